@@ -25,7 +25,7 @@ import { useNewDay } from './useNewDay';
 if (IS_FLARELANE_ENABLED) trackers.marketingPush.start(settings.FLARELANE_PROJECT_ID);
 
 /** Cuts everything beyond the window, as phones do by themselves: a browser would widen the page. */
-const sheet = () => ({ root: { flex: 1, overflow: 'hidden' } }) as const;
+const createStyles = () => ({ root: { flex: 1, overflow: 'hidden' } }) as const;
 
 /** When the window changes: updates the sizes, then flips the atom that redraws everything with these sizes. */
 function watchWindowSize() {
@@ -37,7 +37,7 @@ function watchWindowSize() {
 }
 
 export function App() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   useRefreshExpenditureLogHandler();
   useNewDay();
   // Android may close the app's screen, keep the process and open the app in it again: the app then starts as new. This

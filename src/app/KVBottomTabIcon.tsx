@@ -8,7 +8,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { activeIcon: IconKey; defaultIcon: IconKey; labelText: string; focused: boolean };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     column: { alignItems: 'center' },
@@ -25,7 +25,7 @@ const sheet = () => {
 };
 
 export function KVBottomTabIcon({ activeIcon, defaultIcon, labelText, focused }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   return (
     <View style={styles.column}>
@@ -38,7 +38,7 @@ export function KVBottomTabIcon({ activeIcon, defaultIcon, labelText, focused }:
 }
 
 export function DrivingAgentBottomTabIcon({ isUsingDrivingAgent, ...icon }: Props & { isUsingDrivingAgent: boolean }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   return (
     <View style={styles.column}>

@@ -16,7 +16,7 @@ export type BottomSheetHeaderProps = {
   onClose: () => void;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const corner = { position: 'absolute', top: basePadding } as const;
   return {
@@ -28,7 +28,7 @@ const sheet = () => {
 
 export function BottomSheetHeader(props: BottomSheetHeaderProps) {
   const { headerTitle, hasHeaderLeftCloseButton, hasRightOtherButton, rightOtherButton, onClose } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.header}>
       <KVText hs weight="600" textAlign="center" numberOfLines={1} accessibilityRole="header">

@@ -17,7 +17,7 @@ type Props<Item> = {
   onClose: () => void;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     title: { paddingHorizontal: basePadding, paddingTop: adjustScale(16) },
@@ -31,7 +31,7 @@ const sheet = () => {
 /** A sheet with a few filters or orders; choosing one closes it. */
 export function ChoiceBottomSheet<Item>(props: Props<Item>) {
   const { visible, title, items, textOf, isSelected, onPressItem, onClose } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const box = useRef<BottomSheetHandle>(null);
   return (
     <KVBottomSheet ref={box} visible={visible} type="accordion" canCloseBackdropPress onClose={onClose}>

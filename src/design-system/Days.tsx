@@ -15,7 +15,7 @@ type DaysProps = SelectableDays & {
   handleSelectedDate: (date: CalendarDate) => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   const edge = adjustScale(48);
   return {
@@ -27,7 +27,7 @@ const sheet = () => {
 
 /** The days of one month, a row a week. */
 export function Days({ arrayOfDays, selectedDate, handleSelectedDate, ...limits }: DaysProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const today = useToday();
   return (

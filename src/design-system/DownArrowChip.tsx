@@ -5,7 +5,7 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 
 type DownArrowChipProps = Omit<KVChipWithIconButtonProps, 'leftIcon' | 'rightIcon' | 'iconSize' | 'chipContainerStyle'>;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, fullBorderRadius } = KVStyles();
   return {
     chip: {
@@ -23,7 +23,7 @@ const sheet = () => {
 
 /** A pill that shows the current choice and opens the others. */
 export function DownArrowChip(props: DownArrowChipProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray700 } = useKVTheme();
   return (
     <KVChipWithIconButton

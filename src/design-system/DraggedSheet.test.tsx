@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { DraggedSheet } from './DraggedSheet';
 
-const sheet = (highest: number) => (
+const createStyles = (highest: number) => (
   <DraggedSheet height={116} lowest={116} highest={highest} onRelease={() => 116}>
     <Text>목록</Text>
   </DraggedSheet>
@@ -17,20 +17,20 @@ const sheet = (highest: number) => (
 const offset = () => StyleSheet.flatten(screen.root.props.style).transform[0].translateY;
 
 test('a low sheet shows as much of itself as before when the window gets another height', () => {
-  render(sheet(700));
+  render(createStyles(700));
   expect(offset()).toBe(700 - 116);
-  screen.rerender(sheet(400));
+  screen.rerender(createStyles(400));
   expect(offset()).toBe(400 - 116);
 });
 
 test('a pulled sheet waits until the phone has told its place', () => {
   const gestures = jest.spyOn(PanResponder, 'create');
   const stops = jest.spyOn(Animated.Value.prototype, 'stopAnimation').mockImplementation(() => {});
-  render(sheet(700));
+  render(createStyles(700));
   const { onPanResponderGrant: take, onPanResponderMove: move } = gestures.mock.lastCall?.[0] ?? {};
   const pull = (dy: number) => {
     act(() => void move?.({} as GestureResponderEvent, { dy } as PanResponderGestureState));
-    screen.rerender(sheet(700));
+    screen.rerender(createStyles(700));
   };
   act(() => void take?.({} as GestureResponderEvent, {} as PanResponderGestureState));
   pull(-5);

@@ -18,7 +18,7 @@ export type FilterItemProps<Option extends FilterOption> = Pick<KVPressableProps
   onPress: (item: Option) => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, fullBorderRadius } = KVStyles();
   return {
     chip: {
@@ -34,7 +34,7 @@ const sheet = () => {
 
 export function FilterItem<Option extends FilterOption>(props: FilterItemProps<Option>) {
   const { item, type, selected, selectedItemWeight = '700', itemStyle, selectedItemStyle, onPress, onLayout } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const fill = selected ? theme.green500 : type === 'border' ? theme.white : theme.gray100;
   const borderColor = selected ? theme.green500 : theme.gray100;

@@ -5,7 +5,7 @@ import { showFocusedField } from './showFocusedField';
 import { TextInputView } from './TextInputView';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-const sheet = () => ({ content: { padding: KVStyles().basePadding } });
+const createStyles = () => ({ content: { padding: KVStyles().basePadding } });
 
 type Props = {
   /** The button or buttons below the scrolling content, above the keyboard. */
@@ -17,7 +17,7 @@ type Props = {
 
 /** The ground of a screen with fields: the focused one stays in sight, and what is below it as far as there is room. */
 export function FormView({ footer, taps = 'handled', children }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const scroll = useRef<ScrollView>(null);
   const size = useRef({ width: 0, height: 0 });
   const [isTyping, setTyping] = useState(false);

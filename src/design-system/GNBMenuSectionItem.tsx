@@ -17,7 +17,7 @@ type GNBMenuSectionItemProps = {
   onPress: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: {
@@ -34,7 +34,7 @@ const sheet = () => {
 
 /** A row of a menu card. */
 export function GNBMenuSectionItem({ menu, onPress }: GNBMenuSectionItemProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <KVPressable onPress={onPress} style={styles.row}>
       <KVIcon icon={menu.icon} />

@@ -8,7 +8,7 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 
 type Props = { name: string; description: string; onPress?: () => unknown };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: {
@@ -24,7 +24,7 @@ const sheet = () => {
 
 /** One contact of the customer centre. */
 export function InquiryItem({ name, description, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   return (
     <KVPressable onPress={onPress} style={styles.row}>

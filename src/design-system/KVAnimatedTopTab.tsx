@@ -28,7 +28,7 @@ type KVAnimatedTopTabProps<Item extends TopTab> = Pick<
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding, windowWidth } = KVStyles();
   const height = adjustScale(ANIMATION_TOP_TAB_HEIGHT);
   return {
@@ -41,7 +41,7 @@ const sheet = () => {
 export function KVAnimatedTopTab<Item extends TopTab>(props: KVAnimatedTopTabProps<Item>) {
   const { adjustScale } = useKVStyles();
   const { items, selectedIdx, onTabChange, type, indicatorPosition, itemGap = 16, containerStyle, ...look } = props;
-  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const { white, gray900 } = useKVTheme();
   const scroll = useRef<ScrollView>(null);
   const [position] = useState(() => new Animated.Value(selectedIdx));

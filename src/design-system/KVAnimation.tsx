@@ -19,11 +19,11 @@ export type KVAnimationProps = Omit<AnimationPlayerProps, 'source'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const sheet = () => ({ container: { width: KVStyles().windowWidth } });
+const createStyles = () => ({ container: { width: KVStyles().windowWidth } });
 
 export function KVAnimation(props: KVAnimationProps) {
   const { animation, autoPlay = true, width, height, aspectRatio, rotate = 0, containerStyle, ...rest } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { adjustScale } = useKVStyles();
   const source = animation && assetRegistry.animation[animation];
   return (

@@ -56,7 +56,7 @@ export type KVAreaTextInputProps = {
   onBlur?: () => void;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     fields: { flex: 1 },
@@ -95,7 +95,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
   const focus = (index: number) => inputs.current[index]?.focus();
   const focusMain = () => focus(defaultFocusIndex < inputList.length ? defaultFocusIndex : 0);
   useImperativeHandle(ref, () => ({ focus: () => inputs.current[0]?.focus() }), []);
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { styles: field } = useResponsiveStyle(fieldSheet);
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -21,7 +21,7 @@ type KVBaseModalProps = BaseModalParams & {
   onLeave?: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const corner = adjustScale(12);
   return {
@@ -92,7 +92,7 @@ export function KVBaseModal(props: KVBaseModalProps) {
     onLeave = onCancelPress,
   } = props;
   const { isRunning, answer } = useAnswers();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   if (!visible) return null;
   return (

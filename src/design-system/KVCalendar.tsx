@@ -30,7 +30,7 @@ export type KVCalendarProps = SelectableDays & {
     | { type: 'period'; periodDate?: readonly [PeriodEnd, PeriodEnd]; onSelectedTodayDate?: undefined }
   );
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const button = {
     borderRadius: adjustScale(4),
@@ -63,7 +63,7 @@ export function KVCalendar(props: KVCalendarProps) {
     disableNextMonth,
     disableSelectToday,
   } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const today = useToday();
   const [shown, setShown] = useState({ month: monthOf(selectedDate), of: selectedDate });

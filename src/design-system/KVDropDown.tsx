@@ -18,13 +18,13 @@ type KVDropDownProps = {
   onPress?: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return { value: { flex: 1, marginRight: adjustScale(24) } };
 };
 
 export function KVDropDown({ value, placeholder = '', label, isRequired, containerStyle, onPress }: KVDropDownProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { styles: field } = useResponsiveStyle(fieldSheet);
   const theme = useKVTheme();
   const shown = value || placeholder;

@@ -18,7 +18,7 @@ type KVEmptyContentsProps = ViewProps & {
   hasFailed?: boolean;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     ground: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) },
@@ -40,7 +40,7 @@ export function KVEmptyContents(props: KVEmptyContentsProps) {
     hasFailed = false,
     ...rest
   } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray300, gray500, green500, white } = useKVTheme();
   const color = hasFailed ? gray500 : gray300;
   return (

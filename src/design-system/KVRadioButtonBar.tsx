@@ -17,7 +17,7 @@ type KVRadioButtonBarProps<Id extends string | number> = {
   fontStyle?: Omit<KVTextProps, 'children'>;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     bar: { flexDirection: 'row', borderWidth: 1, borderRadius: adjustScale(8), padding: 1, overflow: 'hidden' },
@@ -28,7 +28,7 @@ const sheet = () => {
 
 export function KVRadioButtonBar<Id extends string | number>(props: KVRadioButtonBarProps<Id>) {
   const { buttonList, selectedId, onSelect, isDark = false, containerStyle, fontStyle } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray100, gray200, gray300, gray500, gray700, gray900, white } = useKVTheme();
   const [ground, color, weight] = isDark ? ([gray700, white, '700'] as const) : ([white, gray900, '600'] as const);
   const otherColor = isDark ? gray500 : gray300;

@@ -49,7 +49,7 @@ export const scaledSizes = (adjustScale: (size: number) => number) =>
     ]),
   ) as Record<TextSize, { fontSize: number; lineHeight: number }>;
 
-const sheet = () => scaledSizes(KVStyles().adjustScale);
+const createStyles = () => scaledSizes(KVStyles().adjustScale);
 
 /** Whether a text stands within another one. Then it has no view around it, which would break the line. */
 const InText = createContext(false);
@@ -77,7 +77,7 @@ export const KVText = memo(function KVText(props: KVTextProps) {
     dt2,
     ...rest
   } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const nested = useContext(InText);
   const behind = useBehind();

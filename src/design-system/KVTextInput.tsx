@@ -52,7 +52,7 @@ export type KVTextInputProps = Omit<TextInputProps, 'onFocus' | 'onBlur' | 'onPr
   onPress?: () => void;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     input: { flex: 1, fontSize: adjustScale(16) },
@@ -96,7 +96,7 @@ export function KVTextInput(props: KVTextInputProps) {
   const [hasFocus, setHasFocus] = useState(false);
   const input = useRef<FieldInputRef>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus(), blur: () => input.current?.blur() }), []);
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { styles: field } = useResponsiveStyle(fieldSheet);
   const theme = useKVTheme();
 

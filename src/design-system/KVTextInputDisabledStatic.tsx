@@ -17,12 +17,12 @@ type KVTextInputDisabledStaticProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const sheet = () => ({ icon: { marginRight: KVStyles().adjustScale(8) }, text: { flexShrink: 1 } });
+const createStyles = () => ({ icon: { marginRight: KVStyles().adjustScale(8) }, text: { flexShrink: 1 } });
 
 /** A field that shows a value and cannot be changed. */
 export function KVTextInputDisabledStatic(props: KVTextInputDisabledStaticProps) {
   const { text, leftIcon, label, feedback, containerStyle } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { styles: field } = useResponsiveStyle(fieldSheet);
   const { gray50 } = useKVTheme();
   return (

@@ -41,7 +41,7 @@ export type KVToastProps = {
   showing?: number;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     /** Covers the screen behind the bar's transparent colour. */
@@ -67,7 +67,7 @@ export function KVToast(props: KVToastProps) {
     onTop = false,
     showing,
   } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const insets = useSafeAreaInsets();
   const [isIn, setIsIn] = useState(true);

@@ -11,7 +11,7 @@ type KVToggleProps = Omit<KVPressableProps, 'onPress' | 'disabled' | 'children' 
   isDisabled?: boolean;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, fullBorderRadius } = KVStyles();
   return {
     track: { width: adjustScale(32), height: adjustScale(20), borderRadius: fullBorderRadius },
@@ -25,7 +25,7 @@ const sheet = () => {
 };
 
 export function KVToggle({ onOff, onToggle, isDisabled, ...rest }: KVToggleProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();
   const trackColor = isDisabled ? theme.gray100 : onOff ? theme.green500 : theme.gray200;

@@ -20,7 +20,7 @@ type ListSelectableLabelProps = {
   onPress?: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     row: { minHeight: adjustScale(64), paddingVertical: adjustScale(12) },
@@ -32,7 +32,7 @@ const sheet = () => {
 export function ListSelectableLabel(props: ListSelectableLabelProps) {
   const { adjustScale } = useKVStyles();
   const { text, url, icon, pictureSize = 24, selected = false, searchKeyword, onPress } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <ChoiceRow isChosen={selected} onPress={onPress} pressedOpacity={onPress ? 0.2 : 1} style={styles.row}>
       {!!url && <KVImage uri={url} width={adjustScale(pictureSize)} aspectRatio={1} resizeMode="contain" />}

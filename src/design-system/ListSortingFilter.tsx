@@ -31,7 +31,7 @@ export type ListSortingFilterProps<Option extends FilterOption, Sort extends Fil
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     bar: { flexDirection: 'row', alignItems: 'center', paddingRight: basePadding },
@@ -63,7 +63,7 @@ export function ListSortingFilter<Option extends FilterOption, Sort extends Filt
     isSortDropdownOpened = false,
     containerStyle,
   } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray700 } = useKVTheme();
   const bar = useRef<View>(null);
   const [dropDownTop, setDropDownTop] = useState(0);

@@ -5,7 +5,7 @@ import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: {
@@ -22,7 +22,7 @@ const sheet = () => {
 
 /** A row that opens another screen. */
 export function MenuItem({ title, onNavigate }: { title: string; onNavigate: () => unknown }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   return (
     <KVPressable onPress={onNavigate} style={[styles.row, { backgroundColor: white }]}>

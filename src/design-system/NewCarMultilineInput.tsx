@@ -24,7 +24,7 @@ type Props = {
   textInputContainerStyle?: StyleProp<ViewStyle>;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     box: {
@@ -42,7 +42,7 @@ const sheet = () => {
 /** A field for a longer text, with its length. It takes one character too many, which the owner can point out. */
 export function NewCarMultilineInput(props: Props) {
   const { label, maxTextLength, value, feedback, hasFocus, containerStyle, textInputContainerStyle, ...input } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { error, gray50, gray500, green500, white } = useKVTheme();
   const border = feedback?.type === 'error' ? error : green500;
   return (

@@ -5,7 +5,7 @@ import { KVText } from './KVText';
 import { KVStyles } from './scaling';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     alignItems: 'center',
@@ -18,7 +18,7 @@ const sheet = () => {
 
 /** The suggestion of a bottom sheet, above its buttons. */
 export function SheetInvitation({ title, text, icon }: { title: string; text: string; icon: IconKey }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={styles}>
       <KVText b2 weight="700" textAlign="center" accessibilityRole="header">

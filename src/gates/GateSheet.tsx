@@ -18,7 +18,7 @@ type Props = {
   onClose: (reason: CloseReason) => void;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     texts: { alignItems: 'center', paddingVertical: adjustScale(28), gap: adjustScale(8) },
@@ -33,7 +33,7 @@ const sheet = () => {
 
 /** Tells the user what is needed first, a sign-in or a car, with a button that leads there. */
 export function GateSheet({ title, description, buttonText, onButton, onClose }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const bottomSheet = useRef<BottomSheetHandle>(null);
   const reason = useRef<CloseReason>('backdrop');

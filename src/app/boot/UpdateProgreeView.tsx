@@ -4,7 +4,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { windowWidth, adjustScale, adjustScaleHeight } = KVStyles();
   const width = windowWidth - adjustScale(60);
   return {
@@ -16,7 +16,7 @@ const sheet = () => {
 
 /** A car that drives across the screen while new code loads. */
 export function UpdateProgreeView({ progress }: { progress: number }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const { container, car } = styles;
   return (

@@ -41,7 +41,7 @@ const PICTURE = 163 / 97;
 /** Points between the two cards of a row. */
 export const CARD_GAP = 1;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, windowWidth } = KVStyles();
   return {
     card: { width: (windowWidth - CARD_GAP) / 2 },
@@ -85,7 +85,7 @@ export function CarCard(props: CarCardProps) {
     imageContainerStyle,
     contentContainerStyle,
   } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray200, gray500 } = useKVTheme();
   const { isSignedIn } = useUser();
   return (

@@ -12,7 +12,7 @@ type CarCardListProps = Omit<FlatListProps<CarCardItem>, 'data' | 'renderItem' |
   onPressItemBookmark?: (item: CarCardItem) => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, windowWidth } = KVStyles();
   const card = { width: '100%', maxWidth: (windowWidth - CARD_GAP) / 2 } as const;
   return {
@@ -28,7 +28,7 @@ const keyOf = ({ carIds = {}, bookmarkId }: CarCardItem) =>
 /** Cars in two columns. */
 export function CarCardList(props: CarCardListProps) {
   const { itemList, hasBookmark, onPressItem, onPressItemBookmark, columnWrapperStyle, ...list } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <FlatList
       {...list}

@@ -6,7 +6,7 @@ import { KVStyles } from '@/design-system/scaling';
 import type { useFormLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return { fields: { marginTop: adjustScale(32), gap: adjustScale(20) } };
 };
@@ -21,7 +21,7 @@ type Props = {
 
 /** A heading, fields under it, and the button that sends them. */
 export function FormScreen({ title, button, lock, children }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <FormView footer={button}>
       <PageHeading>{title}</PageHeading>

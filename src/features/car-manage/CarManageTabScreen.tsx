@@ -18,7 +18,7 @@ import { ManageBanner } from './tab/ManageBanner';
 import { ServiceEtc } from './tab/ServiceEtc';
 import { VehicleInfoPanel } from './tab/VehicleInfoPanel';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     ground: { flex: 1 },
@@ -30,7 +30,7 @@ const sheet = () => {
 
 /** The owner's dashboard of the main car. Each section reads its own data and knows what to show without a car. */
 export function CarManageTabScreen() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   const { sendEvent } = useAnalytics();
   // `sendEvent` changes with the account: each user's first look is a view.

@@ -9,7 +9,7 @@ import { ContentsList } from './cards/ContentsList';
 import { ContentsListSectionHeader } from './cards/ContentsListSectionHeader';
 import { contentsQuery } from './contentsQuery';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     whole: { gap: adjustScale(24), paddingBottom: adjustScale(40) },
@@ -26,7 +26,7 @@ type Props = {
 
 /** The end of a content's page: banners and the newest contents of the same kind. */
 export function MoreContents({ kind, id, horizontal }: Props) {
-  const { styles, bannerWidth } = useResponsiveStyle(sheet);
+  const { styles, bannerWidth } = useResponsiveStyle(createStyles);
   const { serviceBanner, bannerNavigate } = useBanners();
   const more = useQuery(contentsQuery.newest(kind, id));
   return (

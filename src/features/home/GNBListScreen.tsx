@@ -18,7 +18,7 @@ import { GNBMenuSection } from './menu/GNBMenuSection';
 import { GNBUserProfile } from './menu/GNBUserProfile';
 import { useGnbMenuList } from './menu/useGnbMenuList';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     ground: { flex: 1 },
@@ -30,7 +30,7 @@ const sheet = () => {
 
 /** The menu tab: everything that is in none of the other tabs. */
 export function GNBListScreen() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50 } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const { isSignedIn } = useUser();

@@ -5,7 +5,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { SALE_TYPE_NAMES } from './sales';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   const chip = { alignSelf: 'flex-start', paddingHorizontal: adjustScale(8), paddingVertical: adjustScale(2) } as const;
   return {
@@ -17,7 +17,7 @@ const sheet = () => {
 
 /** The badge of a popular car. */
 export function NewCaImmediatelyCarPopularChip() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { error, white } = useKVTheme();
   return (
     <View style={[styles.popular, { backgroundColor: error }]}>
@@ -29,7 +29,7 @@ export function NewCaImmediatelyCarPopularChip() {
 }
 
 export function NewCaImmediatelyCarTypeChip({ text }: { text: string }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray200, gray500 } = useKVTheme();
   return (
     <View style={[styles.outlined, { borderColor: gray200 }]}>
@@ -42,7 +42,7 @@ export function NewCaImmediatelyCarTypeChip({ text }: { text: string }) {
 
 /** A chip with a condition of the offer; `isDark` for the way of paying. */
 export function SaleConditionChip({ text, isDark = false }: { text: string; isDark?: boolean }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray700, white } = useKVTheme();
   return (
     <View style={[styles.filled, { backgroundColor: isDark ? gray700 : gray50 }]}>

@@ -74,7 +74,7 @@ const FOR_OTHERS: Card[] = [
   },
 ];
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     cards: { paddingHorizontal: basePadding, gap: adjustScale(12) },
@@ -91,7 +91,7 @@ const sheet = () => {
 };
 
 function MenuItem({ card, isGreenButton }: { card: Card; isGreenButton: boolean }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray50, green500, blue500 } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const colour = isGreenButton ? green500 : blue500;
@@ -123,7 +123,7 @@ function MenuItem({ card, isGreenButton }: { card: Card; isGreenButton: boolean 
 export default function GNBUserDeactivationNotUsingScreen({ route }: ScreenProps<'GNBUserDeactivationNotUsing'>) {
   const { reasonId } = route.params;
   const cars = useQuery(myCarsQuery);
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
   return (
     <SubScreenView>

@@ -18,7 +18,7 @@ const REASONS = [
   { id: 0, screen: 'GNBUserDeactivationBugAndEtc', title: '기타 / 직접 입력' },
 ] as const;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: {
@@ -32,7 +32,7 @@ const sheet = () => {
 };
 
 function MenuItem({ label, onPress }: { label: string; onPress: () => void }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <KVPressable onPress={onPress} style={styles.row}>
       <KVText b3 weight="500">

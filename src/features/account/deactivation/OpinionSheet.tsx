@@ -17,7 +17,7 @@ type EditorProps = {
   maxTextLength: number;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     editor: { padding: basePadding, gap: adjustScale(12) },
@@ -28,7 +28,7 @@ const sheet = () => {
 
 /** The field for an opinion. It takes one character too many, so that the user sees the limit. */
 function TextInputBoxItem({ textValue, onChangeText, onSave, placeholder, maxTextLength }: EditorProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { error, white, gray500, green200, green500 } = useKVTheme();
   const input = useRef<KVTextInputRef>(null);
   const isTooLong = textValue.length > maxTextLength;

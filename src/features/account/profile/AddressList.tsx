@@ -7,7 +7,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: {
@@ -23,7 +23,7 @@ const sheet = () => {
 
 /** A found address, written by road and by parcel number. */
 export function AddressList({ address, onPress }: { address: RoadAddress; onPress?: () => unknown }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray100, gray500 } = useKVTheme();
   return (
     <KVPressable disabled={!onPress} onPress={onPress} style={[styles.row, { borderBottomColor: gray100 }]}>

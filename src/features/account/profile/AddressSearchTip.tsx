@@ -11,7 +11,7 @@ const TIPS = [
   ['사서함명+번호', '분당 우체국사서함 1~100'],
 ] as const;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   const cell = {
     justifyContent: 'center',
@@ -27,7 +27,7 @@ const sheet = () => {
 };
 
 function TableItem({ title, value }: { title: string; value: string }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray50, gray100, gray600 } = useKVTheme();
   return (
     <View style={[styles.row, { borderBottomColor: gray100 }]}>
@@ -46,7 +46,7 @@ function TableItem({ title, value }: { title: string; value: string }) {
 
 /** Tips for the search, shown before the first one. */
 export function AddressSearchTip({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { blue500, gray100 } = useKVTheme();
   return (
     <View style={containerStyle}>

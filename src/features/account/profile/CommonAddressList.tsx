@@ -14,7 +14,7 @@ import { AddressList } from './AddressList';
 import { AddressSearchTip } from './AddressSearchTip';
 import { useAddressSearch } from './useAddressSearch';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     ground: { flex: 1 },
@@ -30,7 +30,7 @@ export type AddressListHandle = { focusTextInput: () => void };
 type Props = { ref?: Ref<AddressListHandle>; onPress: (address: RoadAddress) => unknown };
 
 export function CommonAddressList({ ref, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100 } = useKVTheme();
   const input = useRef<KVTextInputRef>(null);
   useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus() }), []);
@@ -63,7 +63,7 @@ type OutcomeProps = Pick<ReturnType<typeof useAddressSearch>, 'rows' | 'isLoadin
   Pick<Props, 'onPress'>;
 
 function Outcome({ rows, isLoading, hasFailed, retry, onPress }: OutcomeProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray500, green500 } = useKVTheme();
   if (isLoading) return <Loading />;
   if (hasFailed) return <NotLoaded what="주소를" onRetry={retry} />;

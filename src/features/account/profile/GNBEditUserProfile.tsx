@@ -7,7 +7,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ProfileImage } from './ProfileImage';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     ground: { paddingHorizontal: basePadding, paddingTop: adjustScale(16), paddingBottom: adjustScale(24) },
@@ -20,7 +20,7 @@ const sheet = () => {
 type ItemProps = { label: string; value: string; button?: { buttonTitle: string; onButtonPress: () => unknown } };
 
 function UserInfoItem({ label, value, button }: ItemProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500, green500, white } = useKVTheme();
   return (
     <RowView gap={16}>
@@ -58,7 +58,7 @@ type Props = {
 /** The user's verified data. Only the picture can be changed here, and the phone by another identity check. */
 export function GNBEditUserProfile(props: Props) {
   const { userProfileImg, userData, onChangeUserProfileImage, onChangePhoneNumber } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.ground}>
       <ProfileImage userProfileImg={userProfileImg} onChangeProfileImage={onChangeUserProfileImage} />

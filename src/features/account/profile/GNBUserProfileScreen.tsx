@@ -16,14 +16,14 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { signOut } from '../session/signOut';
 import { ProfileEditor } from './ProfileEditor';
 
-const sheet = () => ({ waiting: { height: KVStyles().adjustScale(400) } });
+const createStyles = () => ({ waiting: { height: KVStyles().adjustScale(400) } });
 
 export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUserProfile'>) {
   const { profile: current, hasNoProfile, getUserProfile } = useProfile();
   // The profile may have been changed on another phone, and saving sends every field.
   useFreshOnFocus({ refetch: getUserProfile });
   const { sendEvent } = useAnalytics();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { isVisible: isLeaving, openSheet: askToLeave, closeSheet: stay } = useBottomSheet();
   // At a sign-out the profile is gone a moment before the screen closes: until then the last one shows.
   const [known, setKnown] = useState(current);

@@ -11,7 +11,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingYearsInput } from '../job/DrivingYearsInput';
 import type { ProfileEditForm } from './profileForm';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     ground: { paddingHorizontal: basePadding, paddingVertical: adjustScale(24), gap: adjustScale(20) },
@@ -38,7 +38,7 @@ type Props = {
 export function OptionalUserInfo(props: Props) {
   const { optionalInfo, onAddRoadAddress, onSubAddressChange, onAddJob, onDrivingYearsChange } = props;
   const { address, job, drivingYears } = optionalInfo;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray700, white } = useKVTheme();
   return (
     <View style={styles.ground}>

@@ -4,7 +4,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const edge = KVStyles().adjustScale(120);
   return {
     ground: { alignSelf: 'center', width: edge, height: edge },
@@ -16,7 +16,7 @@ const sheet = () => {
 type Props = { userProfileImg: string; onChangeProfileImage: () => unknown };
 
 export function ProfileImage({ userProfileImg, onChangeProfileImage }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <KVPressable accessibilityLabel="프로필 사진 변경" onPress={onChangeProfileImage} style={styles.ground}>
       <KVImage img="default-profile" uri={userProfileImg} style={styles.picture} />

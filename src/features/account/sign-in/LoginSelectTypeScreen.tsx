@@ -17,7 +17,7 @@ import { SignInFailedModal } from './SignInFailedModal';
 import { SNSLoginButtonPanel } from './SNSLoginButtonPanel';
 import { useSocialSignIn } from './useSocialSignIn';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { flexGrow: 1, justifyContent: 'space-between', gap: adjustScale(40), padding: basePadding },
@@ -41,7 +41,7 @@ const EMAIL_BUTTONS = [
 export default function LoginSelectTypeScreen({ route }: ScreenProps<'LoginSelectType'>) {
   const skipProcess = route.params?.skipProcess;
   const { signInWith, busy, signInFailed, resetSignFailed } = useSocialSignIn(skipProcess);
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray400, gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();
 

@@ -21,7 +21,7 @@ const TEXTS = {
   findPass: { title: '이메일을 통해\n비밀번호를 재설정해주세요', mail: '비밀번호 변경', button: '확인' },
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { padding: basePadding, gap: adjustScale(40) },
@@ -36,7 +36,7 @@ const sheet = () => {
 export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEmail'>) {
   const { email = '', from = 'findPass', authUser, skipProcess } = route.params ?? {};
   const check = useMailConfirmation(authUser, skipProcess);
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { green500, gray500, gray700 } = useKVTheme();
   const texts = TEXTS[from];
 

@@ -36,7 +36,7 @@ const LOOKS: Record<SocialProviderName, (theme: Record<ColorToken, string>) => L
   }),
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     panel: { gap: adjustScale(12) },
@@ -60,7 +60,7 @@ type Props = {
 };
 
 export function SNSLoginButtonPanel({ onPress, busy }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const providers: SocialProviderName[] = ['kakao', 'google', ...(system.os === 'ios' ? (['apple'] as const) : [])];
   return (

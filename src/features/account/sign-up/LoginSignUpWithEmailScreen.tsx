@@ -17,7 +17,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CONSENTS, MARKETING } from './consents';
 import { KVAgreeCheckBox } from './KVAgreeCheckBox';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return { content: { padding: basePadding }, line: { marginTop: adjustScale(8), marginBottom: adjustScale(28) } };
 };
@@ -35,7 +35,7 @@ export default function LoginSignUpWithEmailScreen({ route }: ScreenProps<'Login
   const group = useCheckBoxGroup({ itemList: CONSENTS });
   const { navigateTermsByType } = useTermsNavigation();
   const [isRefusalShown, setRefusalShown] = useState(false);
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const today = useToday();
   const { gray500 } = useKVTheme();
 

@@ -13,7 +13,7 @@ import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     box: {
@@ -32,7 +32,7 @@ type Props = { connectedMileage: ConnectedMileage; onPress: () => void };
 
 /** The mileage that the car itself has reported; a tap enters it. A toast announces it each time the box appears. */
 export function ConnectedBox({ connectedMileage, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray200, gray500, green500 } = useKVTheme();
   useEffect(() => {
     Toast.info('manage', {

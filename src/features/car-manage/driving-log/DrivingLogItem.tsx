@@ -13,7 +13,7 @@ import type { DrivingLogEntry } from './drivingLogApi';
 /** The height of every row in design points: with it the list knows where each row is without drawing it. */
 export const DRIVING_LOG_ITEM_HEIGHT = 76;
 
-const sheet = () =>
+const createStyles = () =>
   ({
     row: {
       flexDirection: 'row',
@@ -29,7 +29,7 @@ type Props = { item: DrivingLogEntry; vehicleId: number };
 
 /** A row of the driving log: the distance since the previous reading, and the odometer's mileage. */
 export const DrivingLogItem = memo(function DrivingLogItem({ item, vehicleId }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   return (
     <KVPressable

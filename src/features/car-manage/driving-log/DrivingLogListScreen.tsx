@@ -18,7 +18,7 @@ import { PeriodBottomSheet } from './PeriodBottomSheet';
 import { usePeriod } from './periods';
 import { useInfiniteDrivingLog } from './queries';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     filters: { flexDirection: 'row', paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
@@ -28,7 +28,7 @@ const sheet = () => {
 export default function DrivingLogListScreen({ navigation, route }: ScreenProps<'DrivingLogList'>) {
   const { showInspectionGuide } = route.params ?? {};
   const vehicleId = Number(route.params?.vehicleId) || 0;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { adjustScale } = useKVStyles();
   const { sendEvent } = useAnalytics();
   const { period, setPeriod } = usePeriod();

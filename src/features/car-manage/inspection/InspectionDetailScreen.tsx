@@ -20,7 +20,7 @@ import { ProgressBar } from './ProgressBar';
 import { useInspectionDetail } from './queries';
 import { TipCard } from './TipCard';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { padding: basePadding, paddingBottom: adjustScale(40), gap: adjustScale(28) },
@@ -36,7 +36,7 @@ const sheet = () => {
 };
 
 function Chip({ type }: { type: 'REQUIRED' | 'GOOD' }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const [text, color, ground] =
     type === 'REQUIRED' ? ['교체 필요', theme.error, theme['error-bg']] : ['양호', theme.info, theme['info-bg']];
@@ -51,7 +51,7 @@ type ProgressProps = { percentage: number; type: 'REQUIRED' | 'GOOD'; left: numb
 
 /** The progress of one cycle, by distance or by time. */
 function ProgressItem({ percentage, type, left, cycle, unit }: ProgressProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { error, normal, gray500 } = useKVTheme();
   return (
     <View style={styles.progress}>
@@ -68,7 +68,7 @@ function ProgressItem({ percentage, type, left, cycle, unit }: ProgressProps) {
 function Detail({ detail, vehicleId }: { detail: InspectionItemDetail; vehicleId: number }) {
   const { inspectionItemDto: item, baseInspectionItemDto, ...cycles } = detail;
   const { distanceInspectionStatusDto: distance, periodInspectionStatusDto: period } = cycles;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   const status = statusOf(detail);
   const tips = tipsOf(baseInspectionItemDto?.description);

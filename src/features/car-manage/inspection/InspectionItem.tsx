@@ -12,7 +12,7 @@ import { km, leftsOf, progressOf } from './figures';
 import type { InspectionListEntry } from './inspectionApi';
 import { ProgressBar } from './ProgressBar';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: {
@@ -46,7 +46,7 @@ export function InspectionItem({
   onPress: () => void;
 }) {
   const { inspectionItemDto: item, inspectionStatusDto: status } = inspectionItem;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray500, error, normal } = useKVTheme();
   const { replacementCycleForDistance: distance, replacementCycleForPeriod: months } = item;
   return (

@@ -24,7 +24,7 @@ type ChipType = (typeof CHIPS)[number]['type'];
 const itemsOf = (items: InspectionListEntry[], type: ChipType) =>
   items.filter(({ inspectionStatusDto }) => type === 'ALL' || inspectionStatusDto.inspectionStatus === type);
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     chips: { flexGrow: 0 },
@@ -48,7 +48,7 @@ const sheet = () => {
 type ChipsProps = { selected: ChipType; required?: number; onSelect: (type: ChipType) => void };
 
 function Chips({ selected, required, onSelect }: ChipsProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { black, white, gray200, gray500, error } = useKVTheme();
   return (
     <ScrollView
@@ -91,7 +91,7 @@ const Nothing = () => (
 );
 
 function Items({ items, vehicleId }: { items: InspectionListEntry[]; vehicleId: number }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray200 } = useKVTheme();
   if (items.length === 0) return <Nothing />;
   return (

@@ -21,7 +21,7 @@ import { useInspectionDetail } from './queries';
 import { useInspectionForm } from './useInspectionForm';
 import { useInspectionWrites } from './useInspectionWrites';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return { fields: { padding: basePadding, gap: adjustScale(24) }, label: { marginBottom: adjustScale(8) } };
 };
@@ -34,7 +34,7 @@ type EditorProps = {
 };
 
 function Editor({ vehicleId, inspectionId, stored, navigation }: EditorProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray400, gray500, green500, error } = useKVTheme();
   const form = useInspectionForm(stored?.inspectionItemDto);
   const writes = useInspectionWrites(vehicleId, inspectionId);

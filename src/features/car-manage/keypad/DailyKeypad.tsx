@@ -29,7 +29,7 @@ type Props = {
   onPressButton: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     ground: { flexGrow: 1, justifyContent: 'space-between' },
@@ -58,7 +58,7 @@ export function DailyKeypadScreen({
   buttonDisabled,
   onPressButton,
 }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const { bottom } = useSafeAreaInsets();
   return (

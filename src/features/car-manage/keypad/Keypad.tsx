@@ -22,7 +22,7 @@ const ROWS = [
   ['00', '0', DELETE],
 ];
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     key: {
@@ -63,7 +63,7 @@ function useTyping(type: () => void) {
 }
 
 function Key({ name, onPress }: { name: string; onPress: () => void }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100 } = useKVTheme();
   return (
     <KVPressable

@@ -24,7 +24,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   const half = { minHeight: adjustScale(56), justifyContent: 'center' } as const;
   return {
@@ -35,7 +35,7 @@ const sheet = () => {
 };
 
 export function DrivingLogSection({ mileage, isLate, onRetry, onListPress, onEntryPress, style }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray300, gray900 } = useKVTheme();
   const color = mileage ? gray900 : gray300;
   return (

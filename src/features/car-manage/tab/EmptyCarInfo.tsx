@@ -8,7 +8,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useCustomRouteNavigation } from '@/gates/useCustomRouteNavigation';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     box: {
@@ -31,7 +31,7 @@ const sheet = () => {
 
 /** A drawn number plate with two screws. */
 function RegisterPlate() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray200 } = useKVTheme();
   return (
     <RowView gap={8} style={[styles.plate, { backgroundColor: white, borderColor: gray200 }]}>
@@ -45,7 +45,7 @@ function RegisterPlate() {
 }
 
 export function EmptyCarInfo({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray300, gray500 } = useKVTheme();
   const { navigateWithAuthentication } = useCustomRouteNavigation();
   return (

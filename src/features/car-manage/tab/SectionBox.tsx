@@ -8,7 +8,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     box: { borderWidth: 1, borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16) },
@@ -29,7 +29,7 @@ type Props = {
 
 /** The frame of a section of the tab. A tap on its title opens the section's own screen. */
 export function SectionBox({ title, badge, right, onHeaderPress, style, children }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray500 } = useKVTheme();
   const header = (
     <>

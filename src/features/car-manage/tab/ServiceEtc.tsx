@@ -8,7 +8,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
 import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     band: { paddingHorizontal: basePadding, paddingVertical: adjustScale(28), gap: adjustScale(16) },
@@ -18,7 +18,7 @@ const sheet = () => {
 
 /** A list of further services. A row's shortcut may first ask for a sign-in, a car or a permission. */
 export function ServiceEtc({ serviceList, style }: { serviceList: ServiceMenuItem[]; style?: StyleProp<ViewStyle> }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, white } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const { navigateByScreenTypes } = useShortcuts();

@@ -15,7 +15,7 @@ import { EmptyCarInfo } from './EmptyCarInfo';
 
 type Styled = { style?: StyleProp<ViewStyle> };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
@@ -26,7 +26,7 @@ const sheet = () => {
 };
 
 function CarInfo({ car, style }: Styled & { car: MyCar }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (
     <KVPressable onPress={() => push('GNBMyCarInfo')} style={[styles.row, style]}>
@@ -52,7 +52,7 @@ function CarInfo({ car, style }: Styled & { car: MyCar }) {
 /** The main car, or an invitation to register the first one, which only shows when the user certainly has none. */
 export function VehicleInfoPanel({ style }: Styled) {
   const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   if (hasNoCar) return <EmptyCarInfo style={style} />;
   if (mainCar) return <CarInfo car={mainCar} style={style} />;
   if (retryMyCarList) {

@@ -22,7 +22,7 @@ import { useDrivingAgentFavoritePlace } from '../places/queries';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 import { receiptRows } from './receipt';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { flexGrow: 1, justifyContent: 'center', padding: basePadding, gap: adjustScale(40) },
@@ -31,7 +31,7 @@ const sheet = () => {
 
 /** The receipt after the drive. If the payment has failed, the screen asks for another one until the drive is paid. */
 export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<'DrivingAgentCompleted'>) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   const isOnTop = useIsOnTop();
   const { callData: { call } = {} } = useDrivingAgentSSEInstance();

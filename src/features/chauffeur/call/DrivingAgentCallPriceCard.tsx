@@ -16,7 +16,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     card: {
@@ -35,7 +35,7 @@ const sheet = () => {
 /** The price of a call: the amount to pay and, struck through below it, the price without the discount. */
 export function DrivingAgentCallPriceCard(props: Props) {
   const { label, price, discountAmount = 0, isActive, onPress, style } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray100, gray400, green50, green500 } = useKVTheme();
   const due = price === undefined ? '요금 계산중' : `${addCommas(price - discountAmount)}원`;
   return (

@@ -8,7 +8,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     row: {
@@ -31,7 +31,7 @@ type Props = { coupon: CouponRecord; isSelected: boolean; onPress: () => unknown
 
 export function CouponRow({ coupon, isSelected, onPress }: Props) {
   const now = useThisMinute();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray500, green500 } = useKVTheme();
   return (
     <ChoiceRow

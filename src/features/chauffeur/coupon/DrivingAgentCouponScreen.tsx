@@ -14,7 +14,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CouponRow } from './CouponRow';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     list: { padding: basePadding, gap: adjustScale(12) },
@@ -25,7 +25,7 @@ const sheet = () => {
 /** The user chooses one of the usable coupons, or none. Back keeps the earlier choice. */
 export default function DrivingAgentCouponScreen({ navigation, route }: ScreenProps<'DrivingAgentCoupon'>) {
   const { couponList, price, initialCoupon = null, onSubmit } = route.params;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray500 } = useKVTheme();
   const [selected, select] = useState(initialCoupon);
   const amount = selected?.amt ?? 0;

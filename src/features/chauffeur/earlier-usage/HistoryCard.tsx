@@ -12,7 +12,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { StatusText } from './StatusText';
 import type { EarlierRide } from './serviceHistory';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     card: { paddingHorizontal: basePadding, paddingVertical: adjustScale(20) },
@@ -22,7 +22,7 @@ const sheet = () => {
 };
 
 export function HistoryCard({ history }: { history: EarlierRide }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray500, green500, white } = useKVTheme();
   const { status_code, date, week, start_address, dest_address, distance, pay_id, pay_amt } = history;
   const rows = [

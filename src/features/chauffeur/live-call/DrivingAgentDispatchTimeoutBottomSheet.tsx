@@ -19,7 +19,7 @@ type Props = {
   onPressChangeCallPrice: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     content: { gap: adjustScale(16), marginTop: adjustScale(8) },
@@ -31,7 +31,7 @@ const sheet = () => {
 /** The sheet after no driver was found in time. It offers to call again. */
 export function DrivingAgentDispatchTimeoutBottomSheet(props: Props) {
   const { callTypeList, discountAmount, onPressRetryCall, onPressChangeCallPrice } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const [chosen, choose] = useState<CallType>('FAST');
   const offer = callTypeList.find(({ type }) => type === chosen);
   return (

@@ -8,7 +8,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { locationList: string[]; containerStyle?: StyleProp<ViewStyle> };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(8) },
@@ -20,7 +20,7 @@ const sheet = () => {
 
 /** The names of the trip's places, with a dark dot at the arrival. */
 export function DrivingAgentRouteDotList({ locationList, containerStyle }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray300, gray900 } = useKVTheme();
   return (
     <View style={containerStyle}>

@@ -20,12 +20,12 @@ type Props = {
 /** Seconds after which the sheet suggests a higher price. */
 const PATIENCE = 10;
 
-const sheet = () => ({ content: { gap: KVStyles().adjustScale(16), marginTop: KVStyles().adjustScale(8) } });
+const createStyles = () => ({ content: { gap: KVStyles().adjustScale(16), marginTop: KVStyles().adjustScale(8) } });
 
 /** The sheet while a driver is being looked for. */
 export function DrivingAgentWaitDispatchBottomSheet(props: Props) {
   const { locationList, price, discountAmount, onPressChangeCallPrice } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const seconds = useSeconds();
   const isLong = seconds >= PATIENCE;
   return (

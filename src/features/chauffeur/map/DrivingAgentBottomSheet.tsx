@@ -20,7 +20,7 @@ type Props = {
   children?: ReactNode;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     place: { position: 'absolute', left: 0, right: 0, bottom: 0 },
@@ -38,7 +38,7 @@ const sheet = () => {
 /** The panel at the lower edge of every map of the chauffeur; it cannot be dragged. */
 export function DrivingAgentBottomSheet({ title, desc, floating, style, children }: Props) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { bottom } = useSafeAreaInsets();
   const { white, gray500 } = useKVTheme();
   return (

@@ -21,7 +21,7 @@ type Props = Omit<Parameters<typeof DrivingAgentSelectedRouteList>[0], 'arrivalL
   children?: ReactNode;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     // The chips scroll from edge to edge of the window.
@@ -40,7 +40,7 @@ export function DrivingAgentMainBottomSheet({
   children,
   ...route
 }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const saved = (type: 'HOME' | 'OFFICE', place?: FavoritePlaceRecord) => (
     <DrivingAgentBookmarkChipButton
       type={type}

@@ -16,7 +16,7 @@ type Props = {
   onPressCancelCall?: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
   const button = {
     height: adjustScale(44),
@@ -35,7 +35,7 @@ const sheet = () => {
 /** The buttons that float over the top of a map. */
 export function DrivingAgentMapHeader({ backButtonType, onPressBack, onPressCancelCall }: Props) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   const { top } = useSafeAreaInsets();
   const { navigateByScreenTypes } = useShortcutNavigation();

@@ -9,7 +9,7 @@ import { Button } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type DrivingAgentLocation, nameOf } from '../places/drivingAgentLocation';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12), minHeight: adjustScale(60) },
@@ -22,7 +22,7 @@ const sheet = () => {
 type RowProps = { onPress: () => unknown; style?: StyleProp<ViewStyle>; children: ReactNode; end?: ReactNode };
 
 function Row({ onPress, style, children, end }: RowProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={[styles.row, style]}>
       <KVPressable onPress={onPress} style={styles.text}>
@@ -59,7 +59,7 @@ type Props = {
 /** Departure, waypoint and arrival of a trip. Without an arrival it asks for one. */
 export function DrivingAgentSelectedRouteList(props: Props) {
   const { departureLocation, waypointLocation, arrivalLocation } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray100, gray400, gray900 } = useKVTheme();
   const line = { borderTopWidth: 1, borderTopColor: gray100 };
   const here = departureLocation?.isCurrentPosition ? '현위치 : ' : '';

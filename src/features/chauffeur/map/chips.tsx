@@ -14,7 +14,7 @@ const KINDS: Record<FavoritePlaceType, { label: string; icon?: IconKey; disabled
   ETC: { label: '즐겨찾기' },
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, fullBorderRadius } = KVStyles();
   return {
     chip: {
@@ -31,7 +31,7 @@ const sheet = () => {
 };
 
 function Chip({ text, color, onPress, start, end }: ChipProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50 } = useKVTheme();
   return (
     <KVPressable onPress={onPress} style={[styles.chip, { backgroundColor: gray50 }]}>

@@ -24,7 +24,7 @@ type Props = {
   children?: ReactNode;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const row = { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) } as const;
   return {
@@ -37,7 +37,7 @@ const sheet = () => {
 /** A place in a list. */
 export function DrivingAgentLocationInfoBox(props: Props) {
   const { icon, name, address, highlightText = '', onPress, iconButton, note, children } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray400, gray500 } = useKVTheme();
   return (
     <View style={styles.row}>

@@ -18,7 +18,7 @@ import { useDepartureHere } from './useDepartureHere';
 
 const LABELS: Record<CallType, string> = { FAST: '빠른 호출', NORMAL: '일반 호출' };
 
-const sheet = () => ({
+const createStyles = () => ({
   panel: { paddingTop: KVStyles().adjustScale(8) },
   failure: { minHeight: KVStyles().adjustScale(64) },
   cards: { gap: KVStyles().adjustScale(8), marginTop: KVStyles().adjustScale(4) },
@@ -27,7 +27,7 @@ const sheet = () => ({
 /** The offer for a trip: its places, its price, how it is paid, and the button that calls a driver. */
 export default function DrivingAgentStartCallScreen({ navigation, route }: ScreenProps<'DrivingAgentStartCall'>) {
   const trip = route.params;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const offer = useCallOffer(trip);
   const isDepartureRight = useDepartureHere(trip.departureLocation, (departureLocation) =>
     navigation.setParams({ departureLocation }),

@@ -16,7 +16,7 @@ type Props = {
   onPress?: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(8), minHeight: adjustScale(64) },
@@ -26,7 +26,7 @@ const sheet = () => {
 
 /** The card that pays for the call, and the discounts. */
 export function PaymentRow({ plan, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500, info } = useKVTheme();
   if (!plan) {
     return (

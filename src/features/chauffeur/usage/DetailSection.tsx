@@ -14,7 +14,7 @@ type Props = {
   children?: ReactNode;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     section: { marginTop: adjustScale(24), gap: adjustScale(12) },
@@ -25,7 +25,7 @@ const sheet = () => {
 
 /** A titled part of a past ride's details. */
 export function DetailSection({ title, rows, hasFocus = false, children }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray500, green500 } = useKVTheme();
   return (
     <View style={styles.section}>

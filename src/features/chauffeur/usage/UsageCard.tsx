@@ -12,7 +12,7 @@ import type { UsageRecord } from '../drivingAgentApi.types';
 import { koreanTime } from '../serverTime';
 import { endOf, isCancelled, placeText, won } from './figures';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     card: { marginHorizontal: basePadding, padding: adjustScale(20), borderRadius: adjustScale(12) },
@@ -24,7 +24,7 @@ const sheet = () => {
 
 /** One call of the list. */
 export const UsageCard = memo(function UsageCard({ usage }: { usage: UsageRecord }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray500 } = useKVTheme();
   const isCancel = isCancelled(usage);
   const stop = usage.stopLocations?.[0];

@@ -18,7 +18,7 @@ type Props = {
   onPress: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const height = adjustScale(72);
   return {
@@ -44,7 +44,7 @@ const sheet = () => {
 /** A link from an article to a service. It comes up from the lower edge of the page. */
 export function ContentsServiceLinkToast({ visible, headImage, title, description, onPress }: Props) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, black } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
   const [shown] = useState(() => new Animated.Value(0));

@@ -15,7 +15,7 @@ type Props = {
   paddingVertical?: number;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: {
@@ -31,7 +31,7 @@ const sheet = () => {
 };
 
 export function ContentsListSectionHeader({ title, description, onPressMore, paddingVertical = 12 }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (
     <View style={styles.row}>

@@ -11,7 +11,7 @@ import { Picture } from './Picture';
 
 const VIEW_TYPE_ICONS = { sliding: 'icon-view-type-sliding-24', html: 'icon-view-type-blog-24' } as const;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     column: { width: adjustScale(200), gap: adjustScale(12) },
@@ -36,7 +36,7 @@ export const ContentsMagazineCard = memo(function ContentsMagazineCard({
   horizontal = false,
 }: ContentsCardProps) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const open = useOpenContents();
   const icon = VIEW_TYPE_ICONS[post.view_type as keyof typeof VIEW_TYPE_ICONS];
   return (

@@ -16,7 +16,7 @@ type Props = {
   onPress?: (contentsId: number) => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(16) },
@@ -28,7 +28,7 @@ const sheet = () => {
 
 export const ContentsRadioCard = memo(function ContentsRadioCard({ post, isNew = false, onPress }: Props) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const open = useOpenContents();
   const title = (
     <>

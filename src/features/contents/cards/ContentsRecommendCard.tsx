@@ -10,7 +10,7 @@ import { useOpenContents } from '../openContents';
 import { channelOf } from './cardTexts';
 import { WholePicture } from './WholePicture';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     card: { width: adjustScale(240), gap: adjustScale(12) },
@@ -21,7 +21,7 @@ const sheet = () => {
 };
 
 export function ContentsRecommendCard({ post }: { post: ContentsItem }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   const open = useOpenContents();
   return (

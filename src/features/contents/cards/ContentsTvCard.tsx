@@ -9,7 +9,7 @@ import { CardTexts } from './CardTexts';
 import type { ContentsCardProps } from './ContentsMagazineCard';
 import { Picture } from './Picture';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     column: { width: adjustScale(240), gap: adjustScale(12) },
@@ -28,7 +28,7 @@ export const ContentsTvCard = memo(function ContentsTvCard({
   horizontal = false,
 }: ContentsCardProps) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const open = useOpenContents();
   const texts = <CardTexts title={post.title} about={post.category_nm} style={!horizontal && styles.texts} />;
   return (

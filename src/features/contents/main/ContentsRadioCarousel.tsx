@@ -11,7 +11,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { placeNames } from '../cards/cardTexts';
 import { Picture } from '../cards/Picture';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, windowWidth } = KVStyles();
   return {
     page: { width: windowWidth, alignItems: 'center' },
@@ -29,7 +29,7 @@ const sheet = () => {
 };
 
 function ContentsRadioBanner({ post }: { post: ContentsItem }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray300 } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const open = () => {

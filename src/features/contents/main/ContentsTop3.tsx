@@ -10,7 +10,7 @@ import { channelOf } from '../cards/cardTexts';
 import { WholePicture } from '../cards/WholePicture';
 import { useOpenContents } from '../openContents';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const edge = adjustScale(13);
   return {
@@ -34,7 +34,7 @@ const sheet = () => {
 
 /** The title of the list, on the same dark background. */
 export function ContentsTop3Header() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray600 } = useKVTheme();
   return (
     <View style={[styles.header, { backgroundColor: gray600 }]}>
@@ -46,7 +46,7 @@ export function ContentsTop3Header() {
 }
 
 function ContentsTop3Card({ post, idx }: { post: ContentsItem; idx: number }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray300, gray500, 'primary-green500': green } = useKVTheme();
   const open = useOpenContents();
   return (
@@ -72,7 +72,7 @@ function ContentsTop3Card({ post, idx }: { post: ContentsItem; idx: number }) {
 }
 
 export function ContentsTop3List({ postData }: { postData: ContentsItem[] }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray600 } = useKVTheme();
   return (
     <View style={[styles.list, { backgroundColor: gray600 }]}>

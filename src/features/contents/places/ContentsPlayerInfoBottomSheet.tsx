@@ -14,7 +14,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { back } from '@/platform/back';
 import { InfoCard } from './InfoCard';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding, baseBoxShadow } = KVStyles();
   return {
     box: { borderTopLeftRadius: basePadding, borderTopRightRadius: basePadding, ...baseBoxShadow },
@@ -32,7 +32,7 @@ export const useClosedHeight = () => {
 
 /** The sheet with the places of an episode. A tap or a pull opens it, and closes it again. */
 export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInfo[] }) {
-  const { styles, windowHeight } = useResponsiveStyle(sheet);
+  const { styles, windowHeight } = useResponsiveStyle(createStyles);
   const { top, bottom } = useSafeAreaInsets();
   const { white, gray100, gray300 } = useKVTheme();
   const { navigationHeaderHeight, adjustScale } = useKVStyles();

@@ -18,7 +18,7 @@ const GOALS: { id: Goal; name: string }[] = [
   { id: 'parking', name: '근처 주차장으로 안내' },
 ];
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     card: { paddingVertical: adjustScale(16) },
@@ -38,7 +38,7 @@ type Props = { data: ContentsPlaceInfo; onPress: (photo: PlacePhoto, index: numb
 /** A place that an episode visits: photos, address, opening hours and telephone number. */
 export function InfoCard({ data, onPress }: Props) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray700, 'primary-green500': green } = useKVTheme();
   const goals = useBottomSheet();
   const photos = data.contents_info_images_list ?? [];

@@ -14,7 +14,7 @@ type Props = {
   button?: { text: string; color: string; onPress: () => unknown };
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     row: {
@@ -38,7 +38,7 @@ const sheet = () => {
 
 /** A line about a place, such as its address, with a button. */
 export function InfoRow({ icon, text, button }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   return (
     <View style={styles.row}>

@@ -16,7 +16,7 @@ import { PlayerControls } from './PlayerControls';
 import { Playlist } from './Playlist';
 import { useEpisode } from './useEpisode';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     texts: { paddingLeft: basePadding, paddingRight: adjustScale(11), paddingVertical: adjustScale(16) },
@@ -25,7 +25,7 @@ const sheet = () => {
 };
 
 export default function ContentsDetailRadioScreen({ navigation, route }: ScreenProps<'ContentsDetailRadio'>) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray500 } = useKVTheme();
   const { list, episode, track, state, ...controls } = useEpisode({ navigation, route });
   const playlist = useBottomSheet();

@@ -11,7 +11,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { usePlayer } from '@/design-system/usePlayer';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     bar: {
@@ -33,7 +33,7 @@ const sheet = () => {
 /** The bar with the current episode, over the lists of contents. */
 export function ContentsPlayerFloatingBar() {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray400 } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const { player, state, track } = usePlayer();

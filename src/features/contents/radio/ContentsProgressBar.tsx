@@ -22,7 +22,7 @@ type Props = {
 const STEP = 10;
 const STEPS = [{ name: 'increment' }, { name: 'decrement' }];
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   const height = adjustScale(4);
   const room = (FINGER - height) / 2;
@@ -35,7 +35,7 @@ const sheet = () => {
 
 /** The position in a track. The user can move it. */
 export function ContentsProgressBar({ value, minimumValue, maximumValue, onValueChange }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray300, gray500, green500 } = useKVTheme();
   const bar = useRef<View>(null);
   const place = useRef({ left: 0, width: 0 });

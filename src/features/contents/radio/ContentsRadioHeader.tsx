@@ -10,7 +10,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 /** In windows of at least this height, in points, the header has a row of its own. */
 const HIGH = 812;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     touch: { position: 'absolute', left: 0, zIndex: 1, padding: adjustScale(12) },
@@ -26,7 +26,7 @@ const sheet = () => {
 
 /** The header of the player. In a low window it is only a button over the picture. */
 export function ContentsRadioHeader(props: KVNavigationHeaderProps) {
-  const { styles, windowHeight } = useResponsiveStyle(sheet);
+  const { styles, windowHeight } = useResponsiveStyle(createStyles);
   const { top } = useSafeAreaInsets();
   const { white, gray100 } = useKVTheme();
   if (windowHeight >= HIGH) return <KVNavigationHeader {...props} color={gray100} />;

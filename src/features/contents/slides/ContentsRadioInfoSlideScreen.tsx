@@ -8,7 +8,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PageDots } from './PageDots';
 import { PicturePages } from './PicturePages';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
@@ -30,7 +30,7 @@ const sheet = () => {
 /** The photos of a place on the whole screen. */
 export default function ContentsRadioInfoSlideScreen({ route }: ScreenProps<'ContentsRadioInfoSlide'>) {
   const { data = [], idx = 0 } = route.params ?? {};
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { black, white, gray700 } = useKVTheme();
   useSetStatusBar('light-content');
   const arrow = (icon: 'icon-chevron-left-24' | 'icon-chevron-right-24', label: string, onPress: () => void) => (

@@ -6,7 +6,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { count: number; index: number; onPress: (index: number) => unknown };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     row: { flexGrow: 0, maxWidth: '100%' },
@@ -18,7 +18,7 @@ const sheet = () => {
 
 /** A row of dots, one for each page. A tap on a dot shows its page. */
 export function PageDots({ count, index, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray300, 'primary-green500': green } = useKVTheme();
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row}>

@@ -14,7 +14,7 @@ import { useQuietRadio } from './useQuietRadio';
 import { VideoPlayer } from './VideoPlayer';
 import { videoId } from './videoId';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     about: { gap: adjustScale(16), padding: basePadding, paddingBottom: adjustScale(24) },
@@ -26,7 +26,7 @@ const sheet = () => {
 export default function ContentsDetailMovieScreen({ route }: ScreenProps<'ContentsDetailMovie'>) {
   const { adjustScale } = useKVStyles();
   const id = Number(route.params.id);
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray100 } = useKVTheme();
   const detail = useQuery(contentsQuery.detail(id));
   useQuietRadio();

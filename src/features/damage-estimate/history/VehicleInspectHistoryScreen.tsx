@@ -39,7 +39,7 @@ function open({ inspectId }: InspectionHistory, inspectState: string) {
   else if (reason) push('VehicleInspectNoContent', reason);
 }
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { padding: basePadding },
@@ -65,7 +65,7 @@ const sheet = () => {
 };
 
 function VehicleInspectStateBadge({ state }: { state: string }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const { text, color, ground } = INSPECT_STATE_BADGE[state] ?? UNDER_WAY;
   return (
@@ -82,7 +82,7 @@ type CardProps = {
 
 function VehicleInspectHistoryCard({ history, onHistoryPress }: CardProps) {
   const { vehicleBrandName, vehicleModel, inspectState } = history;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100 } = useKVTheme();
   return (
     <KVPressable onPress={() => onHistoryPress(history, inspectState)} style={[styles.card, { borderColor: gray100 }]}>
@@ -104,7 +104,7 @@ export default function VehicleInspectHistoryScreen() {
   const { refetch } = histories;
   // A message outside the app tells the user that a report is ready, often while this list is still open.
   useEffect(() => lifecycle.on((state) => state === 'active' && refetch({ cancelRefetch: false })), [refetch]);
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (
     <SubScreenView>

@@ -37,7 +37,7 @@ const logos = (from: number, to: number) =>
 const FIRST_ROW = logos(0, 7);
 const SECOND_ROW = logos(8, 14);
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding, windowWidth } = KVStyles();
   /** Height of the picture. The words and the card lie over its lower part. */
   const height = (windowWidth * 1137) / 375;
@@ -63,7 +63,7 @@ const sheet = () => {
 };
 
 function Hero() {
-  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const { gray900, white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const bright = { weight: '400', color: white, highlightColor: ACCENT, highlightWeight: '700' } as const;
@@ -127,7 +127,7 @@ function Hero() {
 }
 
 function Guide() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray400, gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   return (

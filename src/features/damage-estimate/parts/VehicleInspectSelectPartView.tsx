@@ -9,7 +9,7 @@ import { VehicleInspectSwitchButton } from './VehicleInspectSwitchButton';
 
 type Tapped = { onSwitchPress: (position: Position) => unknown };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, adjustScaleHeight } = KVStyles();
   return {
     grid: {
@@ -27,7 +27,7 @@ const sheet = () => {
 };
 
 function VehicleInspectCarModel() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray300 } = useKVTheme();
   const { adjustScaleHeight } = useKVStyles();
   return (
@@ -49,7 +49,7 @@ function VehicleInspectCarModel() {
 }
 
 function SelectPartSection({ cells, onSwitchPress }: Tapped & { cells: readonly InspectionPositionState[] }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.row}>
       {cells.map((cell) =>
@@ -68,7 +68,7 @@ export function VehicleInspectSelectPartView({
   positionState,
   onSwitchPress,
 }: Tapped & { positionState: readonly InspectionPositionState[] }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.grid}>
       {[0, 3, 6].map((start) => (

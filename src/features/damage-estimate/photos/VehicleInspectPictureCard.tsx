@@ -22,7 +22,7 @@ type Props = {
   onRetryPress: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     card: {
@@ -42,7 +42,7 @@ const sheet = () => {
 /** One photo of a part, or the button to take it. */
 export function VehicleInspectPictureCard(props: Props) {
   const { label, imagePath, isCloseUp, isUploaded, hasFailed, onCapturePress, onRemovePress, onRetryPress } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { black50, gray50, gray300, white } = useKVTheme();
   if (!imagePath) {
     return (

@@ -52,7 +52,7 @@ const NOTES = [
   '촬영 도중 종료하면 처음부터 다시 시작해야 해요.',
 ];
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding, windowWidth } = KVStyles();
   return {
     title: { padding: basePadding },
@@ -72,7 +72,7 @@ const sheet = () => {
 
 /** An example of a good photo or a bad one. The service spells the type of a good one `corrent`. */
 function VehicleInspectImageWithLabel(props: { type: 'corrent' | 'wrong'; image: ImageKey; text: string }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { error, success } = useKVTheme();
   const isCorrect = props.type === 'corrent';
   return (
@@ -96,7 +96,7 @@ function VehicleInspectImageWithLabel(props: { type: 'corrent' | 'wrong'; image:
 }
 
 function VehicleInspectPictureGuideSection({ label, correctImage, correctText, wrongImage, wrongText }: Example) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.section}>
       <KVText b3 weight="600">
@@ -112,7 +112,7 @@ function VehicleInspectPictureGuideSection({ label, correctImage, correctText, w
 
 /** Shows good and bad photos before the user takes them. */
 export default function VehicleInspectTakePictureGuideScreen({ route }: ScreenProps<'VehicleInspectTakePictureGuide'>) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50 } = useKVTheme();
   return (
     <SubScreenView>

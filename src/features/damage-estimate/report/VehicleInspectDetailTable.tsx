@@ -9,7 +9,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DETAIL_TABLE_COLUMN, type DetailTable } from './tables';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     header: { minHeight: adjustScale(56), paddingHorizontal: basePadding },
@@ -23,7 +23,7 @@ const sheet = () => {
 type RowProps = { cells: string[]; weights: number[]; isHeading?: boolean };
 
 function VehicleInspectDetailTableRow({ cells, weights, isHeading }: RowProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray100 } = useKVTheme();
   return (
     <View style={[styles.row, { borderColor: gray100 }, isHeading && { backgroundColor: gray50 }]}>
@@ -49,7 +49,7 @@ function VehicleInspectDetailTableRow({ cells, weights, isHeading }: RowProps) {
 /** The table of one kind of cost. Its caret hides the lines. */
 export function VehicleInspectDetailTable({ type, headers, contents, priceSum }: DetailTable) {
   const [isExpanded, setExpanded] = useState(true);
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, green500 } = useKVTheme();
   const { title, weights } = DETAIL_TABLE_COLUMN[type];
   const isOpen = isExpanded && contents.length > 0;

@@ -15,7 +15,7 @@ const NOTES = [
   '공임 비용은 차량 브랜드 및 검사소에 따라 달라질 수 있습니다.',
 ];
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     totals: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12), gap: adjustScale(12) },
@@ -27,7 +27,7 @@ const sheet = () => {
 /** The estimate's totals, with and without VAT. */
 export function VehicleInspectEstimationInfo({ totalPrice }: { totalPrice: number }) {
   const { basePadding } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray500, green50, green500 } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
   const { subtotal, vat } = taxOf(totalPrice);

@@ -18,7 +18,7 @@ const DAMAGE_TYPE_TEXT: Record<string, string> = {
   GLASS: '유리 손상',
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     ground: { flexGrow: 1, padding: basePadding, gap: adjustScale(16) },
@@ -29,7 +29,7 @@ const sheet = () => {
 };
 
 function VehicleInspectCard({ partName, damageType, confidenceLevel }: Damage) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray500, green500 } = useKVTheme();
   return (
     <View style={styles.card}>
@@ -52,7 +52,7 @@ function VehicleInspectCard({ partName, damageType, confidenceLevel }: Damage) {
 }
 
 function VehicleInspectSection({ label, summaryList }: { label: string; summaryList: Damage[] }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { green500, white } = useKVTheme();
   if (summaryList.length === 0) return null;
   return (
@@ -76,7 +76,7 @@ function VehicleInspectSection({ label, summaryList }: { label: string; summaryL
 
 /** The damages: first the parts to replace, then those to repair. */
 export function VehicleInspectSummaryList({ summaryList }: { summaryList: Damage[] }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50 } = useKVTheme();
   const ofType = (type: Damage['repairType']) => summaryList.filter(({ repairType }) => repairType === type);
   return (

@@ -22,7 +22,7 @@ import { useReportExits } from './useReportExits';
 import { VehicleInspectEstimation } from './VehicleInspectEstimation';
 import { VehicleInspectSummaryList } from './VehicleInspectSummaryList';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     photos: { flexGrow: 0 },
@@ -36,7 +36,7 @@ const sheet = () => {
 
 function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50 } = useKVTheme();
   return (
     <ScrollView
@@ -63,7 +63,7 @@ type Props = { estimationId: string; report: InspectionEstimationSummary; recomm
 
 function Report({ estimationId, report, recommend }: Props) {
   const { images, summary, estimation } = report;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray700 } = useKVTheme();
   return (
     <>

@@ -16,7 +16,7 @@ type Props = {
   rightComponent?: ReactNode;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const row = {
     flexDirection: 'row',
@@ -34,7 +34,7 @@ const sheet = () => {
 
 /** The settings of one data source: a title, rows and a description. */
 export function OptionCard({ title, optionItem, descComponent, rightComponent }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray500 } = useKVTheme();
   return (
     <View>

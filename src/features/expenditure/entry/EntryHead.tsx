@@ -9,7 +9,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
 import type { ExpenditureLogForm } from '../routes';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     head: { padding: basePadding, paddingTop: adjustScale(8), gap: adjustScale(4) },
@@ -20,7 +20,7 @@ const sheet = () => {
 /** The entry's category and amount, with tags for an automatic entry and a cancelled payment. */
 export function EntryHead({ form, isCanceled }: { form: ExpenditureLogForm; isCanceled: boolean }) {
   const { expenditureType, amount = 0, isAutoRegister } = form;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray400 } = useKVTheme();
   return (
     <View style={styles.head}>

@@ -19,7 +19,7 @@ import { useEntryForm } from './useEntryForm';
 import { useEntryHeader } from './useEntryHeader';
 import { useEntryWrites } from './useEntryWrites';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return { flexGrow: 1, paddingBottom: adjustScale(24) };
 };
@@ -32,7 +32,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   useEffect(() => {
     if (isEmpty) navigation.replace('ExpenditureLogSelectCategory');
   }, [isEmpty, navigation]);
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { car: mainCar, carOf, openedCar, failWithoutCar } = useLogCar();
   const entry = useExpenditureLogDetail({ vehicleId: openedCar?.vehicleId, expenditureLogId: isNew ? 0 : id });
   const stored = entry.data ?? undefined;

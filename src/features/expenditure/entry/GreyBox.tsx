@@ -4,7 +4,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     marginHorizontal: basePadding,
@@ -17,7 +17,7 @@ const sheet = () => {
 
 /** A box for a value that is too long for its field's row. A tap does the same as on the row. */
 export function GreyBox({ onPress, children }: { onPress: () => unknown; children: ReactNode }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50 } = useKVTheme();
   return (
     <KVPressable onPress={onPress} style={[styles, { backgroundColor: gray50 }]}>

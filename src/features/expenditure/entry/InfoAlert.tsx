@@ -6,7 +6,7 @@ import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     box: {
@@ -21,7 +21,7 @@ const sheet = () => {
 
 export function InfoAlert({ message, style }: { message: string; style?: StyleProp<ViewStyle> }) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   return (
     <RowView gap={8} alignItems="flex-start" style={[styles.box, { backgroundColor: theme['info-bg'] }, style]}>

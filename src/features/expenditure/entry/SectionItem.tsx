@@ -22,7 +22,7 @@ type Props = {
   rightComponent?: ReactNode;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: { minHeight: adjustScale(56), paddingHorizontal: basePadding },
@@ -51,7 +51,7 @@ export function SectionItem({
   onButtonPress,
   rightComponent,
 }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray300, gray400, gray900, error } = useKVTheme();
   const value = buttonText || buttonPlaceholder;
   const valueColor = isCanceled ? gray400 : gray900;

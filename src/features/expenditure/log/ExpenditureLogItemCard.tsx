@@ -17,7 +17,7 @@ import { entryLook } from './entryLook';
 
 const PICTURE = 40;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const gap = adjustScale(12);
   return {
@@ -45,7 +45,7 @@ type Props = {
 };
 
 export const ExpenditureLogItemCard = memo(function ExpenditureLogItemCard({ data, insurers, onPressCard }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const { title, icon, uri } = entryLook(data, insurers);
   const { memo: note, repairLogList, canceledDt } = data;

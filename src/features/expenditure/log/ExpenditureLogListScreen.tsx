@@ -23,7 +23,7 @@ import { ExpenditureLogItemCard } from './ExpenditureLogItemCard';
 import { TotalAmount } from './TotalAmount';
 import { useAddEntry } from './useAddEntry';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return { filters: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) } };
 };
@@ -31,7 +31,7 @@ const sheet = () => {
 const openEntry = ({ id }: ExpenditureLog) => push('ExpenditureLogDetail', { depth: 1, type: 'UPDATE', id });
 
 export default function ExpenditureLogListScreen({ navigation, route }: ScreenProps<'ExpenditureLogList'>) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
   const { car, hasNoCar, failWithoutCar } = useLogCar();
   const { data: insurers } = useQuery(insurersQuery);

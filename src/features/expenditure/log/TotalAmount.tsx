@@ -8,7 +8,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { useExpenditureLogTotalAmount } from '../queries';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     ground: { paddingHorizontal: basePadding, paddingTop: adjustScale(8), paddingBottom: adjustScale(16) },
@@ -19,7 +19,7 @@ const sheet = () => {
 
 /** The sum of the filtered entries. While it loads there is a spinner, never an old sum or a zero. */
 export function TotalAmount({ total }: { total: ReturnType<typeof useExpenditureLogTotalAmount> }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (
     <View style={styles.ground}>

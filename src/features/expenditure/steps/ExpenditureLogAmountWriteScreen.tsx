@@ -22,7 +22,7 @@ const AMOUNT_ADD_CHIPS = [
   { text: '+10만', won: 100_000 },
 ];
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     chip: { flex: 1, alignItems: 'center', paddingVertical: adjustScale(8), borderRadius: adjustScale(8) },
@@ -32,7 +32,7 @@ const sheet = () => {
 export default function ExpenditureLogAmountWriteScreen({ route }: ScreenProps<'ExpenditureLogAmountWrite'>) {
   const step = route.params ?? {};
   const { form } = step;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray700, gray900 } = useKVTheme();
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad(String(form?.amount ?? 0));
   const [chosenDay, setDay] = useState(

@@ -11,7 +11,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const MAX_LENGTH = 60;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     ground: { padding: basePadding, gap: adjustScale(8) },
@@ -22,7 +22,7 @@ const sheet = () => {
 
 export default function ExpenditureLogMemoScreen({ navigation, route }: ScreenProps<'ExpenditureLogMemo'>) {
   const { form, onSubmit } = route.params ?? {};
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500, green500 } = useKVTheme();
   const [memo, setMemo] = useState(form?.memo ?? '');
   useLayoutEffect(() => {

@@ -11,7 +11,7 @@ import { finish } from './goOn';
 import { RepairPriceInputCard } from './RepairPriceInputCard';
 import { StepView } from './StepView';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     total: { paddingHorizontal: basePadding },
@@ -21,7 +21,7 @@ const sheet = () => {
 
 export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'ExpenditureLogRepairPrice'>) {
   const step = route.params ?? {};
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { amount: paid = 0, isAutoRegister, repairLogList: given = [] } = step.form ?? {};
   const [priced, setPriced] = useState<RepairLog[]>();
   const repairLogList = priced ?? given;

@@ -17,14 +17,14 @@ const INSURANCE_TYPE_OPTIONS = [
   { id: 'INSURANCE_DRIVER', text: '운전자 보험' },
 ] as const;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return { kinds: { marginHorizontal: basePadding, marginBottom: adjustScale(12) } };
 };
 
 export default function ExpenditureLogSelectInsuranceScreen({ route }: ScreenProps<'ExpenditureLogSelectInsurance'>) {
   const step = route.params ?? {};
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const insurers = useQuery(insurersQuery);
   const [kind, setKind] = useState<(typeof INSURANCE_TYPE_OPTIONS)[number]['id']>('INSURANCE_VEHICLE');
   const [insurerId, setInsurerId] = useState<number>();

@@ -2,7 +2,7 @@ import { KVButton, type KVButtonProps } from '@/design-system/KVButton';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     place: { paddingHorizontal: basePadding, paddingTop: adjustScale(8), paddingBottom: adjustScale(16) },
@@ -15,6 +15,6 @@ export const aboveStepButton = () => ({ marginBottom: KVStyles().adjustScale(88)
 
 /** The button of an entry step, at the same place as the keypad's button. */
 export function StepButton(props: Pick<KVButtonProps, 'text' | 'disabled' | 'isLoading' | 'onPress'>) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return <KVButton {...props} containerStyle={styles.place} buttonStyle={styles.button} />;
 }

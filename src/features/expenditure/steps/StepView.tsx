@@ -6,7 +6,7 @@ import { TextInputView, type TextInputViewProps } from '@/design-system/TextInpu
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { StepButton } from './StepButton';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return { title: { padding: basePadding, paddingBottom: adjustScale(16) } };
 };
@@ -21,7 +21,7 @@ type Props = Pick<TextInputViewProps, 'onKeyboardDidShow'> & {
 
 /** The layout of an entry step: a heading, its fields or choices, and a button. */
 export function StepView({ ref, title, children, button, onKeyboardDidShow }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <TextInputView onKeyboardDidShow={onKeyboardDidShow}>
       <ScrollView ref={ref} keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>

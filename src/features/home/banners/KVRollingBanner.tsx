@@ -40,7 +40,7 @@ function originalPage(page: number, count: number) {
   return page > count ? 1 : page;
 }
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     counter: {
@@ -70,7 +70,7 @@ function Carousel<Banner extends AppBanner>(props: Props<Banner>) {
     onIndicatorPress,
     ...size
   } = props;
-  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const count = banners.length;
   const pages = useRef<ScrollView>(null);

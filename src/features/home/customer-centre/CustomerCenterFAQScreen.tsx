@@ -14,7 +14,7 @@ import { FAQ_CATEGORIES, faqQuery } from './queries';
 
 const FILTERS = [{ id: 'all', title: '전체' }, ...FAQ_CATEGORIES];
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     line: { flexDirection: 'row', gap: adjustScale(8) },
@@ -26,7 +26,7 @@ const sheet = () => {
 type Question = { title: string; description: string };
 
 function FAQAccordion({ title, description, ...state }: AccordionState & Question) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <AccordionRow
       {...state}

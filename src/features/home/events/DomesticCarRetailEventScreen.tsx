@@ -11,7 +11,7 @@ import { VehicleInspectRollingLogoImage } from './VehicleInspectRollingLogoImage
 
 const LOGOS = ['hyundai-90', 'kia-90', 'genesis-90', 'kg-90', 'renault-90', 'chevrolet-90'] as const;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     heading: { paddingHorizontal: basePadding, paddingVertical: adjustScale(32), gap: adjustScale(12) },
@@ -20,7 +20,7 @@ const sheet = () => {
 };
 
 export default function DomesticCarRetailEventScreen() {
-  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const { navigateByScreenTypes } = useShortcuts();

@@ -12,13 +12,15 @@ import { useBanner } from '../banners/useBanner';
 import { useBannerNavigation } from '../banners/useBannerNavigation';
 import { BANNER_TYPE } from '../banners/useBanners';
 
-const sheet = () => ({ list: { flexGrow: 1, padding: KVStyles().basePadding, gap: KVStyles().adjustScale(16) } });
+const createStyles = () => ({
+  list: { flexGrow: 1, padding: KVStyles().basePadding, gap: KVStyles().adjustScale(16) },
+});
 
 /** The list of events: the caller's banners, or else those of the month. */
 export default function EventScreen({ route }: ScreenProps<'Event'>) {
   const banners = useBanner({ funnel: BANNER_TYPE.life });
   const { bannerNavigate } = useBannerNavigation();
-  const { styles, bannerWidth } = useResponsiveStyle(sheet);
+  const { styles, bannerWidth } = useResponsiveStyle(createStyles);
   const callerBanners = route.params?.banners;
   return (
     <SubScreenView paddingDisabled>

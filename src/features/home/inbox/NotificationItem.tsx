@@ -25,7 +25,7 @@ const NOTIFICATION_CATEGORY_ICONS: Record<string, IconKey> = {
   NTC: 'icon-notification-notice-24',
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: {
@@ -46,7 +46,7 @@ type Props = { item: PushNotification; onPress: (item: PushNotification) => unkn
 
 export const NotificationItem = memo(function NotificationItem({ item, onPress }: Props) {
   const { title, body, sndngDt, isRead, appStngSe } = item;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray400, gray500, green50, white } = useKVTheme();
   const icon = NOTIFICATION_CATEGORY_ICONS[appStngSe];
   const time = timeAgo(sndngDt, useThisMinute());

@@ -7,7 +7,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
 import type { GnbMenuSection } from './useGnbMenuList';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     card: { borderRadius: adjustScale(12), paddingTop: adjustScale(20), paddingBottom: adjustScale(8) },
@@ -18,7 +18,7 @@ const sheet = () => {
 type Props = GnbMenuSection & { onPress: (menu: ServiceMenuItem) => unknown };
 
 export function GNBMenuSection({ header, menuList, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   return (
     <View style={[styles.card, { backgroundColor: white }]}>

@@ -17,7 +17,7 @@ type Props = {
   onPress: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   const edge = adjustScale(56);
   return {
@@ -30,7 +30,7 @@ const sheet = () => {
 /** The signed-in user's name and picture. A tap opens the profile, or the sign-in for signed-out users. */
 export function GNBUserProfile({ userName, userProfileImg, isSignedIn, hasFailed, onPress }: Props) {
   const { gray500 } = useKVTheme();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const placeholder = isSignedIn ? '회원님' : '로그인을 해주세요';
   return (
     <KVPressable onPress={onPress} style={styles.row}>

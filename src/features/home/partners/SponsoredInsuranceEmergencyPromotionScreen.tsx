@@ -14,7 +14,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '@/features/my-car/public';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { paddingBottom: adjustScale(61) },
@@ -27,7 +27,7 @@ export default function SponsoredInsuranceEmergencyPromotionScreen({
   navigation,
 }: ScreenProps<'SponsoredInsuranceEmergencyPromotion'>) {
   const { myCarList, mainCar, retryMyCarList } = useMyCar();
-  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const { gray100, green600 } = useKVTheme();
   const insurerId = mainCar?.insuranceCompanyId;
   const isCustomer = !!insurerId && SPONSORED_INSURANCE_COMPANY.includes(insurerId);

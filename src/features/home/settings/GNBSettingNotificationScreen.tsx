@@ -30,7 +30,7 @@ const SERVICE_NOTIFICATION_SWITCHES = [
   },
 ] as const;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     card: {
@@ -48,7 +48,7 @@ const sheet = () => {
 };
 
 function PhoneNotice({ onPress }: { onPress: () => unknown }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray500 } = useKVTheme();
   return (
     <KVPressable onPress={onPress} style={[styles.card, { backgroundColor: gray50 }]}>
@@ -66,7 +66,7 @@ function PhoneNotice({ onPress }: { onPress: () => unknown }) {
 }
 
 const Caption = ({ text }: { text: string }) => {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (
     <KVText b5 color={gray500} containerStyle={styles.caption}>
@@ -80,7 +80,7 @@ export default function GNBSettingNotificationScreen() {
   const { isAllowed, openSettings } = usePhoneNotifications();
   const setting = useNotificationSetting();
   const [marketingChoice, setMarketingChoice] = useState<boolean>();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   useFreshOnFocus(setting);
   return (
     <SubScreenView>

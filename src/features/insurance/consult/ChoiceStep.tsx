@@ -13,7 +13,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CustomInsuranceBaseHeader } from './CustomInsuranceBaseHeader';
 import type { Question } from './choices';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { padding: basePadding, gap: adjustScale(8) },
@@ -37,7 +37,7 @@ type Props = Question & {
 
 export function ChoiceStep({ navigation, step, question, hint, choices, onNext }: Props) {
   const [chosen, setChosen] = useState<(typeof choices)[number]>();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   useLayoutEffect(
     () =>

@@ -9,7 +9,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { INSURANCE_GUIDE_EXAMPLE_LIST } from '../insurers';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     ground: {
@@ -35,7 +35,7 @@ const sheet = () => {
 /** Explains the consultant's service. It lies over the form, and a tap anywhere closes it. */
 export function CustomInsuranceTutorial({ isOpen, onClose }: { isOpen: boolean; onClose: () => unknown }) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray200, green50, green400, green600, white } = useKVTheme();
   if (!isOpen) return null;
   return (

@@ -16,7 +16,7 @@ type Props = Pick<DirectInsurerInfo, 'companyIcon' | 'companyName' | 'desc' | 'f
   onRegisterWithInternetPress?: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     card: { borderRadius: adjustScale(8), padding: adjustScale(16) },
@@ -37,7 +37,7 @@ const sheet = () => {
 };
 
 function Discount({ mainText, mainHighlightText = '', subText }: InsuranceInfoRow) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500, info } = useKVTheme();
   return (
     <View style={styles.row}>
@@ -66,7 +66,7 @@ function Discount({ mainText, mainHighlightText = '', subText }: InsuranceInfoRo
 export function CustomInsuranceInfoCard(props: Props) {
   const { companyIcon, companyName, desc, footer, infoList, onRegisterWithInternetPress } = props;
   const [isExpanded, setExpanded] = useState(false);
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   return (
     <View style={[styles.card, { backgroundColor: theme.white }]}>

@@ -31,7 +31,7 @@ const INSURANCE_DETAIL_TAB_LIST = [
 /** The insurer whose policies have tabs for their coverage and for roadside help. */
 const SPONSOR = '현대해상';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { padding: basePadding, paddingBottom: adjustScale(40) },
@@ -57,7 +57,7 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
   const policy = useInsuranceCoverage(car);
   const [tab, setTab] = useState(0);
   const today = useToday();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100 } = useKVTheme();
   const insurerName = insurers.data?.find(
     ({ insuranceCompanyId }) => insuranceCompanyId === car?.insuranceCompanyId,

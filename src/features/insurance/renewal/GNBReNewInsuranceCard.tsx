@@ -21,7 +21,7 @@ type Props = {
   onDeleteReNewInsurancePress: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     card: { borderWidth: 1, borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16) },
@@ -35,7 +35,7 @@ const sheet = () => {
 export function GNBReNewInsuranceCard(props: Props) {
   const { expecetedDate, insuranceId, insuranceName, onUpdateReNewInsurancePress, onDeleteReNewInsurancePress } = props;
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray100, gray500, error } = useKVTheme();
   const { data: insurers } = useQuery(insurersQuery);
   const insurer = insurers?.find(({ insuranceCompanyId }) => insuranceCompanyId === insuranceId);

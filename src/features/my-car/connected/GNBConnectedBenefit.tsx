@@ -6,7 +6,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, baseBoxShadow } = KVStyles();
   return {
     card: { gap: adjustScale(12), padding: adjustScale(16), borderRadius: adjustScale(12), ...baseBoxShadow },
@@ -17,7 +17,7 @@ const sheet = () => {
 
 /** The benefits of linking a car with its maker's service. */
 export function GNBConnectedBenefit() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, blue500 } = useKVTheme();
   return (
     <View style={[styles.card, { backgroundColor: white }]}>

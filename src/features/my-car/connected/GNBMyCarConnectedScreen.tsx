@@ -26,7 +26,7 @@ import { GNBConnectedBenefit } from './GNBConnectedBenefit';
 import { MakerSignInSheet } from './MakerSignInSheet';
 import { signInAddress } from './makerSignIn';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding, windowWidth } = KVStyles();
   return {
     heading: { paddingHorizontal: basePadding, paddingTop: adjustScale(4), paddingBottom: adjustScale(16) },
@@ -40,7 +40,7 @@ const sheet = () => {
 
 function Heading({ isLinked }: { isLinked: boolean }) {
   const { green500 } = useKVTheme();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <KVText dp1 weight="700" accessibilityRole="header" containerStyle={styles.heading}>
       {'카브린 '}
@@ -61,7 +61,7 @@ export default function GNBMyCarConnectedScreen({ navigation, route }: ScreenPro
   const link = car.vehicleConnected;
   const { postUpdateConnected, isLinking } = useConnected();
   const { sendEvent } = useAnalytics();
-  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const { gray50, gray500 } = useKVTheme();
   const [open, setOpen] = useState<'question' | 'signIn'>();
 

@@ -18,7 +18,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { connectedSetting, useConnected } from '@/features/car-manage/shared';
 import { useMyCar } from '../cars/useMyCar';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const row = { paddingHorizontal: basePadding, paddingVertical: adjustScale(20) };
   return {
@@ -35,7 +35,7 @@ export default function GNBMyCarConnectedSettingScreen({ navigation, route }: Sc
   const { vehicleId } = selectedCar;
   const link = useOpenedCar(useMyCar().myCarList, selectedCar)?.vehicleConnected;
   const { updateConnectedSetting, releaseConnected } = useConnected();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { green50, green500, gray500, gray700 } = useKVTheme();
   // While a new setting is being sent, the switch already shows it.
   const pendingSetting = useWaiting(connectedSetting, { vehicleId, settingCategory: 'auto_input', agree: 1 });

@@ -17,7 +17,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useInsuranceCompanyInfo } from '../cars/useInsuranceCompanyInfo';
 import { GNBConnectedTooltip } from './GNBConnectedTooltip';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     box: { borderWidth: 1, borderRadius: adjustScale(12) },
@@ -37,7 +37,7 @@ const sheet = () => {
 type RowProps = { icon: ReactNode; name: string; state: ReactNode; onPress: () => void };
 
 function ServiceRow({ icon, name, state, onPress }: RowProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <KVPressable onPress={onPress} style={styles.row}>
       <RowView gap={8} style={styles.name}>
@@ -58,7 +58,7 @@ function ServiceRow({ icon, name, state, onPress }: RowProps) {
 function Insurance({ car }: { car: MyCar }) {
   const { adjustScale } = useKVStyles();
   const { gray400 } = useKVTheme();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { insuranceCompanyList, retryInsurers } = useInsuranceCompanyInfo();
   const isInsurerUnknown = !!car.insuranceCompanyId && !insuranceCompanyList;
   const insurer = insuranceCompanyList?.find(({ insuranceCompanyId: id }) => id === car.insuranceCompanyId);
@@ -108,7 +108,7 @@ function Insurance({ car }: { car: MyCar }) {
 
 /** The car's link with its maker's service, for makers that have one. */
 function Connected({ car }: { car: MyCar }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray400, green50, green700 } = useKVTheme();
   const [isTooltipShown, setTooltipShown] = useState(true);
   const isLinked = !!car.vehicleConnected;
@@ -136,7 +136,7 @@ function Connected({ car }: { car: MyCar }) {
 }
 
 export function CarServices({ car }: { car: MyCar }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100 } = useKVTheme();
   return (
     <View style={[styles.box, { borderColor: gray100, zIndex: 1 }]}>

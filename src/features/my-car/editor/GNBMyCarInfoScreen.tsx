@@ -28,7 +28,7 @@ import { useCarDraft } from './useCarDraft';
 import { useCarPhoto } from './useCarPhoto';
 import { useTopBounce } from './useTopBounce';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const corner = adjustScale(20);
   return {
@@ -61,7 +61,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
   const car = useOpenedCar(myCarList, route.params?.selectedCar);
   const { photo, ownPhoto, imageUrl, notice, changePhoto } = useCarPhoto(car);
   const { draft, change, canSave, isSaving, save } = useCarDraft(car, photo);
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray200, gray500 } = useKVTheme();
   const [editedRow, setEditing] = useState<LabelId>();
   const [hasFailed, setFailed] = useState(false);

@@ -12,7 +12,7 @@ import { useMyCar } from '../cars/useMyCar';
 /** Makers whose cars can report their mileage. */
 const CONNECTED_MAKERS = ['현대', '기아', '제네시스'];
 
-const sheet = () => {
+const createStyles = () => {
   const { basePadding } = KVStyles();
   return {
     buttons: { paddingHorizontal: basePadding },
@@ -29,7 +29,7 @@ type Props = {
 };
 
 export function DrivingLogGuideBottomSheet({ isVisible, car: requestedCar, onClose }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { green500, green600, white } = useKVTheme();
   const { mainCar } = useMyCar();
   const car = requestedCar ?? mainCar;

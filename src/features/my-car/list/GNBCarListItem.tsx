@@ -11,7 +11,7 @@ import { carNameOf, isShownAsMain, nicknameOf, ownPhotoOf } from '../cars/carDis
 import { carRemoval, mainCarChoice } from '../cars/carWrites';
 import { CommonPlateTextStatic } from '../plate/CommonPlateTextStatic';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: {
@@ -28,7 +28,7 @@ const sheet = () => {
 
 function Picture({ car }: { car: MyCar }) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const ownPhoto = ownPhotoOf(car);
   const hasModelPicture = !ownPhoto && !!car.vehicleImagePath;
   return (
@@ -49,7 +49,7 @@ export function GNBCarListItem({ carItem: car, onPress }: Props) {
   const newMainCarId = useWaiting(mainCarChoice);
   const isBeingRemoved = useWaiting(carRemoval, car.vehicleId) !== undefined;
   const isBusy = isBeingRemoved || newMainCarId === car.vehicleId;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   const nickname = nicknameOf(car);
   return (

@@ -21,7 +21,7 @@ const BORDER = 1.5;
 /** Rows that are drawn ahead, below the visible ones. */
 const EXTRA_ROWS = 15;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   const rowHeight = adjustScale(48);
   return {
@@ -40,7 +40,7 @@ export function CommonAutoComplete(props: Props) {
 }
 
 function Suggestions({ autoCompleteList, inputValue, onAutoCompletePress, onScroll, onScrollEnd }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { green500, white } = useKVTheme();
   // One letter finds hundreds of names, and a FlatList does not work inside another scroll view.
   const [rowCount, setRowCount] = useState(VISIBLE_ROWS + EXTRA_ROWS);

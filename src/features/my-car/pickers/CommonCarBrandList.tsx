@@ -29,7 +29,7 @@ type Props = {
   onPress: (brand: VehicleBrand) => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     ground: { flex: 1, overflow: 'hidden' },
@@ -45,7 +45,7 @@ const logoOf = ({ logoImage }: VehicleBrand) => settings.KAVRIN_ASSETS_URL + log
 /** A list of brands to choose from. The search covers all brands, whatever chip is chosen. */
 export function CommonCarBrandList(props: Props) {
   const { brands, hasSearchInput = false, hasFilterLabel = false, placeholder, selected, onPress } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   const [filter, setFilter] = useState(FILTERS[0]);
   const filtered = filter?.cho ? brands.filter(({ cho }) => cho === filter.cho) : brands;

@@ -20,7 +20,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, baseBoxShadow } = KVStyles();
   return {
     plate: {
@@ -49,7 +49,7 @@ const sheet = () => {
 /** A text field that looks like a number plate. */
 export function CommonPlateTextInput(props: Props) {
   const { ref, plateNumber, onChangeText, onValidChanged, onFocus, containerStyle } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, black, error, gray200 } = useKVTheme();
   const input = useRef<FieldInputRef>(null);
   const focus = () => input.current?.focus();

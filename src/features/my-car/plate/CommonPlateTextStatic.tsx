@@ -14,7 +14,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, baseBoxShadow } = KVStyles();
   return {
     badge: {
@@ -29,7 +29,7 @@ const sheet = () => {
 };
 
 export function CommonPlateTextStatic({ plateNumber, isMain = true, hasShadow = true, containerStyle }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray300, gray900 } = useKVTheme();
   const ink = isMain ? gray900 : white;
   const bolt = <KVIcon icon={isMain ? 'icon-dot-12' : 'icon-dot-white-8'} size={8} />;

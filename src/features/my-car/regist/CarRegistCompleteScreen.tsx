@@ -16,7 +16,7 @@ import { carNameOf } from '../cars/carDisplay';
 import { DrivingLogGuideModal } from '../guide/DrivingLogGuideModal';
 import { CarRegistInfoPanel } from './CarRegistInfoPanel';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { alignItems: 'center', padding: basePadding, gap: adjustScale(24) },
@@ -32,7 +32,7 @@ const ignorePress = () => {};
 export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegistComplete'>) {
   const { adjustScale } = useKVStyles();
   const { registedCar: car } = route.params;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, white70 } = useKVTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { sendEvent } = useAnalytics();

@@ -30,7 +30,7 @@ const infosOf = (car: MyCar): Info[] => [
   { type: 'color', title: '차량색상', value: car.carColor },
 ];
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     panel: {
@@ -50,7 +50,7 @@ type Props = {
 };
 
 export function CarRegistInfoPanel({ car, onManualPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.panel}>
       {infosOf(car).map((info) => (
@@ -62,7 +62,7 @@ export function CarRegistInfoPanel({ car, onManualPress }: Props) {
 
 function CarRegistInfoLabel({ info, onPress }: { info: Info; onPress: (type: string) => void }) {
   const { gray300, white } = useKVTheme();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <RowView gap={16}>
       <KVText b5 color={gray300}>

@@ -11,7 +11,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ManualLink } from './ManualLink';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(24) },
@@ -35,7 +35,7 @@ function useSignUpComplete(isSignUpProcess: boolean) {
 /** The first page of a car's registration: by its plate, or by hand. */
 export default function CarRegistMainScreen({ route }: ScreenProps<'CarRegistMain'>) {
   const { isSignUpProcess = false } = route.params ?? {};
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
   useSignUpComplete(isSignUpProcess);
 

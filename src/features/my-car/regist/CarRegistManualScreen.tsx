@@ -16,7 +16,7 @@ import { applyChoice, type Choices, type InputType } from '../pickers/types';
 import { PlateSheet } from './PlateSheet';
 import { useManualRegistration } from './useManualRegistration';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     heading: { padding: basePadding },
@@ -37,7 +37,7 @@ const valueTextOf = (choices: Partial<Choices>, type: InputType) =>
 
 /** Registers a car by its brand, model, grade and fuel, without the registry. */
 export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistManual'>) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
   const { register, isWriting } = useManualRegistration(route.params?.additionalProcess);
   const [choices, setChoices] = useState<Partial<Choices>>({});

@@ -19,7 +19,7 @@ import { CarRegistOwnerTypeSelector } from './CarRegistOwnerTypeSelector';
 import { type OwnerType, ownerTypes } from './ownerTypes';
 import { useOwnerRegistration } from './useOwnerRegistration';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     heading: { marginTop: adjustScale(16), gap: adjustScale(8) },
@@ -30,7 +30,7 @@ const sheet = () => {
 const MISMATCH = { type: 'error', text: '일치하지 않는 소유자명이에요. 다시 한 번 확인해주세요.' };
 
 export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarRegistOwnerInput'>) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const { owner, changeOwner, isMismatch, isLoading, lookUp } = useOwnerRegistration(route.params);

@@ -12,7 +12,7 @@ type Props = {
   onTypePress: (ownerType: OwnerType) => void;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     button: { flex: 1, alignItems: 'center', paddingVertical: adjustScale(10), borderRadius: adjustScale(8) },
@@ -20,7 +20,7 @@ const sheet = () => {
 };
 
 export function CarRegistOwnerTypeSelector({ selected, ownerTypes, onTypePress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { green500, gray50, gray300, white } = useKVTheme();
   return (
     <RowView gap={8} accessibilityRole="radiogroup">

@@ -7,7 +7,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { FREE, getDiffTime } from './chargers';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     card: {
@@ -22,7 +22,7 @@ const sheet = () => {
 };
 
 export function ChargerCard({ charger }: { charger: ChargerStatus }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { green50, green500, green600, gray50, gray400, gray500 } = useKVTheme();
   const isFree = charger.stat === FREE;
   const color = isFree ? green600 : gray500;

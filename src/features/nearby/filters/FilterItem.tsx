@@ -5,7 +5,7 @@ import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12), paddingHorizontal: basePadding },
@@ -23,7 +23,7 @@ type Props = {
 };
 
 export function FilterItem({ title, isSelected, logoImg, logoUri, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <KVPressable accessibilityRole="checkbox" aria-checked={isSelected} onPress={onPress} style={styles.row}>
       {(logoImg || logoUri) && <KVIcon icon={logoImg} uri={logoUri} contentFit="contain" />}

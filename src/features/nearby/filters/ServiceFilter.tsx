@@ -14,7 +14,7 @@ import { type FilterType, hasOptions, NEARBY_SERVICE_FILTER_LIST } from './filte
 import { ServiceFilterItem } from './ServiceFilterItem';
 import type { Filtering } from './useServiceFilters';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: { height: adjustScale(60), paddingLeft: basePadding },
@@ -33,7 +33,7 @@ export function ServiceFilter({ category, filtering: { filters, apply, flip } }:
     setOpened(type);
     openSheet();
   };
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { green500 } = useKVTheme();
   const chips = NEARBY_SERVICE_FILTER_LIST[category];
   const active = chips.filter(({ type }) => filters[type]).length;

@@ -5,7 +5,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, fullBorderRadius } = KVStyles();
   return {
     chip: {
@@ -22,7 +22,7 @@ const sheet = () => {
 type Props = { title: string; hasIcon?: boolean; isActive: boolean; onPress: () => unknown };
 
 export function ServiceFilterItem({ title, hasIcon, isActive, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { green500, gray100, gray900, white } = useKVTheme();
   return (
     <KVPressable

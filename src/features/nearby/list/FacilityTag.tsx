@@ -3,13 +3,13 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return { box: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(6), paddingVertical: adjustScale(2) } };
 };
 
 export function FacilityTag({ title }: { title: string }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100 } = useKVTheme();
   return (
     <KVText dt2 weight="400" containerStyle={[styles.box, { backgroundColor: gray100 }]}>

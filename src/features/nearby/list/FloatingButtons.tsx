@@ -9,7 +9,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { through } from '@/design-system/through';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, fullBorderRadius } = KVStyles();
   const onMap = { borderRadius: fullBorderRadius, boxShadow: '0 1px 6px rgba(17, 24, 39, 0.18)' } as const;
   return {
@@ -39,14 +39,14 @@ const sheet = () => {
 
 /** The row of buttons over the map, right above the list. */
 export function FloatingButtons({ children }: { children: ReactNode }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return <View style={[styles.row, through]}>{children}</View>;
 }
 
 type RoundProps = { icon: IconKey; label: string; isSelected?: boolean; onPress: () => unknown };
 
 function RoundButton({ icon, label, isSelected, onPress }: RoundProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   return (
     <KVPressable
@@ -64,7 +64,7 @@ function RoundButton({ icon, label, isSelected, onPress }: RoundProps) {
 type LeftProps = { isFavorites: boolean; onPressFavorites: () => unknown; onPressMyLocation: () => unknown };
 
 export function LeftAddOns({ isFavorites, onPressFavorites, onPressMyLocation }: LeftProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={[styles.left, through]}>
       <RoundButton
@@ -84,7 +84,7 @@ export const RightAddOns = ({ onPress }: { onPress: () => unknown }) => (
 
 /** The button that searches again in the area that the map shows now. `address`: the name of that area. */
 export function ReSearchButton({ address, onPressReSearch }: { address: string; onPressReSearch: () => unknown }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, blue500 } = useKVTheme();
   return (
     <KVPressable pressedOpacity={1} onPress={onPressReSearch} style={[styles.pill, { backgroundColor: white }]}>

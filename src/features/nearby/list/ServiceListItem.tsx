@@ -13,7 +13,7 @@ import { FacilityTag } from './FacilityTag';
 import { chargerCounts, placeIcon, rowTags } from './rowInfo';
 import { ServiceTag } from './ServiceTag';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: { flexDirection: 'row', borderBottomWidth: 1 },
@@ -46,7 +46,7 @@ export const ServiceListItem = memo(function ServiceListItem({
   onPress,
   onPressPathGuide,
 }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, green600 } = useKVTheme();
   const choice = asChosen(place, isNearest);
   const counts = category === '전기차' ? chargerCounts(place as CarServiceShop) : [];

@@ -7,7 +7,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { through } from '@/design-system/through';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, fullBorderRadius } = KVStyles();
   return {
     place: { position: 'absolute', left: 0, right: 0, bottom: adjustScale(12), alignItems: 'center' },
@@ -25,7 +25,7 @@ const sheet = () => {
 
 /** The button that lowers the list, so that the map can be seen again. */
 export function ShowMapButton({ onPress }: { onPress: () => unknown }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { green500, white } = useKVTheme();
   return (
     <View style={[styles.place, through]}>

@@ -10,7 +10,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { placeNoun } from '../categories';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
   return {
     bar: {
@@ -40,7 +40,7 @@ type Props = {
 /** The category, which opens the menu of categories, and the field for a name. */
 export function NearbyServiceSearchBar(props: Props) {
   const { ref, category, value, autoFocus, isOpenSearchResultMenu, onPressCategory, onChange, onFocus } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray700, gray900, green500, transparent } = useKVTheme();
   // The field shows each letter at once; the search follows when there is time.
   const [text, setText] = useState(value);

@@ -9,7 +9,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { NearbyPlace } from '../places';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: { flexDirection: 'row', alignItems: 'center' },
@@ -40,7 +40,7 @@ type Props = {
 
 /** A place in the search results, recent searches or favourites. */
 export function PlaceRow({ place, icon, onPress, isChecked, end, beside }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (
     <View style={styles.row}>

@@ -12,7 +12,7 @@ import { NEARBY_SERVICE_ITEM, NEARBY_SERVICES, type NearbyServiceItem } from '..
 /** The average distance from one chip to the next, in design points: good enough to scroll to a chip. */
 const STEP = 81;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
   return {
     row: { gap: adjustScale(4), paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
@@ -31,7 +31,7 @@ const sheet = () => {
 type ItemProps = { item: NearbyServiceItem; isSelected: boolean; onPress: () => unknown };
 
 function ServiceCategoryToolBarItem({ item, isSelected, onPress }: ItemProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray900, 'primary-green500': green } = useKVTheme();
   return (
     <KVPressable
@@ -51,7 +51,7 @@ type Props = { selectedService: NearbyServiceCategory; onPress: (category: Nearb
 
 /** The row of categories over the map. */
 export const SearchCategoryToolBar = memo(function SearchCategoryToolBar({ selectedService, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { adjustScale } = useKVStyles();
   const scroll = useRef<ScrollView>(null);
   const isStarted = useRef(false);

@@ -16,7 +16,7 @@ const TABS = [
   { id: 'favorites', title: '즐겨찾기' },
 ];
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
   return {
     bar: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12), borderBottomWidth: 1 },
@@ -27,7 +27,7 @@ const sheet = () => {
 /** The search results or, while the search field is empty, the recent searches and favourites. */
 export function SearchServiceResultMenu({ query, ...results }: SearchResultsProps & { query: string }) {
   const { category, onPressServiceListItem } = results;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray100, gray500, gray700, green500 } = useKVTheme();
   const [tabType, setTabType] = useState('recent');
   const Saved = tabType === 'recent' ? RecentList : FavoritesList;

@@ -8,7 +8,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NEARBY_SERVICES, type NearbyServiceItem, placeNoun } from '../categories';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     row: { paddingVertical: adjustScale(18) },
@@ -19,7 +19,7 @@ const sheet = () => {
 type ItemProps = { item: NearbyServiceItem; isSelected: boolean; onPress: () => unknown };
 
 function ServiceCategoryMenuItem({ item, isSelected, onPress }: ItemProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { 'primary-green50': green } = useKVTheme();
   return (
     <ChoiceRow isChosen={isSelected} onPress={onPress} style={[styles.row, isSelected && { backgroundColor: green }]}>

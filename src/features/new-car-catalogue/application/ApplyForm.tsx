@@ -14,7 +14,7 @@ import type { ApplicationForm } from './useApplicationForm';
 
 type Props = { form: ApplicationForm; isSpecialCar: boolean; onLayout: ViewProps['onLayout'] };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     fields: { gap: adjustScale(28), paddingBottom: adjustScale(12) },
@@ -24,7 +24,7 @@ const sheet = () => {
 };
 
 export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { employmentType, requireSignIn, choose } = form;
   const {
     openSheet,

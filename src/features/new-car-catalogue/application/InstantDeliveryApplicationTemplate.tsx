@@ -35,7 +35,7 @@ type Props = {
   onPressApply: (form: ConsultingApplicationForm) => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     picture: { minHeight: adjustScale(220), alignItems: 'center', justifyContent: 'center' },
@@ -45,7 +45,7 @@ const sheet = () => {
 };
 
 function Offer({ data, isLoadingError, refetch }: Props['car']) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100 } = useKVTheme();
   return (
     <>

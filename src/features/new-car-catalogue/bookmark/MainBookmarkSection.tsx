@@ -12,7 +12,7 @@ import { bookmarkQuery } from './bookmarkQuery';
 
 const MAX_CAR_COUNT = 5;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return { section: { paddingBottom: adjustScale(32) }, failure: { paddingHorizontal: basePadding } };
 };
@@ -22,7 +22,7 @@ const openCar = ({ carIds: { brandId, modelId = 0, gradeId = 0 } = {} }: CarCard
 
 /** The user's newest bookmarks; without any there is no section. */
 export function MainBookmarkSection() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { isSignedIn } = useUser();
   const list = useQuery({ ...bookmarkQuery.getBookmarkList(), enabled: isSignedIn });
   useFreshOnFocus(list, isSignedIn);

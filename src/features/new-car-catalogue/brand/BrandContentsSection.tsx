@@ -12,7 +12,7 @@ import { SectionLayout } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type BrandContentsItem, contentsQuery } from './brandApi';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     section: { paddingTop: adjustScale(16), paddingBottom: adjustScale(24) },
@@ -33,7 +33,7 @@ const sheet = () => {
 };
 
 function Article({ id, category, thumbnail, title }: BrandContentsItem) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { black50, white } = useKVTheme();
   return (
     <KVPressable onPress={() => push('ContentsDetailHtml', { id })} style={styles.card}>
@@ -54,7 +54,7 @@ function Article({ id, category, thumbnail, title }: BrandContentsItem) {
 
 /** The newest magazine articles about the brand. */
 export function BrandContentsSection({ brandId, brandName }: { brandId: number; brandName?: string }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { data, isLoadingError, refetch } = useQuery(
     contentsQuery.getContentsList({ brandId, type: 'magazine', size: 5 }),
   );

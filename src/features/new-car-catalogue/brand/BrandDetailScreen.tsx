@@ -24,7 +24,7 @@ import { useBrandScroll } from './useBrandScroll';
 /** Id of a brand whose sales are not counted by month. */
 const BRAND_WITHOUT_MONTHLY_BEST = 213;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     header: { zIndex: 2 },
@@ -42,7 +42,7 @@ export default function BrandDetailScreen({ route, navigation }: ScreenProps<'Ca
 type Props = Pick<ScreenProps<'CarBrandDetail'>, 'navigation'> & { brandId: number; shouldScrollToTop: boolean };
 
 function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { data: brand, isLoadingError, refetch } = useQuery(carDetailQuery.getBrandDetail(brandId));
   const [filter, setFilter] = useState(FIRST_FILTER);
   const changeFilter = (part: Partial<ModelListFilter>) => setFilter((previous) => ({ ...previous, ...part }));

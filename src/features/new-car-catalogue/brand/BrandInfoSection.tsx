@@ -17,7 +17,7 @@ type Props = {
   onLayout?: (event: LayoutChangeEvent) => void;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding, fullBorderRadius, windowWidth } = KVStyles();
   return {
     hero: { width: windowWidth, aspectRatio: 75 / 76 },
@@ -45,7 +45,7 @@ const SHADE = {
 
 /** The brand's picture, name and description. */
 export function BrandInfoSection({ ref, brand, onPressModel, onLayout }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray700, white, white30 } = useKVTheme();
   return (
     <View ref={ref} onLayout={onLayout} style={[styles.hero, { backgroundColor: gray700 }]}>

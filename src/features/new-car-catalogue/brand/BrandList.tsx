@@ -10,7 +10,7 @@ import { SPECIAL_BRAND_ID } from '../specialModel';
 
 type Props = { itemList: CarBrand[]; onPressItem: (brandId: number) => unknown };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     row: { flexDirection: 'row', gap: adjustScale(20) },
@@ -30,7 +30,7 @@ const sheet = () => {
 
 /** One row of brand tiles. */
 export function BrandList({ itemList, onPressItem }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.row}>
       {itemList.map(({ id, name, whiteLogoPath, logoBackgroundColor }) => (

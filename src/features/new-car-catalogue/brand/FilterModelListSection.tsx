@@ -21,7 +21,7 @@ type Props = {
   onSelectSort: (filter: Pick<ModelListFilter, 'sort'>) => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     head: { paddingHorizontal: basePadding, paddingBottom: adjustScale(16) },
@@ -32,7 +32,7 @@ const sheet = () => {
 
 /** The brand's models in the chosen category, in two columns. */
 export function FilterModelListSection({ brandId, filter, onSelectSort }: Props) {
-  const { styles, windowHeight } = useResponsiveStyle(sheet);
+  const { styles, windowHeight } = useResponsiveStyle(createStyles);
   const { top } = useSafeAreaInsets();
   const models = useBrandModels(brandId, filter);
   const { rows } = models;

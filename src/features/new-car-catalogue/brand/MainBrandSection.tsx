@@ -10,7 +10,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { inTwoRows } from '../inTwoRows';
 import { BrandList } from './BrandList';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     section: { paddingTop: adjustScale(20) },
@@ -25,7 +25,7 @@ const openBrand = (id: number) => push('CarBrandDetail', { id });
 
 /** All brands, in two rows that scroll together. */
 export function MainBrandSection() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { data, isLoadingError, refetch } = useQuery(carQuery.getBrandList());
   const rows = data && inTwoRows(data);
   return (

@@ -27,7 +27,7 @@ type Props = {
 /** In design points. */
 export const CATEGORY_FILTER_HEIGHT = 56;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: {
@@ -41,7 +41,7 @@ const sheet = () => {
 
 export function ModelCategoryFilter({ brandId, selectedId, onSelect, isSticky, hasHeader, offset }: Props) {
   const { navigationHeaderHeight } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { top } = useSafeAreaInsets();
   const { gray700, white } = useKVTheme();
   const { data, isLoadingError, refetch } = useQuery({

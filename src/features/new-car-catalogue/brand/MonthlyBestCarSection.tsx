@@ -8,7 +8,7 @@ import { CarCardRow } from '../car/CarCardRow';
 import { openGrade } from '../car/openGrade';
 import { analyticalQuery } from './brandApi';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     section: { paddingBottom: adjustScale(32) },
@@ -19,7 +19,7 @@ const sheet = () => {
 
 /** The brand's best-selling cars, ranked. */
 export function MonthlyBestCarSection({ brandId }: { brandId: number }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { data, isLoadingError, refetch } = useQuery(analyticalQuery.getMonthlyBestList({ brandId }));
   return (
     <SectionLayout title="월간 베스트" hasBasePadding={false} hasTitleHorizontalPadding containerStyle={styles.section}>

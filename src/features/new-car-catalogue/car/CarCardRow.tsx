@@ -13,7 +13,7 @@ type Props = {
   isRanked?: boolean;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const picture = { height: adjustScale(150), borderRadius: adjustScale(12), overflow: 'hidden' } as const;
   return {
@@ -30,7 +30,7 @@ const sheet = () => {
 
 /** A row of car cards. A single card takes the whole width. */
 export function CarCardRow({ cars, onPressItem, isRanked = false }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray300 } = useKVTheme();
   const [first] = cars;
   if (first && cars.length === 1 && !isRanked) {

@@ -16,7 +16,7 @@ import { carDetailQuery } from './carDetailQuery';
 /** The `position` of exterior colours. */
 const EXTERIOR = 1;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     band: { height: adjustScale(300), justifyContent: 'center', gap: adjustScale(12) },
@@ -48,7 +48,7 @@ const modelAsColor = (model?: CarModel): CarColor => ({
 
 /** A picture of the car in each colour, with the colour swatches below. */
 export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: Id }) {
-  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const { gray100, white, transparent } = useKVTheme();
   const { data: model } = useQuery(carDetailQuery.getModelDetail(modelId));
   const {

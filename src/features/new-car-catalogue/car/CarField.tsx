@@ -12,7 +12,7 @@ type Props = {
   description?: string;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     row: { flexDirection: 'row', alignItems: 'flex-start', paddingVertical: adjustScale(12) },
@@ -23,7 +23,7 @@ const sheet = () => {
 
 /** One fact about a car: its title on the left, its content on the right. */
 export function CarField({ title, content, description }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (
     <View style={styles.row}>

@@ -32,7 +32,7 @@ type Props = {
   grade?: Omit<CarGrade, 'fuelType'> & { fuelType?: string | null };
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     brand: {
@@ -83,7 +83,7 @@ function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
 
 /** The car's brand, names, tags and price at the top of its pages. Each record may still be loading. */
 export function ConsultingModelSection({ ids, onRetryBrand, brand, model, grade }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   const tags = [model?.category, grade?.fuelType].filter((tag) => !!tag);
   return (

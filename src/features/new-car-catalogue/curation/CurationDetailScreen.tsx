@@ -21,7 +21,7 @@ import type { Curation } from './curationApi';
 import { curationQuery } from './curationQuery';
 import { selectCurationCars } from './selectCurationCars';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     picture: { height: adjustScale(280) },
@@ -30,7 +30,7 @@ const sheet = () => {
 };
 
 function Heading({ thumbnailPath, title, description }: Pick<Curation, 'thumbnailPath' | 'title' | 'description'>) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray700 } = useKVTheme();
   return (
     <View>

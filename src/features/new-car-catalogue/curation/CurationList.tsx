@@ -14,7 +14,7 @@ type Props = Pick<ScrollViewProps, 'onScroll' | 'onContentSizeChange'> & {
   onPressItem: (curation: CurationItem) => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
   const picture = adjustScale(30);
   return {
@@ -35,7 +35,7 @@ const sheet = () => {
 
 /** One row of curations, each with its keyword. */
 export function CurationList({ curationList, onPressItem, ...scrollProps }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   return (
     <ScrollView

@@ -11,7 +11,7 @@ import type { CurationItem } from './curationApi';
 import { curationQuery } from './curationQuery';
 import { useCoupledRows } from './useCoupledRows';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     rows: { gap: adjustScale(8), minHeight: adjustScale(96), justifyContent: 'center' },
@@ -21,7 +21,7 @@ const sheet = () => {
 
 /** The keywords of all curations, in two rows that scroll together. */
 export function CurationListSection() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { data, isLoadingError, refetch } = useQuery(curationQuery.getCurationList());
   const { sendEvent } = useAnalytics();
   const [upperRow, lowerRow] = useCoupledRows();

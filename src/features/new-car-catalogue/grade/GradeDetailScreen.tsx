@@ -17,7 +17,7 @@ import { GradeFields } from './GradeFields';
 import { RecommendCarSection } from './RecommendCarSection';
 import { useGradeRequest } from './useGradeRequest';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     page: { flex: 1 },
@@ -29,7 +29,7 @@ const sheet = () => {
 /** The page of one grade: its colours, price, specs and options, and the buttons to request it. */
 export default function GradeDetailScreen({ route, navigation }: ScreenProps<'CarGradeDetail'>) {
   const { brandId, modelId, gradeId } = route.params;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const brand = useQuery(carDetailQuery.getBrandDetail(brandId));
   const model = useQuery(carDetailQuery.getModelDetail(modelId));
   const grade = useQuery(carDetailQuery.getGradeDetail(gradeId));

@@ -9,7 +9,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CarCardRow } from '../car/CarCardRow';
 import { openGrade } from '../car/openGrade';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     section: { paddingTop: adjustScale(16), paddingBottom: adjustScale(32) },
@@ -19,7 +19,7 @@ const sheet = () => {
 
 /** Popular cars that cost about as much; without any there is no section. */
 export function RecommendCarSection({ brandId, gradeId }: { brandId: Id; gradeId: Id }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { data, isLoadingError, refetch } = useQuery(recommendCarQuery.getRecommendList({ gradeId: Number(gradeId) }));
   if (!data?.length && !isLoadingError) return null;
   return (

@@ -17,7 +17,7 @@ import { formatGradeList } from './fuelGroups';
 
 type Props = { modelId: Id; onPressGrade: (gradeId: number) => unknown };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     page: { padding: basePadding, gap: adjustScale(28) },
@@ -35,7 +35,7 @@ const sheet = () => {
 };
 
 function GradeCard({ grade, onPress }: { grade: CarGrade; onPress: () => unknown }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray500, white } = useKVTheme();
   return (
     <KVPressable onPress={onPress} style={[styles.card, { borderColor: gray100, backgroundColor: white }]}>
@@ -56,7 +56,7 @@ function GradeCard({ grade, onPress }: { grade: CarGrade; onPress: () => unknown
 
 /** The grades of a model, grouped by fuel. */
 export function SelectGradeListTemplate({ modelId, onPressGrade }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray500 } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
   const grades = useQuery(carQuery.getGradeList({ modelId }));

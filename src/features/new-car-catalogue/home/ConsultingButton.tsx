@@ -8,7 +8,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { imageType: 'buy' | 'rent'; title: string; tagList: readonly string[]; onPress: () => unknown };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     card: { flex: 1, height: adjustScale(160), borderRadius: adjustScale(12), overflow: 'hidden' },
@@ -19,7 +19,7 @@ const sheet = () => {
 };
 
 export function ConsultingButton({ imageType, title, tagList, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray500 } = useKVTheme();
   return (
     <KVPressable onPress={onPress} style={[styles.card, { backgroundColor: gray50 }]}>

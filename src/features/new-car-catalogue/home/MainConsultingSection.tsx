@@ -36,11 +36,11 @@ const ENTRIES: Entry[] = [
   },
 ];
 
-const sheet = () => ({ section: { paddingTop: KVStyles().adjustScale(20) } });
+const createStyles = () => ({ section: { paddingTop: KVStyles().adjustScale(20) } });
 
 /** The entries to a consultation about buying or renting. */
 export function MainConsultingSection() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { navigateByScreenTypes } = useShortcutNavigation();
   const { sendEvent } = useAnalytics();
   const openConsulting = ({ contractType, events: [homeEvent, event], entryPoint }: Entry) => {

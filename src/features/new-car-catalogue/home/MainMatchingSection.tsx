@@ -16,7 +16,7 @@ import { RoundTag } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     section: { marginTop: adjustScale(20), marginBottom: adjustScale(84) },
@@ -69,7 +69,7 @@ function SuggestionCount() {
 
 /** The entry to quotes for imported cars. */
 export function MainMatchingSection() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { black, white, gray100, gray500 } = useKVTheme();
   const { navigateByScreenTypes } = useShortcutNavigation();
   const { sendEvent } = useAnalytics();

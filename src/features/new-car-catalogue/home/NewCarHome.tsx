@@ -18,7 +18,7 @@ import { MainMatchingSection } from './MainMatchingSection';
 import { NewCarHeader } from './NewCarHeader';
 import { useHomeScroll } from './useHomeScroll';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     screen: { flex: 1 },
@@ -49,7 +49,7 @@ const contentSections = (
 
 /** The first tab: all entries to buying a new car. Every section loads its own data; none waits for another. */
 export function NewCarHome() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   const insets = useSafeAreaInsets();
   const { isScrolled, isContentAtTop, onScroll, onLayoutAbove } = useHomeScroll();

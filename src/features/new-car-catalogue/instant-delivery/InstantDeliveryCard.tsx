@@ -29,7 +29,7 @@ type Props = InstantDeliveryCardItem & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     card: {
@@ -64,7 +64,7 @@ export function InstantDeliveryCard(props: Props) {
     onPress,
     containerStyle,
   } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray100, gray500, white } = useKVTheme();
   const { width, height } = styles.car;
   return (

@@ -12,7 +12,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { InstantDeliveryCard } from './InstantDeliveryCard';
 import { selectInstantDeliveryToCardProps } from './selectInstantDeliveryToCardProps';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     section: { paddingBottom: adjustScale(40) },
@@ -24,7 +24,7 @@ const sheet = () => {
 
 /** Long-term rentals of cars that are delivered within seven days. */
 export function MainInstantDeliverySection() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { isSignedIn } = useUser();
   const { sendEvent } = useAnalytics();
   const { data, isLoadingError, refetch } = useQuery({

@@ -11,7 +11,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const QuickConsultingFormSheet = lazy(() => import('./QuickConsultingFormSheet'));
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, fullBorderRadius } = KVStyles();
   return {
     buttonPosition: { position: 'absolute', right: 20, bottom: 20 },
@@ -29,7 +29,7 @@ const sheet = () => {
 
 /** A button that floats over the page, and the form that it opens. */
 export function QuickConsultingButton() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { green500, white } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const [isOpen, setOpen] = useState(false);

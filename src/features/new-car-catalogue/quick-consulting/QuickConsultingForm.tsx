@@ -15,7 +15,7 @@ import type { useQuickConsultingForm } from './useQuickConsultingForm';
 
 type Props = { form: ReturnType<typeof useQuickConsultingForm>; onOpenPolicy: () => void };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     page: { gap: adjustScale(32) },
@@ -36,7 +36,7 @@ const sheet = () => {
 };
 
 export function QuickConsultingForm({ form, onOpenPolicy }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray500, gray700 } = useKVTheme();
   const applyButton = (
     <KVButton

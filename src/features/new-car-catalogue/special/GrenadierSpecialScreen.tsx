@@ -21,7 +21,7 @@ const SPECIAL_PAGE_TAB_LIST = [
   { id: 'introduction', title: '차량소개', img: 'img_grenadier-event_3', height: 980 },
 ] as const;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, windowWidth } = KVStyles();
   const heightInWindow = (height: number) => (windowWidth * height) / 375;
   const tops = [heightInWindow(HERO_HEIGHT) + adjustScale(ANIMATION_TOP_TAB_HEIGHT)];
@@ -38,7 +38,7 @@ const openBrochure = () => links.open(settings.BROCHURE_URL).catch(() => {});
 
 /** The benefits of the promoted model, and its cars on offer. */
 export default function GrenadierSpecialScreen({ navigation }: ScreenProps<'GrenadierSpecial'>) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { top, bottom } = useSafeAreaInsets();
   const { selectedIndex, hasHeader, scrollProps, selectTab } = useBenefitScroll(styles.tops);
   return (

@@ -8,7 +8,7 @@ import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, fullBorderRadius } = KVStyles();
   return {
     button: {
@@ -25,7 +25,7 @@ const sheet = () => {
 /** A button over the lower part of a promotional picture, `bottom` design points above its lower edge. */
 export function PictureButton({ text, bottom, onPress }: { text: string; bottom: number; onPress: () => unknown }) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   return (
     <KVPressable onPress={onPress} style={[styles.button, { bottom: adjustScale(bottom), backgroundColor: white }]}>

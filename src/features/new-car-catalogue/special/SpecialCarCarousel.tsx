@@ -12,7 +12,7 @@ import { selectInstantDeliveryToCardProps } from '../instant-delivery/selectInst
 import { GRENADIER_ID, INEOS_ID } from '../specialModel';
 import { specialQuery } from './specialApi';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
@@ -23,7 +23,7 @@ const sheet = () => {
 
 /** The promoted model's cars on offer, in a carousel. */
 export function SpecialCarCarousel({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const { data, isLoadingError, refetch } = useQuery({

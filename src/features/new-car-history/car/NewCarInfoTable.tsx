@@ -15,14 +15,14 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return { cell: { flex: 1, paddingHorizontal: adjustScale(16), paddingVertical: adjustScale(14) } };
 };
 
 /** A table with titles at the left and values at the right. */
 export function NewCarInfoTable({ tableData, containerStyle }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray100, gray700 } = useKVTheme();
   return (
     <View style={[{ borderTopWidth: 1, borderColor: gray100 }, containerStyle]}>

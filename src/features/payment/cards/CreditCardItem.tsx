@@ -13,7 +13,7 @@ type Props = {
   descriptionColor?: string;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
@@ -23,7 +23,7 @@ const sheet = () => {
 
 /** A card in a list. It cannot be tapped by itself. */
 export function CreditCardItem({ creditCard, style, description, descriptionColor }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (
     <View style={[styles.row, style]}>

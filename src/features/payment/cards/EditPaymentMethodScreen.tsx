@@ -17,7 +17,7 @@ import { CreditCardItem } from './CreditCardItem';
 import type { CreditCardRecord } from './paymentApi';
 import { paymentQuery } from './queries';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     list: { paddingVertical: adjustScale(8) },
@@ -41,7 +41,7 @@ function byParticle(name: string) {
 }
 
 export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'EditPaymentMethod'>) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const cards = useQuery(paymentQuery.cardList());
   const [selected, setSelected] = useState<CreditCardRecord>();

@@ -16,13 +16,13 @@ import { tellCardLimit } from './cardLimit';
 import { MAX_REGISTRABLE_CARD } from './limits';
 import { paymentQuery } from './queries';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return { list: { padding: basePadding, gap: adjustScale(24) } };
 };
 
 export default function GNBPaymentMethodScreen({ navigation }: ScreenProps<'GNBPaymentMethod'>) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   const cards = useQuery(paymentQuery.cardList());
   const isFull = !!cards.data && cards.data.length >= MAX_REGISTRABLE_CARD;

@@ -13,7 +13,7 @@ import { CardLogo } from './CardLogo';
 import { MAX_REGISTRABLE_CARD } from './limits';
 import { paymentQuery } from './queries';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const row = { flexDirection: 'row', alignItems: 'center' } as const;
   return {
@@ -36,7 +36,7 @@ const openCards = () => push('GNBPaymentMethod');
 
 /** The menu's row about payment cards. It opens the list of cards or, if there is none, the registration. */
 export function PaymentSection() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray400, gray500 } = useKVTheme();
   const { data: cards, isLoadingError, refetch } = useQuery(paymentQuery.cardList());
   const box = [styles.box, { backgroundColor: white }];

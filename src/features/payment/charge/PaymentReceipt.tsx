@@ -14,14 +14,14 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return { box: { borderWidth: 1, borderRadius: adjustScale(12), padding: adjustScale(20), gap: adjustScale(12) } };
 };
 
 /** The receipt of a payment: rows about the service, the amount and the card. */
 export function PaymentReceipt({ labelList, paymentAmount, paymentMethodName, containerStyle }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray200, gray500 } = useKVTheme();
   return (
     <View style={[styles.box, { borderColor: gray200 }, containerStyle]}>

@@ -11,7 +11,7 @@ import { useCouponCode } from './useCouponCode';
 
 const looks: FeedbackLooks = { error: { color: 'error', icon: 'icon-close-filled-16' } };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     box: { paddingHorizontal: basePadding, paddingVertical: adjustScale(16) },
@@ -22,7 +22,7 @@ const sheet = () => {
 
 /** The field for a coupon's code, with the button that registers it. */
 export function CouponCodeField() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, green500, green200 } = useKVTheme();
   const { code, typeCode, isRegistError, isRegistLoading, registCoupon } = useCouponCode();
   return (

@@ -7,7 +7,7 @@ import { ListItem } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { GNBCouponItem } from './GNBCouponItem';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     list: { flexGrow: 0 },
@@ -18,7 +18,7 @@ const sheet = () => {
 
 /** One coupon and the conditions of its use. */
 export function GNBCouponDetail({ coupon }: { coupon: CouponRecord }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray700 } = useKVTheme();
   const conditions = coupon.memo?.split('\n').filter((line) => line.trim()) ?? [];
   return (

@@ -14,7 +14,7 @@ const NOTICES = [
   '쿠폰은 현금으로 환불되지 않으며, 카브린이 지정하는 방법외에 선물, 양도, 판매 할 수 없습니다.',
 ];
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     rule: { marginVertical: adjustScale(24) },
@@ -23,7 +23,7 @@ const sheet = () => {
 };
 
 export function GNBCouponFooter() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray200 } = useKVTheme();
   return (
     <View>

@@ -19,7 +19,7 @@ type Props = {
   onPress?: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     card: {
@@ -39,7 +39,7 @@ const sheet = () => {
 
 export function GNBCouponItem({ coupon, containerStyle, onPress }: Props) {
   const { coupon_name, amt, restriction_amt, start_date, expire_date, service_type } = coupon;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray200, gray500, gray700 } = useKVTheme();
   const timeLeft = countdown(expire_date, useThisMinute());
   const texts = (

@@ -16,7 +16,7 @@ import { GNBCouponFooter } from './GNBCouponFooter';
 import { GNBCouponItem } from './GNBCouponItem';
 import { usePaymentCoupon } from './usePaymentCoupon';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     list: { padding: basePadding, gap: adjustScale(12) },
@@ -25,7 +25,7 @@ const sheet = () => {
 };
 
 export default function GNBPaymentCouponListScreen() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50 } = useKVTheme();
   const { couponList, couponQuery } = usePaymentCoupon();
   const [shown, setShown] = useState<CouponRecord>();

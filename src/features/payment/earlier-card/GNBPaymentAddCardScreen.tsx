@@ -15,13 +15,13 @@ import { expiryInputs, useNumberInputs } from '../registration/cardInputs';
 import { isComplete, isExpiryComplete, isNumberComplete, KINDS, NO_CARD, ownerOf, type TypedCard } from './earlierCard';
 import { usePaymentInfo } from './usePaymentInfo';
 
-const sheet = () => ({ field: { marginTop: KVStyles().adjustScale(20) } });
+const createStyles = () => ({ field: { marginTop: KVStyles().adjustScale(20) } });
 
 const tellRefusal = () => GlobalBaseModal.open({ title: '카드 정보를 확인해주세요', confirmTitle: '확인' });
 
 /** Registers a card at the earlier payment back end. */
 export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNBPaymentAddCard'>) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const [card, setCard] = useState(NO_CARD);
   const { registCreditCard } = usePaymentInfo();
   const { lock, sending } = useFormLock();

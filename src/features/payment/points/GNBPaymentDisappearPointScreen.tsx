@@ -12,7 +12,7 @@ import { PointList } from './PointList';
 import { expiringEntry, expiringText, sumOf } from './pointEntries';
 import { useDisappearScheduledPoint } from './queries';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     summary: { padding: basePadding, gap: adjustScale(4) },
@@ -21,7 +21,7 @@ const sheet = () => {
 };
 
 export default function GNBPaymentDisappearPointScreen() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray500 } = useKVTheme();
   const expiring = useDisappearScheduledPoint();
   const now = useThisMinute();

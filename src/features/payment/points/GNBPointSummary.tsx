@@ -19,7 +19,7 @@ type Props = {
   onRetry: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { padding: basePadding, gap: adjustScale(12) },
@@ -37,7 +37,7 @@ const sheet = () => {
 };
 
 export function GNBPointSummary({ totalPoint, disappearPoint, onDisappearPress, hasFailed, onRetry }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, green500, gray200 } = useKVTheme();
   return (
     <View style={styles.content}>

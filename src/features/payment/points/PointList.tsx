@@ -22,7 +22,7 @@ type Props = {
   onRetry: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     row: {
@@ -39,7 +39,7 @@ const sheet = () => {
 };
 
 function GNBPointListLabel({ title, desc, point, state }: PointEntry) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   const isPlus = state === 'plus';
   return (
@@ -61,7 +61,7 @@ function GNBPointListLabel({ title, desc, point, state }: PointEntry) {
 
 /** A list of point entries below a summary and a bar. */
 export function PointList({ summary, bar, entries, nothing, hasFailed, onRetry }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray500 } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
   const notLoaded = hasFailed ? <NotLoaded what="포인트 내역을" onRetry={onRetry} /> : <Loading />;

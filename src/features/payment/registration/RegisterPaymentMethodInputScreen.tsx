@@ -26,7 +26,7 @@ import { useKeyboardAvoidingView } from './useKeyboardAvoidingView';
 /** The text beside the check box, which is ticked for a company card. */
 const CARD_TYPE_LABEL: Record<CardType, string> = { PC: '법인카드', CC: '법인 개인카드', CCP: '법인 공용카드' };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return { content: { padding: basePadding, gap: adjustScale(20) } };
 };
@@ -36,7 +36,7 @@ export default function RegisterPaymentMethodInputScreen({
   navigation,
   route,
 }: ScreenProps<'RegisterPaymentMethodInput'>) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   // Without the last scan in the parameters, a second scan of the same card fills the form again.
   const forgetScan = useCallback(
     () => navigation.setParams({ cardNumber: undefined, expiryDate: undefined }),

@@ -22,14 +22,14 @@ type Scanned = Routes['RegisterPaymentMethodInput'];
 /** Milliseconds for which the marks show that the card has been read, before the form opens. */
 const HAND_OFF_DELAY = 500;
 
-const sheet = () => {
+const createStyles = () => {
   const { basePadding } = KVStyles();
   return { manual: { position: 'absolute', left: basePadding, right: basePadding } } as const;
 };
 
 export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'AutomationOcr'>) {
   const { adjustScale } = useKVStyles();
-  const { styles, windowWidth, windowHeight } = useResponsiveStyle(sheet);
+  const { styles, windowWidth, windowHeight } = useResponsiveStyle(createStyles);
   const { black, white } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
   const [width, setWidth] = useState(windowWidth);

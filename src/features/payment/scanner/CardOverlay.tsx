@@ -20,7 +20,7 @@ const HOLE_TOP = 164;
 /** The room at the lower edge for this button and the one below it, "직접 입력하기", in design points. */
 const FOOT = 116;
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     button: { position: 'absolute', alignSelf: 'center', transitionProperty: 'top', ...SMOOTH_ANIMATION_OPTION },
@@ -45,7 +45,7 @@ type CardOverlayProps = {
 
 /** Shows where to hold the card: the camera's picture is dark except for a hole of the card's size. */
 export function CardOverlay({ isDetected = false, isActive = true, windowWidth }: CardOverlayProps) {
-  const { styles, windowHeight } = useResponsiveStyle(sheet);
+  const { styles, windowHeight } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   const { top, bottom } = useSafeAreaInsets();
   const [isPortrait, setIsPortrait] = useState(false);

@@ -6,7 +6,7 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     bar: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
@@ -29,7 +29,7 @@ type ScannerBarProps = {
 };
 
 export function ScannerBar({ isTorchOn, onToggleTorch, canLight, children }: ScannerBarProps) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { top }]}>

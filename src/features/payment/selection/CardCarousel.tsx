@@ -16,7 +16,7 @@ export type CardCarouselProps = {
   onChangeCard: (card?: CreditCardRecord) => void;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     slide: { flex: 1, alignItems: 'center' },
@@ -30,7 +30,7 @@ const sheet = () => {
 const REGISTER = null;
 
 export function CardCarousel({ cardList, onPressRegisterCard, defaultIndex, onChangeCard }: CardCarouselProps) {
-  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const { gray300, gray700 } = useKVTheme();
   const hasRoom = onPressRegisterCard && cardList.length < MAX_REGISTRABLE_CARD;
   const slides = hasRoom ? [...cardList, REGISTER] : cardList;

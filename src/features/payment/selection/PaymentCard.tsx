@@ -17,7 +17,7 @@ type Props = {
   onPress?: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     box: {
@@ -32,7 +32,7 @@ const sheet = () => {
 };
 
 export function PaymentCard({ card, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray200, gray500 } = useKVTheme();
   if (!card)
     return (

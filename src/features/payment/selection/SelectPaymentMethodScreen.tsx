@@ -18,7 +18,7 @@ import { PointUsageBox } from './PointUsageBox';
 import { NotLoadedUsage } from './UsageBox';
 import { usePaymentChoice } from './usePaymentChoice';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { paddingBottom: adjustScale(24) },
@@ -35,7 +35,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
   const { paymentAmount } = asked;
   const choice = usePaymentChoice(asked);
   const { cards, card, coupon, point, due, discount, usable, totalPoint } = choice;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray400, gray500 } = useKVTheme();
 
   const canUsePoint = totalPoint !== undefined && totalPoint >= REQUIRED_MIN_POINT;

@@ -24,7 +24,7 @@ export type SaleModelProps = {
 /** The conditions behind the monthly payment of every lease and rental. */
 const CONDITIONS = ['선납금 30%', '48개월', '2만km'];
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     card: { alignItems: 'center', gap: adjustScale(12), padding: basePadding },
@@ -36,7 +36,7 @@ const sheet = () => {
 /** The model whose cars are listed below. */
 export function NewCaImmediatelyCarDetailInfoCard(props: SaleModelProps) {
   const { modelName, modelImgPath, brandImgPath, paymentType, saleTypeList, isLoading, onRetry } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const isByMonth = isPaidByMonth(paymentType);

@@ -29,7 +29,7 @@ type Props = {
   onPressAccordionEvent: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const [padding, gap, badgeHeight] = [adjustScale(16), adjustScale(12), adjustScale(24)];
   return {
@@ -61,7 +61,7 @@ export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
   } = props;
   const { monthly_price, sale_price, discount_percent } = priceInfo ?? {};
   const [isOpen, setIsOpen] = useState(isLowestPrice);
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { error, gray100, gray500, white } = useKVTheme();
   const isByMonth = isPaidByMonth(paymentType);
   const toggle = () => {

@@ -28,7 +28,7 @@ import { isFormComplete, saleCarRequest } from './saleCarForm';
 import { useSaleCarForm } from './useSaleCarForm';
 import { useSaleCarRequest } from './useSaleCarRequest';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     car: { padding: basePadding, paddingBottom: 0, gap: adjustScale(8) },
@@ -40,7 +40,7 @@ const sheet = () => {
 /** The requested car. Its price is not here but in a sticky row of its own. */
 function RequestedCar({ car }: { car: SaleCarInfo }) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { error, gray100, gray400 } = useKVTheme();
   const { discount_percent: discount = 0 } = car.sale_car_price_response_dto ?? {};
   return (
@@ -82,7 +82,7 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
   const { send, isSending } = useSaleCarRequest(navigation, car);
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   const { isTyping, events } = useTyping();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   useLayoutEffect(() => {
     navigation.setOptions({

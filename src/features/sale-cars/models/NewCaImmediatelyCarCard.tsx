@@ -20,7 +20,7 @@ type Props = {
   onPress: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     card: {
@@ -39,7 +39,7 @@ const sheet = () => {
 export function NewCaImmediatelyCarCard(props: Props) {
   const { adjustScale } = useKVStyles();
   const { brandName, modelName, modelImgPath, price, isPopular, saleTypeList, onPress } = props;
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   const names = typeNames(saleTypeList);
   return (

@@ -16,7 +16,7 @@ type BarChartItem = {
 };
 type Props = { barData: BarChartItem[]; averageHeight?: number; containerStyle?: StyleProp<ViewStyle> };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     chart: {
@@ -52,7 +52,7 @@ function liftOver(line: number, bar: number) {
 }
 
 function AverageLine({ height }: { height: number }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, green500 } = useKVTheme();
   // The bars stand about 20 points above the chart's lower edge. The line is in the middle of a row 20 points high.
   const bottom = useKVStyles().adjustScale(10 + Math.min(height, 120));
@@ -69,7 +69,7 @@ function AverageLine({ height }: { height: number }) {
 }
 
 export function BarChart({ barData, averageHeight, containerStyle }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { adjustScale } = useKVStyles();
   return (
     <View style={[styles.chart, averageHeight !== undefined && styles.withAverage, containerStyle]}>

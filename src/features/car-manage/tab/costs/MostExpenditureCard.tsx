@@ -15,7 +15,7 @@ const AVERAGE_FUEL_COST: Record<string, string> = { LPG: '17.3만원', DIESEL: '
 
 type Props = { amount: number; expenditureType: string; fuelType?: string | null; totalAmount: number };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     chart: { alignItems: 'center', justifyContent: 'center', gap: adjustScale(12), minHeight: adjustScale(200) },
@@ -31,7 +31,7 @@ const sheet = () => {
 
 /** The category with this month's highest costs, and its share of them all. */
 export function MostExpenditureCard({ amount, expenditureType, fuelType, totalAmount }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray500, green300, green500 } = useKVTheme();
   const percent = totalAmount === 0 ? 0 : getNumberBetweenMinMax(Math.round((amount / totalAmount) * 100), 0, 100);
   const others = expenditureType === 'REFUEL' ? AVERAGE_FUEL_COST[fuelType ?? ''] : undefined;

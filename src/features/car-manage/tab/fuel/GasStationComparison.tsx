@@ -20,7 +20,7 @@ import { PriceTextBox } from './PriceTextBox';
 import { useGasAveragePrice } from './useGasAveragePrice';
 import { useProvince } from './useProvince';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   const badge = adjustScale(28);
   return {
@@ -42,7 +42,7 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
   const { isGranted, province, isFound, ask } = useProvince();
   const national = useGasAveragePrice();
   const local = useGasAveragePrice({ sidoNm: province });
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white, gray500, gray900 } = useKVTheme();
   const isToastDue = useRef(false);
   const retry = retryFailed(national, local);

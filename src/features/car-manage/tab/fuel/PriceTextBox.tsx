@@ -4,7 +4,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     box: { flex: 1, alignItems: 'center', gap: adjustScale(8), paddingVertical: adjustScale(12) },
@@ -15,7 +15,7 @@ const sheet = () => {
 
 /** A price as a filling station shows it: each digit on a tile of its own. */
 export function PriceTextBox({ title, price }: { title: string; price: string }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray500 } = useKVTheme();
   return (
     <View style={styles.box}>

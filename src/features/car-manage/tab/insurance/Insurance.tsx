@@ -19,7 +19,7 @@ import { SectionButton } from '../SectionButton';
 import { daysUntilPolicyEnd, policyStateOf } from './policyDays';
 import { useInsuranceButtonSection } from './useInsuranceButtonSection';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     box: { borderWidth: 1, borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16) },
@@ -33,7 +33,7 @@ const sheet = () => {
 const dayText = (days: number) => (days < 0 ? '만료' : `D-${days === 0 ? 'day' : days}`);
 
 function Head({ picture, title, line }: { picture: ReactNode; title: ReactNode; line: ReactNode }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100 } = useKVTheme();
   return (
     <>
@@ -59,7 +59,7 @@ function usePolicy() {
 export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
   const { policy, isKnown, retry } = usePolicy();
   const { buttonsBySection, openPolicy } = useInsuranceButtonSection();
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray300, gray500, gray900, error, green500 } = useKVTheme();
   const today = useToday();
   const days = policy && daysUntilPolicyEnd(policy.insuranceJoinDate, today);

@@ -19,7 +19,7 @@ import {
   PERFORMANCE,
 } from './specs';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     blocks: { paddingHorizontal: basePadding, paddingTop: adjustScale(32), gap: adjustScale(64) },
@@ -31,7 +31,7 @@ const sheet = () => {
 };
 
 function GrenadierSpecRowItem({ title, spec }: GrenadierSpecRow) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray500 } = useKVTheme();
   return (
     <RowView gap={12} style={[styles.row, { borderBottomColor: gray100 }]}>
@@ -46,7 +46,7 @@ function GrenadierSpecRowItem({ title, spec }: GrenadierSpecRow) {
 }
 
 function GrenadierSpecPerformanceTab(props: { selectedTab: Fuel; onTabPress: (fuel: Fuel) => unknown }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray300 } = useKVTheme();
   return (
     <RowView justifyContent="flex-start" gap={16} accessibilityRole="tablist" style={styles.fuels}>
@@ -70,7 +70,7 @@ function GrenadierSpecPerformanceTab(props: { selectedTab: Fuel; onTabPress: (fu
 }
 
 function GrenadierSpecUtilityItem({ title, specList }: GrenadierUtilityGroup) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (
     <View style={styles.group}>
@@ -88,7 +88,7 @@ function GrenadierSpecUtilityItem({ title, specList }: GrenadierUtilityGroup) {
 
 /** The car's dimensions, performance and equipment. */
 export const GrenadierSpecSection = memo(function GrenadierSpecSection() {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const [fuel, setFuel] = useState<Fuel>('가솔린');
   const trackFirstTouch = useFirstTouch('GRENADIER_SPEC_SCROLL');
   return (

@@ -12,7 +12,7 @@ import { IGText } from '../IGText';
 import { slideAmount } from './slideAmount';
 import type { GrenadierSlide } from './slides';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     page: { flex: 1, alignItems: 'center' },
@@ -27,7 +27,7 @@ const sheet = () => {
 };
 
 function GrenadierSummarySliderCard({ item }: { item: GrenadierSlide }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (
     <View style={styles.card}>
@@ -56,7 +56,7 @@ type Props = {
 
 /** An endless carousel of the car's features. */
 export function GrenadierSummarySlider({ data, eventName, lines }: Props) {
-  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
   const currentIndex = useRef(0);
   return (

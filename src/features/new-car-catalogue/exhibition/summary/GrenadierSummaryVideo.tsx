@@ -10,7 +10,7 @@ import { FilmView } from '@/platform/film';
 import { GrenadierSummaryTitle } from '../GrenadierSummaryTitle';
 import { exhibitionFile } from '../media';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const tabsHeight = adjustScale(ANIMATION_TOP_TAB_HEIGHT);
   return {
@@ -32,7 +32,7 @@ type Props = { isInSight: boolean; onPress: () => unknown };
 
 /** A film of the car, with a button that books a test drive. */
 export function GrenadierSummaryVideo({ isInSight, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   const isOnTop = useIsOnTop();
   return (

@@ -14,7 +14,7 @@ const framesOf = (colour: string) =>
 /** For each colour, the pictures of a full turn of the car. */
 const FRAMES = { white: framesOf('white'), black: framesOf('black') };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding, windowWidth } = KVStyles();
   return {
     // The browser handles vertical moves only; sideways ones turn the car.
@@ -40,7 +40,7 @@ const Frame = memo(function Frame({ uri, isFirst, isShown }: { uri: string; isFi
 
 /** The pictures lie on top of each other; only the one for the car's angle is visible. */
 function TurnableCar({ frames }: { frames: readonly string[] }) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { frame, handlers } = useTurn();
   return (
     <View {...handlers} style={styles.viewer}>

@@ -17,7 +17,7 @@ type Props = {
   onPress: () => unknown;
 };
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, basePadding, windowWidth } = KVStyles();
   return {
     page: { width: windowWidth, height: adjustScale(560), overflow: 'hidden' },
@@ -46,7 +46,7 @@ const ZOOM_OUT = {
 } as const;
 
 function Picture({ uri, isMovingAtom }: Pick<Props, 'isMovingAtom'> & { uri?: string }) {
-  const { width, height } = useResponsiveStyle(sheet).styles.page;
+  const { width, height } = useResponsiveStyle(createStyles).styles.page;
   return (
     <Animated.View style={useAtomValue(isMovingAtom) ? ZOOMED_IN : ZOOM_OUT}>
       <KVImage uri={uri} {...{ width, height }} />
@@ -55,7 +55,7 @@ function Picture({ uri, isMovingAtom }: Pick<Props, 'isMovingAtom'> & { uri?: st
 }
 
 export function BannerPage({ banner, isMovingAtom, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheet);
+  const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   return (
     <KVPressable onPress={onPress} pressedOpacity={1} style={styles.page}>

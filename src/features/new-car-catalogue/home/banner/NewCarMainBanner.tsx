@@ -17,7 +17,7 @@ import { BannerPage } from './BannerPage';
 import { bannerQuery, visibleBanners } from './bannerQuery';
 import { useNavigateBanner } from './useNavigateBanner';
 
-const sheet = () => {
+const createStyles = () => {
   const { adjustScale, navigationHeaderHeight } = KVStyles();
   return {
     height: adjustScale(560),
@@ -29,7 +29,7 @@ const sheet = () => {
 
 /** A carousel of tall banners that moves by itself. Each banner opens a screen or a web page. */
 export function NewCarMainBanner() {
-  const { styles, windowWidth } = useResponsiveStyle(sheet);
+  const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const minute = useThisMinute();
   const { top } = useSafeAreaInsets();
   const { data, isPending, isLoadingError, refetch } = useQuery({
