@@ -9,13 +9,13 @@ export function useBottomSheet() {
   /** Hides the sheet at once: for `onClose`, when it has slid out. */
   const closeSheet = useCallback(() => setIsVisible(false), []);
   /** Lets the sheet slide out, as after a choice. */
-  const shut = useCallback(() => ref.current?.close(), []);
+  const slideOut = useCallback(() => ref.current?.close(), []);
   return {
     isVisible,
     setIsVisible,
     openSheet,
     closeSheet,
-    shut,
+    slideOut,
     sheet: { ref, visible: isVisible, onClose: closeSheet },
   };
 }

@@ -1,25 +1,25 @@
 import { useKVStyles } from './scaling';
 
-type Sheet = { width: number; height: number; styles: unknown };
-/** All instances share one sheet for each factory and window size. */
-const sheets = new WeakMap<() => unknown, Sheet>();
+type StyleSheet = { width: number; height: number; styles: unknown };
+/** All instances share one style sheet for each `createStyles` and window size. */
+const styleSheets = new WeakMap<() => unknown, StyleSheet>();
 
-function sheetOf<Styles>(factory: () => Styles, width: number, height: number): Styles {
-  const built = sheets.get(factory);
+function stylesOf<Styles>(createStyles: () => Styles, width: number, height: number): Styles {
+  const built = styleSheets.get(createStyles);
   if (built?.width === width && built.height === height) return built.styles as Styles;
-  const styles = factory();
-  sheets.set(factory, { width, height, styles });
+  const styles = createStyles();
+  styleSheets.set(createStyles, { width, height, styles });
   return styles;
 }
 
 /**
- * Named styles in scaled lengths, built again when the window changes. Declare the factory once, outside the component:
- * `const sheet = () => ({ … KVStyles().adjustScale(8) … })`.
+ * Named styles in scaled lengths, built again when the window changes. Declare `createStyles` once, outside the component:
+ * `const createStyles = () => ({ … KVStyles().adjustScale(8) … })`.
  */
-export function useResponsiveStyle<Styles>(factory: () => Styles) {
+export function useResponsiveStyle<Styles>(createStyles: () => Styles) {
   const { windowWidth, windowHeight, basePadding, bottomTabBarHeight } = useKVStyles();
   return {
-    styles: sheetOf(factory, windowWidth, windowHeight),
+    styles: stylesOf(createStyles, windowWidth, windowHeight),
     windowWidth,
     windowHeight,
     bannerWidth: windowWidth - 2 * basePadding,

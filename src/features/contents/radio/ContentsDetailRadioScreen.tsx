@@ -33,7 +33,7 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
   const closedHeight = useClosedHeight();
 
   const choose = (contentsId: number) => {
-    playlist.shut();
+    playlist.slideOut();
     controls.choose(contentsId);
   };
   return (
@@ -60,7 +60,7 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
                   onPlaylist={playlist.openSheet}
                 />
               </View>
-              <ContentsPlayerPlaylistBottomSheet {...playlist.sheet} onExpand={playlist.shut}>
+              <ContentsPlayerPlaylistBottomSheet {...playlist.sheet} onExpand={playlist.slideOut}>
                 <Playlist episodes={all} onChoose={choose} />
               </ContentsPlayerPlaylistBottomSheet>
             </ScrollView>

@@ -68,7 +68,7 @@ export default function VehicleInspectInputCarInfoScreen() {
               selected={form.brand}
               onPress={(brand) => {
                 form.setBrand(brand);
-                brands.shut();
+                brands.slideOut();
               }}
             />
           )}

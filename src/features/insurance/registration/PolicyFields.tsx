@@ -48,7 +48,7 @@ export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
           selected={insurer}
           onPress={(next) => {
             onChange({ insurer: next });
-            insurers.shut();
+            insurers.slideOut();
           }}
         />
       </KVBottomSheet>
@@ -58,12 +58,12 @@ export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
           selectableMinDate={firstDay}
           handleSelectedDate={(next) => {
             onChange({ date: next });
-            calendar.shut();
+            calendar.slideOut();
           }}
           onSelectedTodayDate={() => {
             if (!firstDay || dateOf(firstDay) <= dateOf(today())) onChange({ date: today() });
           }}
-          onClose={calendar.shut}
+          onClose={calendar.slideOut}
         />
       </KVBottomSheet>
     </View>

@@ -27,7 +27,7 @@ type Props = { category: NearbyServiceCategory; filtering: Filtering };
 /** The number of filters in force, and a chip for each filter of the category. */
 export function ServiceFilter({ category, filtering: { filters, apply, flip } }: Props) {
   const [opened, setOpened] = useState<FilterType>('brand');
-  const { sheet: options, openSheet, shut } = useBottomSheet();
+  const { sheet: options, openSheet, slideOut } = useBottomSheet();
   const press = (type: FilterType) => {
     if (!hasOptions(type)) return flip(type);
     setOpened(type);
@@ -70,7 +70,7 @@ export function ServiceFilter({ category, filtering: { filters, apply, flip } }:
         applied={filters[opened]}
         onApply={(chosen) => {
           apply(opened, chosen);
-          shut();
+          slideOut();
         }}
       />
     </RowView>

@@ -19,7 +19,7 @@ const APPS: [icon: IconKey, label: string, linkTo: (place: NearbyPlace) => strin
 /** `guide` lets the user choose the map app that shows the route to a place. */
 export function usePathGuide() {
   const [target, setTarget] = useState<NearbyPlace>();
-  const { openSheet, shut, sheet } = useBottomSheet();
+  const { openSheet, slideOut, sheet } = useBottomSheet();
   const guide = useCallback(
     (place: NearbyPlace) => {
       setTarget(place);
@@ -27,18 +27,18 @@ export function usePathGuide() {
     },
     [openSheet],
   );
-  return { guide, apps: { target, shut, sheet } };
+  return { guide, apps: { target, slideOut, sheet } };
 }
 
 /** The sheet with the map apps. When the chosen app is not installed the sheet stays open for another choice. */
-export function PathGuideBottomSheet({ target, shut, sheet }: ReturnType<typeof usePathGuide>['apps']) {
+export function PathGuideBottomSheet({ target, slideOut, sheet }: ReturnType<typeof usePathGuide>['apps']) {
   const { adjustScale, basePadding } = useKVStyles();
   return (
     <KVBottomSheet {...sheet} type="accordion" canCloseBackdropPress>
       {APPS.map(([icon, label, linkTo]) => (
         <KVPressable
           key={icon}
-          onPress={() => target && links.open(linkTo(target)).then(shut, () => {})}
+          onPress={() => target && links.open(linkTo(target)).then(slideOut, () => {})}
           style={{
             flexDirection: 'row',
             alignItems: 'center',

@@ -28,7 +28,7 @@ export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
   const { employmentType, requireSignIn, choose } = form;
   const {
     openSheet,
-    shut,
+    slideOut,
     sheet: { ref, ...sheetProps },
   } = useBottomSheet();
   // Name and phone can be changed in the profile only. A tap on them asks a signed-out user to sign in.
@@ -90,7 +90,7 @@ export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
         selectButtonText="선택하기"
         onPressSelectButton={({ id }) => {
           choose({ employmentType: EMPLOYMENT_TYPE_LIST.find((row) => row.id === id) });
-          shut();
+          slideOut();
         }}
       />
     </SectionLayout>

@@ -10,7 +10,7 @@ type Props = { sort: ModelSort; onSelectSort: (filter: Pick<ModelListFilter, 'so
 
 export function ModelSortButton({ sort, onSelectSort }: Props) {
   const { adjustScale } = useKVStyles();
-  const { openSheet, shut, sheet } = useBottomSheet();
+  const { openSheet, slideOut, sheet } = useBottomSheet();
   const { ref, ...sheetProps } = sheet;
   return (
     <>
@@ -29,7 +29,7 @@ export function ModelSortButton({ sort, onSelectSort }: Props) {
         onPressSelectButton={({ id }) => {
           const selectedSort = MODEL_SORT_LIST.find((row) => row.id === id);
           if (selectedSort) onSelectSort({ sort: selectedSort });
-          shut();
+          slideOut();
         }}
       />
     </>

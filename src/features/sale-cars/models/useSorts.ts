@@ -13,7 +13,7 @@ export function useSorts(currentTab: SaleType, onSort: () => unknown) {
     LEASE_RENT: IMMEDIATELY_CAR_SORT_LIST.LEASE_RENT[0],
     INSTALLMENT_PAY_IN_FULL: IMMEDIATELY_CAR_SORT_LIST.INSTALLMENT_PAY_IN_FULL[0],
   });
-  const { openSheet, shut, sheet } = useBottomSheet();
+  const { openSheet, slideOut, sheet } = useBottomSheet();
   const { sendEvent } = useAnalytics();
   return {
     sorts,
@@ -25,7 +25,7 @@ export function useSorts(currentTab: SaleType, onSort: () => unknown) {
     selectSort: (sort: Sort) => {
       setSorts((previous) => ({ ...previous, [currentTab]: sort }));
       onSort();
-      shut();
+      slideOut();
       sendEvent('NEW_CAR_IMMEDIATELY_PURCHASE_FILTER_LIST_CLICK', {
         mixpanel: { eventParams: { immediatePurchaseFilter_type: sort.eventId } },
       });
