@@ -2,31 +2,31 @@ import type { Page } from '@playwright/test';
 import { expect, photo, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
-const rows = (page: Page) => page.getByRole('button', { name: /^(123가4567|68나9012)/ });
+const carRows = (page: Page) => page.getByRole('button', { name: /^(123가4567|68나9012)/ });
 /** Opens the menu of a car, and waits: a sheet ignores taps while it slides in. */
-const open = async (page: Page, plate: string) => {
+const openMenu = async (page: Page, plate: string) => {
   await page.getByRole('button', { name: plate }).first().tap();
   await expect(page.getByText('취소', { exact: true })).toBeInViewport();
   await page.waitForTimeout(300);
 };
 const CAR = '/api/driver/vehicles/:id';
-const sentTo = async (
+const writesTo = async (
   world: { calls: () => Promise<{ method: string; path: string; body?: unknown }[]> },
   path: string,
 ) => (await world.calls()).filter((call) => call.path === path && call.method !== 'GET');
 
-test('a new main car and a new nickname: each change reaches the right car', async ({ page, world }) => {
+test('the user changes the main car, and the other car’s nickname', async ({ page, world }) => {
   await world.open('GNBMyCarList', undefined, { as: 'minjun' });
-  await open(page, '68나9012');
+  await openMenu(page, '68나9012');
   await press(page, '대표 차량으로 지정하기');
-  await expect(rows(page).first()).toContainText('68나9012');
+  await expect(carRows(page).first()).toContainText('68나9012');
 
-  await open(page, '123가4567');
+  await openMenu(page, '123가4567');
   await press(page, '정보 수정하기');
   const name = page.getByLabel('차량 별명');
   await expect(name).toHaveValue('출퇴근용');
   await name.fill('주말에만');
-  // The list loads anew below the screen: what is typed stays.
+  // The cars load again meanwhile: the typed nickname stays.
   await page.evaluate(() => window.__platform?.link('my-car-list'));
   await expect(page.getByText('차량 추가하기').last()).toBeVisible();
   await page.evaluate(() => window.__platform?.back());
@@ -38,8 +38,8 @@ test('a new main car and a new nickname: each change reaches the right car', asy
   await press(page, '확인');
   await expect(name).toHaveValue('주말에만');
   await press(page, '저장');
-  await expect(rows(page).last()).toContainText('주말에만');
-  await expect(rows(page).first()).toContainText('쉐보레 트랙스 크로스오버');
+  await expect(carRows(page).last()).toContainText('주말에만');
+  await expect(carRows(page).first()).toContainText('쉐보레 트랙스 크로스오버');
 });
 
 test('the second car’s new photo and model are still there after a restart, and the first car is unchanged', async ({
@@ -47,7 +47,7 @@ test('the second car’s new photo and model are still there after a restart, an
   world,
 }) => {
   await world.open('GNBMyCarList', undefined, { as: 'minjun' });
-  await open(page, '68나9012');
+  await openMenu(page, '68나9012');
   await press(page, '정보 수정하기');
   await press(page, '이미지편집');
   const chooser = page.waitForEvent('filechooser');
@@ -66,21 +66,21 @@ test('the second car’s new photo and model are still there after a restart, an
   await pick('차량 모델 직접 입력하기', 'EV6');
   await pick('세부 모델 직접 입력하기', '롱레인지 에어');
   await press(page, '저장');
-  await expect(rows(page).last()).toContainText('기아 EV6');
+  await expect(carRows(page).last()).toContainText('기아 EV6');
 
   await page.reload();
-  await expect(rows(page).first()).toContainText('출퇴근용현대 아반떼 (CN7)');
-  await expect(rows(page).last()).toContainText('기아 EV6롱레인지 에어');
-  await expect(rows(page).last().locator('img[src*="/uploads/"]')).toBeVisible();
+  await expect(carRows(page).first()).toContainText('출퇴근용현대 아반떼 (CN7)');
+  await expect(carRows(page).last()).toContainText('기아 EV6롱레인지 에어');
+  await expect(carRows(page).last().locator('img[src*="/uploads/"]')).toBeVisible();
 });
 
 test('after the main car is deleted the other one is the main car', async ({ page, world }) => {
   await world.open('GNBMyCarList', undefined, { as: 'minjun' });
-  await open(page, '123가4567');
+  await openMenu(page, '123가4567');
   await press(page, '삭제');
   await expect(page.getByText('등록한 내 차를 삭제할까요?')).toBeVisible();
   await press(page, '삭제하기');
-  await expect(rows(page)).toHaveCount(1);
+  await expect(carRows(page)).toHaveCount(1);
   await page.evaluate(() => window.__platform?.back());
   await page.getByRole('tab', { name: '내차관리' }).tap();
   await expect(page.getByText('68나9012')).toBeVisible();
@@ -91,7 +91,7 @@ test('a car is linked only when the user agrees on the maker’s page, and can b
   world,
 }) => {
   await world.open('GNBMyCarList', undefined, { as: 'minjun' });
-  await open(page, '123가4567');
+  await openMenu(page, '123가4567');
   await press(page, '정보 수정하기');
   await page.getByRole('button', { name: /^커넥티드 서비스/ }).tap();
   const signIn = async (answer: string) => {
@@ -105,19 +105,19 @@ test('a car is linked only when the user agrees on the maker’s page, and can b
   };
   const LINK = '/api/driver/vehicle-connected/data';
   await signIn('동의하지 않음');
-  expect(await sentTo(world, LINK)).toEqual([]);
+  expect(await writesTo(world, LINK)).toEqual([]);
   await signIn('동의하고 계속하기');
   await expect(page.getByText('커넥티드 서비스를 연동했습니다!')).toBeVisible();
-  expect(await sentTo(world, LINK)).toMatchObject([{ body: { vehicleId: 2001 } }]);
+  expect(await writesTo(world, LINK)).toMatchObject([{ body: { vehicleId: 2001 } }]);
 
   await press(page, '설정');
-  const shown = page.getByRole('switch', { name: '누적 주행거리 표시' });
-  const before = await shown.getAttribute('aria-checked');
+  const mileageSwitch = page.getByRole('switch', { name: '누적 주행거리 표시' });
+  const initialState = await mileageSwitch.getAttribute('aria-checked');
   await world.next({ path: '/api/driver/vehicle-connected/settings', status: 500 });
-  await shown.tap();
+  await mileageSwitch.tap();
   await expect(page.getByText('오류가 발생했어요')).toBeVisible();
   await press(page, '확인');
-  await expect(shown).toHaveAttribute('aria-checked', before ?? '');
+  await expect(mileageSwitch).toHaveAttribute('aria-checked', initialState ?? '');
   await press(page, '연동 해지하기');
   await press(page, '해지하기');
   await expect(page.getByText('커넥티드 서비스 연동을 해지했어요!')).toBeVisible();
@@ -156,7 +156,8 @@ test('a user who closes the account says why and cannot sign in any more; a refu
   await press(page, '확인');
   await press(page, '탈퇴하기');
   await expect(page.getByText('회원 탈퇴가 완료되었어요.')).toBeVisible();
-  expect((await sentTo(world, '/api/auth/account/1001')).at(-1)?.body).toEqual({
+  expect((await writesTo(world, '/api/auth/account/1001')).at(-1)?.body).toEqual({
+    // "서비스가 마음에 들지 않아요.", whose details are texts without an id.
     reasonId: 4,
     detailReasonId: 0,
     detailReason: '차량관리:느려요 | 카브린대리:배차가 늦어요',

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './test';
 
+const DAY_IN_SECONDS = 86_400;
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const returnToApp = (page: Page) =>
   page.evaluate(() => {
@@ -8,7 +9,7 @@ const returnToApp = (page: Page) =>
     window.__platform?.foreground();
   });
 
-test('a tap on a message opens its screen and marks it as read; the bell shows whether unread ones are left', async ({
+test('a tap on a message opens its screen and marks it as read; the bell shows whether others are unread', async ({
   page,
   world,
 }) => {
@@ -27,6 +28,7 @@ test('a tap on a message opens its screen and marks it as read; the bell shows w
   await page.evaluate(() => window.__platform?.link('carManage'));
   await expect(page.getByRole('button', { name: '알림', exact: true })).toBeVisible();
 
+  // The server sends a new message to the signed-in user.
   await page.evaluate(() => {
     const headers = { authorization: 'Bearer token-1001', 'content-type': 'application/json' };
     const body = JSON.stringify({ title: '새 알림', body: '', linkPath: '', appStngSe: 'NTC' });
@@ -46,18 +48,18 @@ test('the question about notifications can be silenced for 30 days', async ({ pa
   const phone = { permissions: { NOTIFICATIONS: 'blocked' } } as const;
   const question = page.getByText('기기 알림이 꺼져있어요.');
   await world.enter({ as: 'minjun', to: 'carManage', phone });
-  const visit = () => page.getByRole('button', { name: /^알림/ }).tap();
-  await visit();
+  const openInbox = () => page.getByRole('button', { name: /^알림/ }).tap();
+  await openInbox();
   await expect(question).toBeVisible();
   await press(page, '30일간 보지 않기');
   await page.evaluate(() => window.__platform?.back());
-  await world.clock({ advanceSeconds: 29 * 86_400 });
-  await visit();
+  await world.clock({ advanceSeconds: 29 * DAY_IN_SECONDS });
+  await openInbox();
   await expect(page.getByText(/최근 90일/)).toBeVisible();
   await expect(question).toHaveCount(0);
   await page.evaluate(() => window.__platform?.back());
-  await world.clock({ advanceSeconds: 2 * 86_400 });
-  await visit();
+  await world.clock({ advanceSeconds: 2 * DAY_IN_SECONDS });
+  await openInbox();
   await expect(question).toBeVisible();
 });
 

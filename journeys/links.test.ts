@@ -5,7 +5,10 @@ const link = (page: Page, path: string) => page.evaluate((to) => window.__platfo
 const tabs = (page: Page) => page.getByRole('tab', { name: '신차구매' });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-test('links that come while the app starts wait for its tabs: the last one opens, once', async ({ page, world }) => {
+test('of the links that arrive while the app starts, the last one opens once the tabs are there', async ({
+  page,
+  world,
+}) => {
   await world.next({ path: '/api/driver/app-config', hang: true });
   await world.enter({ to: 'faq' });
   await expect(tabs(page)).toHaveCount(0);
@@ -17,7 +20,7 @@ test('links that come while the app starts wait for its tabs: the last one opens
   await expect(title(page, '자주 묻는 질문')).toHaveCount(0);
 });
 
-test('the tabs stand within ten seconds while every answer of the back end hangs', async ({ page, world }) => {
+test('the tabs show within ten seconds although the server does not answer', async ({ page, world }) => {
   for (const path of ['/api/cms/app-banners', '/api/driver/app-config', '/api/auth/auth/profile']) {
     await world.next({ path, hang: true, times: 20 });
   }
@@ -76,15 +79,15 @@ test('a push and a notice open their screens in the running app', async ({ page,
 
 test('a notification for the open screen does not open it twice, but loads its data again', async ({ page, world }) => {
   await world.open('InspectionList', { vehicleId: 2001 }, { as: 'minjun' });
-  const open = () => page.evaluate(() => window.__app?.open());
-  const before = await open();
-  const news = page.waitForResponse(/inspection-item/);
+  const openScreens = () => page.evaluate(() => window.__app?.open());
+  const screensBefore = await openScreens();
+  const reload = page.waitForResponse(/inspection-item/);
   await link(page, 'inspection/2001');
-  await news;
-  expect(await open()).toEqual(before);
+  await reload;
+  expect(await openScreens()).toEqual(screensBefore);
 });
 
-test('a link to the open screen shows what it names, also after the user has gone on from there', async ({
+test('a link to the open screen shows its tab or category again after the user has chosen another one', async ({
   page,
   world,
 }) => {

@@ -4,8 +4,8 @@ import { closeSheet, expect, test } from './test';
 const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const back = (page: Page) => page.evaluate(() => window.__platform?.back());
-/** The route whose screen was opened last. */
-const opened = (page: Page) =>
+/** The route of the screen that was opened last, as the app has reported it to the trackers. */
+const lastOpenedRoute = (page: Page) =>
   page.evaluate(() => window.__platform?.record.tracked.findLast(({ call }) => call === 'screenView')?.name);
 
 const GRANTED = { CAMERA: 'granted', ALBUM: 'granted', LOCATION: 'granted' } as const;
@@ -36,9 +36,9 @@ test('the menu leads to every service, and shows points and coupons', async ({ p
     ['콘텐츠', 'ContentsMain'],
   ]) {
     await row(page, name as string).click();
-    await expect.poll(() => opened(page), name).toBe(route);
+    await expect.poll(() => lastOpenedRoute(page), name).toBe(route);
     await back(page);
-    await expect.poll(() => opened(page), name).toBe('GNBTab');
+    await expect.poll(() => lastOpenedRoute(page), name).toBe('GNBTab');
   }
   for (const name of ['신차구매', '대리호출']) {
     await tab(page, '더보기').click();
@@ -50,6 +50,7 @@ test('the menu leads to every service, and shows points and coupons', async ({ p
 test('a car linked to its maker has a wash service of its own', async ({ page, world }) => {
   await world.enter({ as: 'minjun', to: 'gnb' });
   await expect(page.getByText('김민준님')).toBeVisible();
+  // Links the car, as the user could do on the car's page.
   await page.evaluate(() =>
     fetch('/api/driver/vehicle-connected/data', {
       method: 'POST',
@@ -64,7 +65,7 @@ test('a car linked to its maker has a wash service of its own', async ({ page, w
   await tab(page, '더보기').click();
   await expect(page.getByText('2,300P')).toBeVisible();
   await row(page, '방문세차').click();
-  await expect.poll(() => opened(page)).toBe('OutLinkService');
+  await expect.poll(() => lastOpenedRoute(page)).toBe('OutLinkService');
 });
 
 test('a signed-in user is not asked to sign in when the profile cannot be read', async ({ page, world }) => {
@@ -72,7 +73,7 @@ test('a signed-in user is not asked to sign in when the profile cannot be read',
   await world.enter({ as: 'minjun', to: 'gnb' });
   await row(page, '회원님 프로필을 불러오지 못했어요').click();
   await expect(page.getByRole('button', { name: '로그아웃' })).toBeVisible();
-  expect(await opened(page)).toBe('GNBUserProfile');
+  expect(await lastOpenedRoute(page)).toBe('GNBUserProfile');
 });
 
 test('a signed-out user is asked to sign in only where an account is needed', async ({ page, world }) => {
@@ -90,10 +91,10 @@ test('a signed-out user is asked to sign in only where an account is needed', as
   await closeSheet(page);
 
   await row(page, '자동차 보험').click();
-  await expect.poll(() => opened(page)).toBe('VehicleInsurance');
+  await expect.poll(() => lastOpenedRoute(page)).toBe('VehicleInsurance');
   await back(page);
   await row(page, '로그인을 해주세요').click();
-  await expect.poll(() => opened(page)).toBe('LoginSelectType');
+  await expect.poll(() => lastOpenedRoute(page)).toBe('LoginSelectType');
 });
 
 test('without a car or a permission, the menu tells what is missing', async ({ page, world }) => {
@@ -109,15 +110,15 @@ test('without a car or a permission, the menu tells what is missing', async ({ p
   await page.getByRole('button', { name: '지금 설정하기' }).click();
   expect(await page.evaluate(() => window.__platform?.record.opened)).toEqual(['app-settings:']);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  expect(await opened(page)).toBe('GNBTab');
+  expect(await lastOpenedRoute(page)).toBe('GNBTab');
 });
 
-test('a press on the tab that is shown leads back to its top', async ({ page, world }) => {
+test('a press on the open tab scrolls its page back to the top', async ({ page, world }) => {
   await world.enter({ as: 'minjun' });
   await tab(page, '더보기').click();
-  const first = page.getByText('김민준님');
+  const userName = page.getByText('김민준님');
   await row(page, '콘텐츠').scrollIntoViewIfNeeded();
-  await expect(first).not.toBeInViewport();
+  await expect(userName).not.toBeInViewport();
   await tab(page, '더보기').click();
-  await expect(first).toBeInViewport();
+  await expect(userName).toBeInViewport();
 });

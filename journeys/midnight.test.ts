@@ -4,6 +4,7 @@ test('an app left open over the turn of the year shows the new day and the new m
   await world.start({ name: 'owner', now: '2026-12-31T23:58:00+09:00' });
   await world.open('MainBottomTab', { screen: 'CarManageTab' }, { as: 'minjun' });
   await expect(page.getByText('157,500원')).toBeVisible();
+  // The days until the car's policy ends.
   await expect(page.getByText('D-21', { exact: true })).toBeVisible();
   const price = { success: true, payload: { price: 1812 } };
   await world.next({ path: '/api/platform/v2/driver/opinet-price/average', body: price, times: 2 });

@@ -16,16 +16,17 @@ test('a sheet slides in from below the screen, and only the topmost window takes
 }) => {
   const tools = await page.context().newCDPSession(page);
   await tools.send('Animation.enable');
-  const play = (playbackRate: number) => tools.send('Animation.setPlaybackRate', { playbackRate });
+  const setAnimationSpeed = (playbackRate: number) => tools.send('Animation.setPlaybackRate', { playbackRate });
   await openPage(page, '시트 · 메뉴');
   const height = page.viewportSize()?.height ?? 0;
 
-  await play(0);
+  // With animations stopped, the sheet still lies below the screen.
+  await setAnimationSpeed(0);
   await press(page, '손잡이가 있는 시트');
   const title = page.getByText('손잡이가 있는 시트').last();
   await expect(title).toBeAttached();
   expect((await edges(page, '손잡이가 있는 시트')).top).toBeGreaterThan(height);
-  await play(1);
+  await setAnimationSpeed(1);
   await expect(title).toBeInViewport();
 
   await press(page, '대화창 열기');
@@ -55,26 +56,28 @@ test('a list longer than the screen scrolls in its sheet, and the button below i
   await press(page, '선택 버튼이 있는 긴 라디오 시트');
   const select = page.getByRole('button', { name: '선택 완료' });
   await expect(select).toBeDisabled();
-  const last = page.getByRole('radio').last();
-  await expect(last).not.toBeInViewport();
-  await last.click();
-  await expect(last).toBeChecked();
+  const lastOption = page.getByRole('radio').last();
+  await expect(lastOption).not.toBeInViewport();
+  await lastOption.click();
+  await expect(lastOption).toBeChecked();
   await expect(select).toBeEnabled();
   await expect(select).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('할부기간')).toBeInViewport({ ratio: 1 });
 });
 
-test('a new toast replaces the one before, also at the other edge, and disappears by itself', async ({ page }) => {
+test('a new toast replaces the one before, also at the screen’s other edge, and disappears by itself', async ({
+  page,
+}) => {
   await openPage(page, '알림 · 말풍선');
   await press(page, '두 줄 토스트');
-  const first = page.getByText('정비 주기를 바꿨어요');
-  await expect(first).toBeInViewport({ ratio: 1 });
+  const firstToast = page.getByText('정비 주기를 바꿨어요');
+  await expect(firstToast).toBeInViewport({ ratio: 1 });
   await press(page, '위쪽 토스트');
-  await expect(first).toHaveCount(0);
-  const second = page.getByText('위에서 내려와요');
-  await expect(second).toBeInViewport({ ratio: 1 });
+  await expect(firstToast).toHaveCount(0);
+  const secondToast = page.getByText('위에서 내려와요');
+  await expect(secondToast).toBeInViewport({ ratio: 1 });
   expect((await edges(page, '위에서 내려와요')).bottom).toBeLessThan(100);
-  await expect(second).toHaveCount(0);
+  await expect(secondToast).toHaveCount(0);
 });
 
 test('the second tap of a double tap does not press what the first one has opened', async ({ page, world }) => {

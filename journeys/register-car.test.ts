@@ -55,15 +55,16 @@ test('a first reading is recorded for a second car; the same car again is refuse
   await press(page, '기록하기');
   await expect
     .poll(async () => (await world.calls()).filter(({ method }) => method === 'POST').map(({ path }) => path))
+    // The new car's id: the user's older cars are 2001 and 2002.
     .toContain('/api/platform/v2/vehicle/2003/driving-log');
 
   await world.open('CarRegistMain', undefined, { as: 'minjun' });
   await press(page, '차량 등록하기');
   await typePlate(page, '34나5678');
-  const before = (await world.calls()).filter(({ path }) => path.endsWith('/used-vehicles')).length;
+  const lookupsBefore = (await world.calls()).filter(({ path }) => path.endsWith('/used-vehicles')).length;
   await lookUp(page, '김민준');
   await expect(page.getByText('이미 등록된 차량입니다')).toBeVisible();
-  expect((await world.calls()).filter(({ path }) => path.endsWith('/used-vehicles'))).toHaveLength(before);
+  expect((await world.calls()).filter(({ path }) => path.endsWith('/used-vehicles'))).toHaveLength(lookupsBefore);
 });
 
 test('a car is registered by hand, after a search for its brand', async ({ page, world }) => {

@@ -7,23 +7,27 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 /** Each test opens every fourth screen, so that four tests share the work. */
 const WALKS = [0, 1, 2, 3];
 const NO_SCREENS = ['Gallery', 'Splash', 'MainBottomTab'];
-/** An account's data are refused while signed out. */
+/** The browser's message about a refused call: signed out, the server refuses all data of an account. */
 const REFUSED = /status of 401/;
 
 for (const as of [undefined, 'minjun'] as const) {
   for (const walk of WALKS) {
-    const who = as ? 'signed in' : 'signed out';
-    test(`every screen opens ${who}, and can be left (${walk + 1})`, async ({ page, world }) => {
+    const userState = as ? 'signed in' : 'signed out';
+    test(`every screen opens ${userState}, and can be left (${walk + 1})`, async ({ page, world }) => {
+      /** The screen that is being opened, for the failure's text. */
       let name = '';
       const failures: string[] = [];
-      page.on('console', (said) => {
-        if (said.type() === 'error' && (as || !REFUSED.test(said.text()))) failures.push(`${name}: ${said.text()}`);
+      page.on('console', (message) => {
+        if (message.type() === 'error' && (as || !REFUSED.test(message.text())))
+          failures.push(`${name}: ${message.text()}`);
       });
       await world.open('MainBottomTab', undefined, { as });
       const names = await page.evaluate(() => window.__app?.routeNames() ?? []);
-      for (name of names.filter((one, index) => index % WALKS.length === walk && !NO_SCREENS.includes(one))) {
-        const isLeft = await page.evaluate(async (shown) => {
-          await window.__app?.push(shown);
+      const namesOfWalk = names.filter((_, index) => index % WALKS.length === walk);
+      for (name of namesOfWalk) {
+        if (NO_SCREENS.includes(name)) continue;
+        const isLeft = await page.evaluate(async (routeName) => {
+          await window.__app?.push(routeName);
           window.__platform?.back();
           return window.__app?.open().length === 1;
         }, name);
@@ -41,13 +45,13 @@ test('the app opens on the tab it was left on, but never on the menu', async ({ 
   await world.enter();
   for (const name of TABS) await expect(tab(page, name)).toBeVisible();
   await expect(tab(page, '신차구매')).toHaveAttribute('aria-selected', 'true');
-  for (const [left, opened] of [
+  for (const [lastTab, nextTab] of [
     ['내차관리', '내차관리'],
     ['더보기', '신차구매'],
   ] as const) {
-    await tab(page, left).tap();
+    await tab(page, lastTab).tap();
     await page.evaluate(() => window.__platform?.background());
     await page.reload();
-    await expect(tab(page, opened)).toHaveAttribute('aria-selected', 'true');
+    await expect(tab(page, nextTab)).toHaveAttribute('aria-selected', 'true');
   }
 });

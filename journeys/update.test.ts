@@ -20,10 +20,7 @@ test('an optional update can wait; a required one blocks the app', async ({ page
   await expect(tabs).toHaveCount(0);
 });
 
-test('new code is installed behind a progress bar and restarts the app once, which then opens', async ({
-  page,
-  world,
-}) => {
+test('new code loads behind a progress bar; then the app restarts, only once, and opens', async ({ page, world }) => {
   await world.enter({ phone: { update: { id: 'new', takes: 1_500, alwaysPending: true } } });
   await expect(page.getByRole('progressbar')).toBeVisible();
   await page.waitForEvent('load');

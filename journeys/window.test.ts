@@ -11,22 +11,22 @@ const sizes = (page: Page) =>
     }),
   );
 
-test('after a foldable is opened or closed, everything has the size that it has after a start in that window', async ({
+test('after a foldable phone is opened or closed, all sizes are the same as after a start in that window', async ({
   page,
   world,
 }) => {
-  const turn = (width: number) => page.setViewportSize({ width, height: 780 });
-  const begin = async (width: number) => {
-    await turn(width);
+  const setWidth = (width: number) => page.setViewportSize({ width, height: 780 });
+  const startAt = async (width: number) => {
+    await setWidth(width);
     await world.open('GNBMyCarInfo', undefined, { as: 'minjun' });
     await expect(page.getByRole('heading', { name: '123가4567' })).toBeVisible();
     await page.waitForLoadState('networkidle');
     return sizes(page);
   };
-  const opened = await begin(700);
-  const closed = await begin(360);
-  await turn(700);
-  await expect.poll(() => sizes(page)).toEqual(opened);
-  await turn(360);
-  await expect.poll(() => sizes(page)).toEqual(closed);
+  const wideSizes = await startAt(700);
+  const narrowSizes = await startAt(360);
+  await setWidth(700);
+  await expect.poll(() => sizes(page)).toEqual(wideSizes);
+  await setWidth(360);
+  await expect.poll(() => sizes(page)).toEqual(narrowSizes);
 });
