@@ -17,8 +17,8 @@ const look = (world: World) => ({
 
 const release = (world: World) => {
   // Calls that come later must not hang either.
-  world.plans = world.plans.filter(({ hang }) => !hang);
-  for (const goOn of world.hanging.splice(0)) goOn();
+  world.plannedReplies = world.plannedReplies.filter(({ hang }) => !hang);
+  for (const goOn of world.hangingCalls.splice(0)) goOn();
 };
 
 function timeOf(text: string) {
@@ -42,20 +42,20 @@ export const controls = {
   /** Sets the answers to the next calls of a path. */
   next(world: World, plan: PlannedReply) {
     if (!plan?.path?.startsWith('/')) throw httpError(400, 'path: such as /api/driver/vehicles/:id');
-    world.plans.push({ times: 1, ...plan });
+    world.plannedReplies.push({ times: 1, ...plan });
   },
   /** Lets hanging calls go on. */
   release,
   calls: (world: World) => world.calls,
   clock(world: World, to: { now: string } | { advanceSeconds: number }) {
-    if (to && 'now' in to) world.ahead = timeOf(to.now) - Date.now();
-    else if (Number.isFinite(to?.advanceSeconds)) world.ahead += to.advanceSeconds * 1000;
+    if (to && 'now' in to) world.clockOffset = timeOf(to.now) - Date.now();
+    else if (Number.isFinite(to?.advanceSeconds)) world.clockOffset += to.advanceSeconds * 1000;
     else throw httpError(400, 'now or advanceSeconds');
   },
   /** Ends the sessions of all accounts, or of one by its mail address. */
   expire(world: World, whose?: { mail?: string }) {
     for (const account of world.account.people) {
-      if (!whose?.mail || whose.mail === account.profile.mail) account.expired += 1;
+      if (!whose?.mail || whose.mail === account.profile.mail) account.expiredSessions += 1;
     }
   },
   /** Moves an account's chauffeur call on, or breaks the connections to its phones. */
@@ -73,12 +73,12 @@ export type Controls = {
 };
 
 /** The controls with their types, for tests. */
-export const controlsOver = (send: (name: keyof Control, input?: unknown) => Promise<unknown>) =>
+export const createControls = (send: (name: keyof Control, input?: unknown) => Promise<unknown>) =>
   Object.fromEntries(
     Object.keys(controls).map((name) => [name, (input?: unknown) => send(name as keyof Control, input)]),
   ) as unknown as Controls;
 
-export const control = (name: string, world: World, input: unknown): unknown => {
+export const runControl = (name: string, world: World, input: unknown): unknown => {
   if (!Object.hasOwn(controls, name))
     throw httpError(501, `controls: ${Object.keys(controls).join(', ')}, enter, people`);
   return controls[name as keyof Control](world, input as never);

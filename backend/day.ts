@@ -2,10 +2,10 @@ import type { DateArray } from '@/api/rest/newCar.types';
 
 const DAY = 24 * 60 * 60 * 1000;
 /** Milliseconds by which Korea's clocks are ahead of UTC. */
-export const KOREA = 9 * 60 * 60 * 1000;
+export const KOREA_OFFSET = 9 * 60 * 60 * 1000;
 
 /** The time in Korea, as "2026-12-24T18:20:00". */
-export const koreanTime = (time: Date) => new Date(time.getTime() + KOREA).toISOString().slice(0, 19);
+export const koreanTime = (time: Date) => new Date(time.getTime() + KOREA_OFFSET).toISOString().slice(0, 19);
 
 /** The day in Korea, as "2026-12-24", with `daysLater` added. */
 export const koreanDay = (time: Date, daysLater = 0) =>

@@ -5,7 +5,7 @@ import type { Upload } from './upload';
 import type { World } from './world';
 
 /** Keeps an uploaded file, and returns its path below the address of all files. */
-export function keepUpload(world: World, upload: Upload) {
+export function storeUpload(world: World, upload: Upload) {
   world.uploads.push(upload);
   return `/uploads/${world.uploads.length}/${upload.name}`;
 }

@@ -2,7 +2,7 @@ import { httpError } from './httpError';
 import type { Route } from './route';
 
 /** Makes routes refuse calls without the app's API key. The user's token is checked besides. */
-export const keyed = (header: string, key: string, routes: Route[]): Route[] =>
+export const requireApiKey = (header: string, key: string, routes: Route[]): Route[] =>
   routes.map((route) => ({
     ...route,
     handler: (context) => {

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { createServer, request as send } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { control } from './controls';
+import { runControl } from './controls';
 import { handleRequest } from './handleRequest';
 import { backend } from './middleware';
 import { match } from './route';
@@ -142,7 +142,7 @@ test('each world has data of its own and starts as its name says', async () => {
   expect((await cars('Owner-2.localhost')).data).toHaveLength(2);
   expect((await cars('newaccount-1', SEOYEON)).data).toEqual([]);
   expect((await call('/api/driver/faqs', { world: 'serverdown-1' })).status).toBe(503);
-  expect(() => control('start', worldOf('owner-1'), { name: 'nobody' })).toThrow('owner, guest, newaccount');
+  expect(() => runControl('start', worldOf('owner-1'), { name: 'nobody' })).toThrow('owner, guest, newaccount');
   const typed = { method: 'POST', headers: { 'x-world': 'owner-1' }, body: '{"name":"newAccount"}' };
   expect((await handleRequest(new Request('http://localhost/__world', typed))).status).toBe(200);
   expect((await cars('owner-1', SEOYEON)).data).toEqual([]);

@@ -1,16 +1,16 @@
-import { control } from './controls';
+import { runControl } from './controls';
 import { errorBody, HttpError, httpError } from './httpError';
 import { bridgeScript, missingPage } from './page';
 import { peopleRoutes } from './people';
 import { match, type Route } from './route';
 import { routes } from './routes';
 import { worldOf } from './runningWorlds';
-import { session } from './session';
+import { createAccountChecks } from './session';
 import { bodyOf, jsonOf, recordOf } from './upload';
 import type { RecordedCall, World } from './world';
 
 /** Whether a path belongs to the back end; all others belong to the app. */
-export const isOurs = (path: string) => /^\/(api|pages|files|__world)(\/|$)/.test(path);
+export const isBackendPath = (path: string) => /^\/(api|pages|files|__world)(\/|$)/.test(path);
 
 export async function handleRequest(request: Request): Promise<Response> {
   const { pathname: path, searchParams, hostname } = new URL(request.url);
@@ -36,10 +36,10 @@ export async function handleRequest(request: Request): Promise<Response> {
     reply = result instanceof Response ? result : Response.json(result ?? null);
   } catch (thrown) {
     if (!(thrown instanceof HttpError)) console.error(thrown);
-    const { status, message, more } = thrown instanceof HttpError ? thrown : httpError(501, String(thrown));
+    const { status, message, extraFields } = thrown instanceof HttpError ? thrown : httpError(501, String(thrown));
     reply = path.startsWith('/pages/')
       ? missingPage(status)
-      : Response.json({ ...errorBody(path, status, message), ...more }, { status });
+      : Response.json({ ...errorBody(path, status, message), ...extraFields }, { status });
   }
   call.status = reply.status;
   return reply;
@@ -49,14 +49,14 @@ function controlled(world: World, call: RecordedCall, request: Request) {
   const found = find(peopleRoutes, call);
   if (found) return found.handler(contextOf(world, call, request, found.params));
   const [, , name = call.method === 'GET' ? 'look' : 'start'] = call.path.split('/');
-  return control(name, world, call.body);
+  return runControl(name, world, call.body);
 }
 
 /** The answer that a test has asked for, or the true one. */
 async function planned(world: World, call: RecordedCall, request: Request): Promise<unknown> {
   const fits = ({ method = call.method, path }: { method?: string; path: string }) =>
     method === call.method && match(path, call.path) !== undefined;
-  const next = world.plans.find((plan) => plan.times > 0 && fits(plan));
+  const next = world.plannedReplies.find((plan) => plan.times > 0 && fits(plan));
   if (next) next.times -= 1;
   const plan = next ?? (world.always && fits(world.always) ? world.always : undefined);
   if (!plan) return handled(world, call, request);
@@ -64,7 +64,7 @@ async function planned(world: World, call: RecordedCall, request: Request): Prom
   const { status, body, delayMs, drop, hang, acts } = plan;
   const reply = acts && (await handled(world, call, request));
   if (delayMs) await new Promise((done) => setTimeout(done, delayMs));
-  if (hang) await new Promise<void>((done) => world.hanging.push(done));
+  if (hang) await new Promise<void>((done) => world.hangingCalls.push(done));
   if (drop) return Response.error();
   if (body !== undefined) return Response.json(body, { status: status ?? 200 });
   if (!status) return acts ? reply : handled(world, call, request);
@@ -91,7 +91,7 @@ function contextOf(world: World, call: RecordedCall, request: Request, params: o
   const { searchParams } = new URL(request.url);
   return {
     world,
-    ...session(world, call, params),
+    ...createAccountChecks(world, call, params),
     params,
     query: Object.fromEntries(searchParams),
     queryList: (name: string) => searchParams.getAll(name),

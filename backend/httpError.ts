@@ -5,7 +5,7 @@ export class HttpError extends Error {
   constructor(
     readonly status: number,
     message: string,
-    readonly more: object,
+    readonly extraFields: object,
   ) {
     super(message);
   }

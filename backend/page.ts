@@ -1,8 +1,8 @@
-export const content = (type: string, data: string, status = 200) =>
+export const textResponse = (type: string, data: string, status = 200) =>
   new Response(data, { status, headers: { 'content-type': `${type}; charset=utf-8` } });
 
 /** Escapes a text for a page, attributes included. */
-export const safe = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** The app's own font. */
 const FONTS = Object.entries({ Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 }).map(
@@ -35,8 +35,8 @@ const STYLE = `${FONTS.join('')}
     background: #00bf6f; font: inherit; font-weight: 600; text-align: center; text-decoration: none }`;
 
 /** A page at phone size; `head` comes before everything else in its head. */
-export const sheet = (title: string, body: string, { head = '', status = 200 } = {}) =>
-  content(
+export const htmlPage = (title: string, body: string, { head = '', status = 200 } = {}) =>
+  textResponse(
     'text/html',
     `<!doctype html>
 <html lang="ko">
@@ -44,7 +44,7 @@ export const sheet = (title: string, body: string, { head = '', status = 200 } =
 <meta charset="utf-8">
 ${head}
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
-<title>${safe(title)}</title>
+<title>${escapeHtml(title)}</title>
 <style>${STYLE}
 </style>
 </head>
@@ -59,19 +59,20 @@ ${body}
  * A page that the app opens in a web view. The app hides its header or makes its back button close the screen. On
  * phones the app adds scripts to a page; the first script here lets the browser build do the same.
  */
-export const page = (title: string, html: string, { status = 200 } = {}) =>
-  sheet(
+export const webViewPage = (title: string, html: string, { status = 200 } = {}) =>
+  htmlPage(
     title,
-    `<header><button id="back-button" aria-label="뒤로">‹</button><b>${safe(title)}</b></header>
+    `<header><button id="back-button" aria-label="뒤로">‹</button><b>${escapeHtml(title)}</b></header>
 <main>${html}</main>`,
     { head: '<script src="/pages/bridge.js"></script>', status },
   );
 
 /** Browsers throw an error when a page looks for an app under another host name. */
-export const bridgeScript = () => content('text/javascript', 'try { window.parent.__pageBridge?.(window); } catch {}');
+export const bridgeScript = () =>
+  textResponse('text/javascript', 'try { window.parent.__pageBridge?.(window); } catch {}');
 
 export const missingPage = (status: number) =>
-  page(
+  webViewPage(
     '페이지 없음',
     `<h1>페이지를 열 수 없어요</h1>
 <p>주소가 바뀌었거나 아직 준비 중인 페이지예요.</p>`,

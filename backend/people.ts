@@ -1,7 +1,7 @@
 import { ridePanel } from './chauffeur/ridePanel';
 import { featureAccounts } from './featureAccounts';
 import { findableCars } from './my-car/registry';
-import { content, safe, sheet } from './page';
+import { escapeHtml, htmlPage, textResponse } from './page';
 import { REFUSED_CARDS } from './payment/cards';
 import { COUPON_CODE } from './payment/coupons';
 import { get } from './route';
@@ -12,10 +12,10 @@ import { mailOf, worlds } from './worlds';
 const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 const row = (link: string, title: string, ...more: string[]) =>
-  `<li><a href="${safe(link)}"><b>${safe(title)}</b>${more.map((text) => `<small>${safe(text)}</small>`).join('')}</a></li>`;
+  `<li><a href="${escapeHtml(link)}"><b>${escapeHtml(title)}</b>${more.map((text) => `<small>${escapeHtml(text)}</small>`).join('')}</a></li>`;
 
 /** The text of an SMS or a mail. Its links open in a new tab, so that the app keeps running. */
-const letter = (text: string) => safe(text).replace(/https?:\/\/\S+/g, '<a href="$&" target="_blank">$&</a>');
+const letter = (text: string) => escapeHtml(text).replace(/https?:\/\/\S+/g, '<a href="$&" target="_blank">$&</a>');
 
 function peoplePage(world: World) {
   const peopleOf = (feature?: string) =>
@@ -31,26 +31,28 @@ function peoplePage(world: World) {
       )
       .join('\n');
   const groups = Object.keys(featureAccounts).map(
-    (feature) => `<h2>${safe(feature)}</h2><ul class="rows">${peopleOf(feature)}</ul>`,
+    (feature) => `<h2>${escapeHtml(feature)}</h2><ul class="rows">${peopleOf(feature)}</ul>`,
   );
   const choices = Object.entries(worlds).map(
     ([name, { about }]) =>
       `<li><button name="${name}"${name === world.name ? ' aria-current="true"' : ''}>
-        <b>${name}</b><small>${safe(about)}</small></button></li>`,
+        <b>${name}</b><small>${escapeHtml(about)}</small></button></li>`,
   );
-  const cars = findableCars.map(({ plate, owner }) => `<li><p><b>${safe(plate)}</b>${safe(owner)}</p></li>`);
+  const cars = findableCars.map(
+    ({ plate, owner }) => `<li><p><b>${escapeHtml(plate)}</b>${escapeHtml(owner)}</p></li>`,
+  );
   const payments = [
     ['그 밖의 번호', '유효기간이 남았으면 등록돼요'],
     ...Object.entries(REFUSED_CARDS).map(([last, { about }]) => [`0000-0000-0000-${last}`, about]),
     [COUPON_CODE, '쿠폰함에서 한 번 등록할 수 있는 쿠폰번호'],
-  ].map(([code = '', about = '']) => `<li><p><b>${safe(code)}</b>${safe(about)}</p></li>`);
+  ].map(([code = '', about = '']) => `<li><p><b>${escapeHtml(code)}</b>${escapeHtml(about)}</p></li>`);
   const letters = [
-    ...world.sms.map(({ phone, text }) => `<li><p><b>${safe(phone)}</b>${letter(text)}</p></li>`),
+    ...world.sms.map(({ phone, text }) => `<li><p><b>${escapeHtml(phone)}</b>${letter(text)}</p></li>`),
     ...world.mails.map(
-      ({ to, subject, text }) => `<li><p><b>${safe(to)} · ${safe(subject)}</b>${letter(text)}</p></li>`,
+      ({ to, subject, text }) => `<li><p><b>${escapeHtml(to)} · ${escapeHtml(subject)}</b>${letter(text)}</p></li>`,
     ),
   ];
-  return sheet(
+  return htmlPage(
     '누구로 볼까요?',
     `<main>
 <h1>누구로 볼까요?</h1>
@@ -92,14 +94,16 @@ export const peopleRoutes = [
     const called = (name?: string) => world.account.people.find(({ profile: { mail } }) => mail === name);
     const account = called(as) ?? called(as && mailOf(as.split('@')[0] as string));
     if (as && !account)
-      return sheet('없는 계정', `<main><p>${safe(as)}: 이 상황에는 없는 계정이에요.</p></main>`, { status: 404 });
+      return htmlPage('없는 계정', `<main><p>${escapeHtml(as)}: 이 상황에는 없는 계정이에요.</p></main>`, {
+        status: 404,
+      });
     const kept = {
       ...(account && { accessToken: JSON.stringify(tokenOf(account)) }),
       ...(settings && { settings }),
       ...(platform && { platform }),
     };
     const start = new URLSearchParams({ ...(to && { link: to }), ...(open && { open, params }) });
-    return content(
+    return textResponse(
       'text/html',
       `<!doctype html><script>
         localStorage.clear();

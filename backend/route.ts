@@ -14,9 +14,9 @@ export type RequestContext<Path extends string = string> = {
    * The account of the call's token. Without a valid token the answer is 401, and 403 when an `accountId` or
    * `account_id` in path, query or body names another account. Some handlers call it for this check alone.
    */
-  me: () => Account;
+  requireAccount: () => Account;
   /** Returns a record that belongs to the caller. For another account's the answer is 403, for a missing one 404. */
-  mine: <Item extends { accountId: number }>(item: Item | undefined) => Item;
+  requireOwn: <Item extends { accountId: number }>(item: Item | undefined) => Item;
   params: Params<Path>;
   query: Record<string, string>;
   /** All values of a parameter that a list sends once for each element. */

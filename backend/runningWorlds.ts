@@ -1,10 +1,10 @@
 import { featureAccounts } from './featureAccounts';
 import { tokenOf } from './session';
-import { seededWorld, type World } from './world';
+import { createSeededWorld, type World } from './world';
 import { type AccountName, isWorldName, mailOf, type WorldName } from './worlds';
 
 export function createWorld(name: WorldName, time = Date.now()): World {
-  const world = seededWorld(name, time);
+  const world = createSeededWorld(name, time);
   for (const [feature, comeIn] of Object.entries(featureAccounts)) {
     const others = world.account.people.length;
     comeIn(world);

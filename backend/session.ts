@@ -4,15 +4,16 @@ import type { RequestContext } from './route';
 import type { RecordedCall, World } from './world';
 
 /** The token is made from the account's id, so that users stay signed in when the back end is loaded again. */
-export const tokenOf = ({ id, expired }: Account) => ['token', id, ...(expired ? [expired] : [])].join('-');
+export const tokenOf = ({ id, expiredSessions }: Account) =>
+  ['token', id, ...(expiredSessions ? [expiredSessions] : [])].join('-');
 
 /** The account whose data a call may see. */
-export function session(
+export function createAccountChecks(
   world: World,
   { headers, query, body }: RecordedCall,
   params: object,
-): Pick<RequestContext, 'me' | 'mine'> {
-  const me = () => {
+): Pick<RequestContext, 'requireAccount' | 'requireOwn'> {
+  const requireAccount = () => {
     const account = world.account.people.find((one) => headers.authorization === `Bearer ${tokenOf(one)}`);
     if (!account) throw httpError(401, 'no valid token');
     const named = [params, query, body].flatMap((part) => {
@@ -24,9 +25,9 @@ export function session(
     return account;
   };
   return {
-    me,
-    mine: (item) => {
-      const { id } = me();
+    requireAccount,
+    requireOwn: (item) => {
+      const { id } = requireAccount();
       if (!item) throw httpError(404);
       if (item.accountId !== id) throw httpError(403, 'belongs to another account');
       return item;

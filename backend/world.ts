@@ -22,20 +22,20 @@ const seeded = (start: Start) =>
   structuredClone(Object.fromEntries(Object.entries(seeds).map(([feature, seed]) => [feature, seed(start)])) as Data);
 
 /** The data of all features, without the accounts in `featureAccounts`. */
-export const seededWorld = (name: WorldName, time: number) => ({
+export const createSeededWorld = (name: WorldName, time: number) => ({
   name,
   /** Milliseconds by which the world's clock is ahead of the machine's. */
-  ahead: time - Date.now(),
+  clockOffset: time - Date.now(),
   ...seeded({ name, now: new Date(time) }),
-  plans: [] as (PlannedReply & { times: number })[],
+  plannedReplies: [] as (PlannedReply & { times: number })[],
   always: namedWorld(name).always,
   calls: [] as RecordedCall[],
-  hanging: [] as (() => void)[],
+  hangingCalls: [] as (() => void)[],
   uploads: [] as Upload[],
   sms: [] as Sms[],
   mails: [] as Mail[],
   pushes: [] as Push[],
 });
-export type World = ReturnType<typeof seededWorld>;
+export type World = ReturnType<typeof createSeededWorld>;
 
-export const now = ({ ahead }: World) => new Date(Date.now() + ahead);
+export const now = ({ clockOffset }: World) => new Date(Date.now() + clockOffset);

@@ -1,7 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { RouteName, Routes } from '@/core/navigation';
 import type { SimulatedPhone } from '@/platform/simulatedPhone.types';
-import { type Controls, controlsOver } from '../backend/controls';
+import { type Controls, createControls } from '../backend/controls';
 import { type AccountName, mailOf } from '../backend/worlds';
 
 type Entry = {
@@ -58,7 +58,7 @@ function mendClock() {
 export const test = base.extend<{ world: World }>({
   world: async ({ page, request, baseURL }, use, { testId, retry, repeatEachIndex }) => {
     const id = `owner-${testId}-${retry}-${repeatEachIndex}`;
-    const controls = controlsOver(async (name, data = {}) => {
+    const controls = createControls(async (name, data = {}) => {
       // A new connection each time: the server may close a kept one just when it is used again.
       const headers = { 'x-world': id, connection: 'close' };
       const reply = await request.post(`/__world/${name}`, { data, headers });

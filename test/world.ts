@@ -5,7 +5,7 @@ import { clients, forgetCredentials, setAuthorization } from '@/api/clients';
 import { queryClient } from '@/api/queryClient';
 import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { type Controls, control, controlsOver } from '../backend/controls';
+import { type Controls, createControls, runControl } from '../backend/controls';
 import { handleRequest } from '../backend/handleRequest';
 import { tokenFor, worldOf } from '../backend/runningWorlds';
 import type { AccountName } from '../backend/worlds';
@@ -56,7 +56,7 @@ const setClock = (time: number) =>
     ],
   });
 
-const controls = controlsOver(async (name, input) => control(name, worldOf(HOST), input));
+const controls = createControls(async (name, input) => runControl(name, worldOf(HOST), input));
 
 /** The back end's world for tests of screens and of the whole app. Each test begins in a new world "owner". */
 export const world: Controls & {

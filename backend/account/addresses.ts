@@ -1,7 +1,7 @@
 import type { RoadAddress } from '@/api/rest/roadAddress.types';
 import { localSettings } from '@/core/settings.types';
 import { httpError } from '../httpError';
-import { content } from '../page';
+import { textResponse } from '../page';
 import { post } from '../route';
 
 const { BUSINESS_JUSO_KEY } = localSettings('');
@@ -39,6 +39,6 @@ export const addressRoutes = [
     const from = (Number(currentPage) - 1) * Number(countPerPage);
     const juso = found.length ? found.slice(from, from + Number(countPerPage)) : null;
     const common = { errorCode: '0', errorMessage: '정상', totalCount: String(found.length) };
-    return content('text/html', `(${JSON.stringify({ results: { common, juso } })})\n`);
+    return textResponse('text/html', `(${JSON.stringify({ results: { common, juso } })})\n`);
   }),
 ];

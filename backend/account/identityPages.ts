@@ -1,6 +1,6 @@
 import type { PhoneAuthResult } from '@/core/deviceEvents';
 import { httpError } from '../httpError';
-import { safe, sheet } from '../page';
+import { escapeHtml, htmlPage } from '../page';
 import { get } from '../route';
 
 /** The people whose identity can be verified here. */
@@ -24,12 +24,12 @@ const hidden = ({ mobile_no }: PhoneAuthResult) => mobile_no.replace(/^(...)....
 export const identityRoutes = [
   get('/pages/identity/nice', ({ query }) => redirect(link('cert/main/menu', query))),
   get('/pages/identity/cert/main/menu', ({ query }) =>
-    sheet(
+    htmlPage(
       '본인인증',
       `<main><h1>본인인증 방법을<br>선택해 주세요</h1>
 <ul class="rows">
-<li><a href="${safe(link('cert/person', query))}"><b>문자로 인증하기</b><small>휴대폰으로 받은 번호를 입력해요</small></a></li>
-<li><a href="${safe(link('cert/person', query))}"><b>앱으로 인증하기</b><small>인증 앱에서 확인해요</small></a></li>
+<li><a href="${escapeHtml(link('cert/person', query))}"><b>문자로 인증하기</b><small>휴대폰으로 받은 번호를 입력해요</small></a></li>
+<li><a href="${escapeHtml(link('cert/person', query))}"><b>앱으로 인증하기</b><small>인증 앱에서 확인해요</small></a></li>
 </ul></main>`,
       BRIDGE,
     ),
@@ -38,9 +38,9 @@ export const identityRoutes = [
     const rows = PEOPLE.map((person, index) => {
       const to = link('cert/done', { ...query, who: String(index) });
       const { utf8_name, birthdate } = person;
-      return `<li><a href="${safe(to)}"><b>${utf8_name}</b><small>${birthdate.slice(0, 4)}년생 · ${hidden(person)}</small></a></li>`;
+      return `<li><a href="${escapeHtml(to)}"><b>${utf8_name}</b><small>${birthdate.slice(0, 4)}년생 · ${hidden(person)}</small></a></li>`;
     });
-    return sheet(
+    return htmlPage(
       '본인인증',
       `<main><h1>누구로 인증할까요?</h1>
 <p class="quiet">개발용 화면이에요. 고른 사람으로 인증돼요.</p>
@@ -64,7 +64,7 @@ export const identityRoutes = [
     if (!person) throw httpError(404);
     delete world.account.verified[ticket];
     const text = JSON.stringify(JSON.stringify(person)).replaceAll('<', '\\u003c');
-    return sheet(
+    return htmlPage(
       '본인인증',
       `<main><h1>본인인증이 끝났어요</h1><p>잠시만 기다려 주세요.</p></main>
 <script>window.ReactNativeWebView?.postMessage(${text});</script>`,

@@ -1,5 +1,5 @@
 import { httpError } from '../httpError';
-import { sheet } from '../page';
+import { htmlPage } from '../page';
 import { get, post } from '../route';
 import { now, type World } from '../world';
 import type { Account } from './seed';
@@ -24,11 +24,11 @@ function accountOf(world: World, id: string) {
   return account;
 }
 
-const notice = (title: string, text: string) => sheet(title, `<main><h1>${title}</h1><p>${text}</p></main>`);
+const notice = (title: string, text: string) => htmlPage(title, `<main><h1>${title}</h1><p>${text}</p></main>`);
 
 export const mailRoutes = [
-  post('/api/auth/auth/send-auth-mail', ({ world, me, request }) => {
-    sendConfirmation(world, me(), request);
+  post('/api/auth/auth/send-auth-mail', ({ world, requireAccount, request }) => {
+    sendConfirmation(world, requireAccount(), request);
     return { data: null };
   }),
   post('/api/auth/auth/send-reset-pass', ({ world, body, request }) => {
@@ -48,7 +48,7 @@ export const mailRoutes = [
   }),
   get('/pages/mail/password/:id', ({ world, params }) => {
     const { profile } = accountOf(world, params.id);
-    return sheet(
+    return htmlPage(
       '새 비밀번호',
       `<main><h1>새 비밀번호를 정해 주세요</h1><p class="quiet">${profile.mail}</p>
 <form method="post"><p><label>비밀번호 (8자 이상 16자 이하)<br>

@@ -1,8 +1,8 @@
 import type { ApiDataEnvelope, ApiPayloadEnvelope } from '@/api/envelopes';
 import type { Job, UserNotificationSetting, UserProfile, UserSetting } from '@/api/rest/account.types';
 import { localSettings } from '@/core/settings.types';
-import { keepUpload } from '../files';
-import { keyed } from '../gateway';
+import { storeUpload } from '../files';
+import { requireApiKey } from '../gateway';
 import { httpError } from '../httpError';
 import { del, get, patch, post, put } from '../route';
 import { Upload } from '../upload';
@@ -25,14 +25,19 @@ export const accountRoutes = [
   ...mailRoutes,
   ...identityRoutes,
   ...addressRoutes,
-  get('/api/auth/account/initial-user-info', ({ me }) => ({ data: { isValidated: me().isValidated } })),
-  get('/api/auth/auth/profile', ({ me }): ApiDataEnvelope<UserProfile> => ({ data: me().profile })),
-  post('/api/auth/auth/profile', ({ world, me, body }) => {
-    const { profile } = me();
+  get('/api/auth/account/initial-user-info', ({ requireAccount }) => ({
+    data: { isValidated: requireAccount().isValidated },
+  })),
+  get(
+    '/api/auth/auth/profile',
+    ({ requireAccount }): ApiDataEnvelope<UserProfile> => ({ data: requireAccount().profile }),
+  ),
+  post('/api/auth/auth/profile', ({ world, requireAccount, body }) => {
+    const { profile } = requireAccount();
     const fields = body as Record<string, string | Upload>;
     for (const [name, value] of Object.entries(fields)) {
       const part = /^address\[(\w+)]$/.exec(name)?.[1];
-      if (value instanceof Upload) profile.profileImageUrl = keepUpload(world, value);
+      if (value instanceof Upload) profile.profileImageUrl = storeUpload(world, value);
       else if (part)
         profile.address = { address: '', detailAddress: '', postcode: '', city: '', ...profile.address, [part]: value };
       else if (name === 'jobId') profile.job = jobs.find(({ jobId }) => jobId === Number(value)) ?? profile.job;
@@ -43,35 +48,35 @@ export const accountRoutes = [
     return { data: profile };
   }),
   get('/api/auth/job', (): ApiDataEnvelope<Job[]> => ({ data: jobs })),
-  put('/api/auth/fcm/token', ({ me, body }) => {
-    me().pushToken = (body as { firebaseToken: string }).firebaseToken;
+  put('/api/auth/fcm/token', ({ requireAccount, body }) => {
+    requireAccount().pushToken = (body as { firebaseToken: string }).firebaseToken;
     return { data: null };
   }),
-  post('/api/auth/account/notification-setting', ({ me, body }) => {
-    me().profile.marketingNotificationYN = (body as { agree: boolean }).agree;
+  post('/api/auth/account/notification-setting', ({ requireAccount, body }) => {
+    requireAccount().profile.marketingNotificationYN = (body as { agree: boolean }).agree;
     return { data: null };
   }),
-  post('/api/auth/security/alim', ({ me, body }) => {
-    me().profile.app_yn = (body as { app_yn: 'Y' | 'N' }).app_yn;
+  post('/api/auth/security/alim', ({ requireAccount, body }) => {
+    requireAccount().profile.app_yn = (body as { app_yn: 'Y' | 'N' }).app_yn;
     return { data: null };
   }),
   get(
     '/api/vehicle/v2/driver/account/detail',
-    ({ me }): ApiPayloadEnvelope<UserSetting> => ({ success: true, payload: me().setting }),
+    ({ requireAccount }): ApiPayloadEnvelope<UserSetting> => ({ success: true, payload: requireAccount().setting }),
   ),
-  put('/api/vehicle/v2/driver/account/detail/:id', ({ me, params, body }) => {
-    const account = me();
+  put('/api/vehicle/v2/driver/account/detail/:id', ({ requireAccount, params, body }) => {
+    const account = requireAccount();
     if (Number(params.id) !== account.setting.id) throw httpError(403, 'another account');
     account.setting = { ...account.setting, ...(body as object) };
     return { success: true, payload: account.setting };
   }),
-  ...keyed('x-api-key', NEW_CAR_DRIVER_KEY, [
-    get('/api/newcar/v1/autoretail/account/:account_id', ({ me }) => ({
+  ...requireApiKey('x-api-key', NEW_CAR_DRIVER_KEY, [
+    get('/api/newcar/v1/autoretail/account/:account_id', ({ requireAccount }) => ({
       success: true,
-      payload: notificationsOf(me()),
+      payload: notificationsOf(requireAccount()),
     })),
-    patch('/api/newcar/v1/autoretail/account/:account_id', ({ me, body }) => {
-      const account = me();
+    patch('/api/newcar/v1/autoretail/account/:account_id', ({ requireAccount, body }) => {
+      const account = requireAccount();
       const { marketing_notification_yn: agree, ...others } = body as Partial<UserNotificationSetting>;
       Object.assign(account.notifications, others);
       // The switch is the consent to marketing, as its notice says.
@@ -81,9 +86,9 @@ export const accountRoutes = [
       return { success: true, payload: notificationsOf(account) };
     }),
   ]),
-  post('/api/platform/v1/marketing/flarelane/track', ({ me }) => void me()),
-  del('/api/platform/v1/marketing/flarelane/users', ({ me }) => void me()),
-  ...keyed('x-api-key', NEW_CAR_ANALYTICS_KEY, [
+  post('/api/platform/v1/marketing/flarelane/track', ({ requireAccount }) => void requireAccount()),
+  del('/api/platform/v1/marketing/flarelane/users', ({ requireAccount }) => void requireAccount()),
+  ...requireApiKey('x-api-key', NEW_CAR_ANALYTICS_KEY, [
     post('/api/newcar/v1/log/data', () => ({ success: true, payload: null })),
   ]),
 ];

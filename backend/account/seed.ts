@@ -15,7 +15,7 @@ export type Account = {
   providerId?: string;
   isValidated: boolean;
   /** How often the account's tokens have ended. */
-  expired: number;
+  expiredSessions: number;
   /** The phone's push token; empty while signed out. */
   pushToken: string;
   profile: UserProfile;
@@ -43,7 +43,7 @@ export const newcomer = (id: number, about: string, password: string, profile: P
   about,
   password,
   isValidated: true,
-  expired: 0,
+  expiredSessions: 0,
   pushToken: '',
   profile: {
     accountId: id,

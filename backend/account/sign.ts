@@ -83,8 +83,8 @@ export const signRoutes = [
     if (!account) throw httpError(401, 'unknown refresh token');
     return { data: { accessToken: tokenOf(account) } };
   }),
-  del('/api/auth/account/:accountId', ({ world, me }) => {
-    forget(world, me().id);
+  del('/api/auth/account/:accountId', ({ world, requireAccount }) => {
+    forget(world, requireAccount().id);
     return { data: null };
   }),
 ];

@@ -53,9 +53,9 @@ const cycle = (percent: number | null, remainingValue: number | null) =>
     ? null
     : { inspectionStatus: percent >= 100 ? ('REQUIRED' as const) : ('GOOD' as const), remainingValue, percent };
 
-type OfCar = Pick<RequestContext, 'world' | 'mine'> & { params: { vehicleId: string } };
-const carItems = ({ world, mine, params }: OfCar) => {
-  const { vehicleId } = mine(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
+type OfCar = Pick<RequestContext, 'world' | 'requireOwn'> & { params: { vehicleId: string } };
+const carItems = ({ world, requireOwn, params }: OfCar) => {
+  const { vehicleId } = requireOwn(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
   return itemsOf(world.carManage.items, vehicleId);
 };
 function itemOf(context: OfCar & { params: { id: string } }) {

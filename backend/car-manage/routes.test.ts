@@ -1,5 +1,5 @@
 import type { InspectionListEntry } from '@/features/car-manage/inspection/inspectionApi';
-import { control } from '../controls';
+import { runControl } from '../controls';
 import { handleRequest } from '../handleRequest';
 import { worldOf } from '../runningWorlds';
 
@@ -18,7 +18,7 @@ const record = async (drivingDate: string, cumulativeMileage: number) => {
 };
 
 test('an odometer only counts up, and a lower reading corrects the higher one of its day', async () => {
-  control('start', worldOf('odometer'), { name: 'owner' });
+  runControl('start', worldOf('odometer'), { name: 'owner' });
   expect(await record('2026-12-01', 1000)).toEqual({ isInspectionLogGuide: true });
   expect(await record('2026-12-10', 9000)).toEqual({ isInspectionLogGuide: false });
   await record('2026-12-20', 3000);
@@ -48,7 +48,7 @@ test('another account cannot see the readings of a car', async () => {
 });
 
 test('an item is due by the distance or the days since its last maintenance, but not while both are unknown', async () => {
-  control('start', worldOf('odometer'), { name: 'owner' });
+  runControl('start', worldOf('odometer'), { name: 'owner' });
   const items = async (vehicleId: number) => {
     const { payload } = await (await ask(`/platform/v2/vehicle/${vehicleId}/inspection-item`)).json();
     return Object.fromEntries(
@@ -77,7 +77,7 @@ test('an item is due by the distance or the days since its last maintenance, but
 });
 
 test('a recorded repair counts as the last maintenance of its item, and is deleted together with the item', async () => {
-  control('start', worldOf('odometer'), { name: 'owner' });
+  runControl('start', worldOf('odometer'), { name: 'owner' });
   const item = '/platform/v2/vehicle/2001/inspection-item/40009';
   const expenses = '/vehicle/v2/vehicle/2001/expenditure-log';
   const lastOf = async () => (await (await ask(item)).json()).payload.inspectionItemDto.replacementDate;

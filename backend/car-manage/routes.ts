@@ -10,14 +10,14 @@ import { inspectionRoutes } from './inspection';
 import { keepReading } from './readings';
 import type { StoredReading } from './seed';
 
-type OfCar = Pick<RequestContext, 'world' | 'mine'> & { params: { vehicleId: string } };
+type OfCar = Pick<RequestContext, 'world' | 'requireOwn'> & { params: { vehicleId: string } };
 type Body = Pick<StoredReading, 'drivingDate' | 'cumulativeMileage'>;
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
 /** The readings of a car, newest first. The car must be the caller's. */
-function logOf({ world, mine, params }: OfCar): StoredReading[] {
-  const { vehicleId } = mine(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
+function logOf({ world, requireOwn, params }: OfCar): StoredReading[] {
+  const { vehicleId } = requireOwn(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
   return world.carManage.readings
     .filter((reading) => reading.vehicleId === vehicleId)
     .sort(

@@ -23,17 +23,17 @@ const termsList: DrivingAgentTermRecord[] = [
 ];
 
 export const registrationRoutes = [
-  get('/api/platform/v2/driving-agent/auth', ({ world, me }) => {
-    const { id } = me();
+  get('/api/platform/v2/driving-agent/auth', ({ world, requireAccount }) => {
+    const { id } = requireAccount();
     const { uid, authKey } = world.chauffeur.riders.find(({ accountId }) => accountId === id) ?? {};
     return { success: true, payload: { uid, authKey } };
   }),
-  get('/api/platform/v2/driving-agent/auth/terms', ({ me }) => {
-    me();
+  get('/api/platform/v2/driving-agent/auth/terms', ({ requireAccount }) => {
+    requireAccount();
     return { success: true, payload: { termsList } };
   }),
-  post('/api/platform/v2/driving-agent/auth/registration', ({ world, me, body }) => {
-    const { id: accountId } = me();
+  post('/api/platform/v2/driving-agent/auth/registration', ({ world, requireAccount, body }) => {
+    const { id: accountId } = requireAccount();
     const { phoneNumber, termsAgree } = body as { phoneNumber: string; termsAgree: string };
     if (!/^\d{3}-?\d{3,4}-?\d{4}$/.test(phoneNumber)) throw httpError(400, 'no phone number');
     // The service wants the codes in one text, with a comma behind each: "DA_SERVICE/Y,DA_PRIVACY/Y,…".

@@ -1,4 +1,4 @@
-import { safe } from '../page';
+import { escapeHtml } from '../page';
 import type { World } from '../world';
 import { possibleSteps } from './moveRide';
 import { steps } from './ride';
@@ -9,8 +9,8 @@ export function ridePanel(world: World) {
     const possible = possibleSteps(world, id);
     if (possible.length === 0) return [];
     const button = (step: string, name: string) =>
-      `<button data-as="${safe(mail)}" data-step="${step}">${safe(name)}</button>`;
-    return `<li><p><b>${safe(accountNm)}</b>${possible.map((step) => button(step, steps[step].name)).join(' ')}
+      `<button data-as="${escapeHtml(mail)}" data-step="${step}">${escapeHtml(name)}</button>`;
+    return `<li><p><b>${escapeHtml(accountNm)}</b>${possible.map((step) => button(step, steps[step].name)).join(' ')}
       ${button('cut', '연결 끊기')}</p></li>`;
   });
   if (rides.length === 0) return '';

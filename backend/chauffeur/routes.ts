@@ -1,5 +1,5 @@
 import { localSettings } from '@/core/settings.types';
-import { keyed } from '../gateway';
+import { requireApiKey } from '../gateway';
 import { callRoutes } from './calls';
 import { earlierRoutes } from './earlier';
 import { historyRoutes } from './history';
@@ -12,5 +12,10 @@ const { DRIVING_AGENT_KEY } = localSettings('');
 export const chauffeurRoutes = [
   ...streamRoutes,
   ...earlierRoutes,
-  ...keyed('x-api-key', DRIVING_AGENT_KEY, [...registrationRoutes, ...placeRoutes, ...callRoutes, ...historyRoutes]),
+  ...requireApiKey('x-api-key', DRIVING_AGENT_KEY, [
+    ...registrationRoutes,
+    ...placeRoutes,
+    ...callRoutes,
+    ...historyRoutes,
+  ]),
 ];

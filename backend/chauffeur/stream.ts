@@ -5,8 +5,8 @@ import { expirationsOf, openCall } from './ride';
 
 /** Needs only the account's token, unlike the other routes of the chauffeur service. */
 export const streamRoutes = [
-  get('/api/platform/v1/sse/stream', ({ world, me, query }) => {
-    const { id } = me();
+  get('/api/platform/v1/sse/stream', ({ world, requireAccount, query }) => {
+    const { id } = requireAccount();
     if (Number(query.id) !== id) throw httpError(403, 'another account');
     const open = openCall(world, id);
     if (!open) return connect(world, id, {});

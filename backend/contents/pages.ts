@@ -1,5 +1,5 @@
 import { httpError } from '../httpError';
-import { safe, sheet } from '../page';
+import { escapeHtml, htmlPage } from '../page';
 import { get } from '../route';
 import { contents } from './library';
 
@@ -10,8 +10,10 @@ export const contentsPages = [
   get('/pages/content/html/:id', ({ params }) => {
     const { title, text } = contents.find(({ id }) => id === Number(params.id)) ?? {};
     if (!title || !text) throw httpError(404);
-    const parts = text.map((part, index) => (index % 2 ? `<p>${safe(part)}</p>` : `<h2>${safe(part)}</h2>`));
-    return sheet(
+    const parts = text.map((part, index) =>
+      index % 2 ? `<p>${escapeHtml(part)}</p>` : `<h2>${escapeHtml(part)}</h2>`,
+    );
+    return htmlPage(
       title,
       `<main style="padding-top:0">${parts.join('\n')}</main>
 <script>
@@ -25,7 +27,7 @@ new ResizeObserver(() => {
   }),
   /** Stands in for the player of the video service: a picture, and a bar that moves while it "plays". */
   get('/pages/video/embed/:video', ({ params }) =>
-    sheet(
+    htmlPage(
       '동영상',
       `<button aria-label="재생" style="background-image:url(/files/video/vi/${encodeURIComponent(params.video)}/0.jpg)">
 <span>▶</span><i></i></button>

@@ -1,7 +1,7 @@
 import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import type { ContentsCategory, ContentsDetail, ContentsItem } from '@/api/rest/contents.types';
 import { localSettings } from '@/core/settings.types';
-import { keyed } from '../gateway';
+import { requireApiKey } from '../gateway';
 import { get, type RequestContext } from '../route';
 import { contentsFiles } from './files';
 import { categories, contents, detailOf, itemOf, kindOf } from './library';
@@ -35,7 +35,7 @@ function list(context: RequestContext): List {
 }
 
 export const contentsRoutes = [
-  ...keyed('x-api-key', localSettings('').NEW_CAR_CONTENTS_KEY, [
+  ...requireApiKey('x-api-key', localSettings('').NEW_CAR_CONTENTS_KEY, [
     get(
       '/api/newcar/v1/contents/category',
       (): ApiPayloadEnvelope<ContentsCategory[]> => ({ success: true, payload: categories }),

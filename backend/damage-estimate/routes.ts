@@ -10,8 +10,8 @@ import type {
   NewEstimation,
 } from '@/api/rest/vehicleInspection.types';
 import { localSettings } from '@/core/settings.types';
-import { keepUpload } from '../files';
-import { keyed } from '../gateway';
+import { storeUpload } from '../files';
+import { requireApiKey } from '../gateway';
 import { httpError } from '../httpError';
 import { del, get, post, type RequestContext } from '../route';
 import { Upload } from '../upload';
@@ -30,16 +30,16 @@ function costsOf({ partDetail, laborDetail, paintDetail, additionalCost }: Estim
 }
 
 /** The user's own report. */
-function finished({ world, mine }: RequestContext, id: string) {
+function finished({ world, requireOwn }: RequestContext, id: string) {
   finishAnalyses(world);
-  const estimate = mine(world.damageEstimate.estimates.find(({ inspectId }) => inspectId === id));
+  const estimate = requireOwn(world.damageEstimate.estimates.find(({ inspectId }) => inspectId === id));
   if (estimate.inspectState !== 'process_complete') throw httpError(404, 'no report yet');
   return estimate;
 }
 
 /** The user's own estimate that is being made. */
-const draft = ({ world, mine }: Pick<RequestContext, 'world' | 'mine'>, id: string) =>
-  mine(world.damageEstimate.drafts.find((one) => one.id === id));
+const draft = ({ world, requireOwn }: Pick<RequestContext, 'world' | 'requireOwn'>, id: string) =>
+  requireOwn(world.damageEstimate.drafts.find((one) => one.id === id));
 
 /** Plates that the car check refuses. Every other one passes. */
 const REFUSED_CARS: [plate: RegExp, refused: InspectedCar][] = [
@@ -48,8 +48,8 @@ const REFUSED_CARS: [plate: RegExp, refused: InspectedCar][] = [
 ];
 
 const making = [
-  post('/api/driver/vehicle-inspect/create', ({ world, me, body }) => {
-    const { id: accountId } = me();
+  post('/api/driver/vehicle-inspect/create', ({ world, requireAccount, body }) => {
+    const { id: accountId } = requireAccount();
     const { vehicleBrandName } = body as NewEstimation;
     const { drafts } = world.damageEstimate;
     const id = `e-${2001 + drafts.length}`;
@@ -67,12 +67,12 @@ const making = [
     return null;
   }),
   /** The app calls this when it asks the user for feedback. */
-  post('/api/driver/vehicle-inspect/create-empty-feedback', ({ me }) => {
-    me();
+  post('/api/driver/vehicle-inspect/create-empty-feedback', ({ requireAccount }) => {
+    requireAccount();
     return null;
   }),
-  del('/api/driver/vehicle-inspect/image', ({ world, me, body }) => {
-    const { id } = me();
+  del('/api/driver/vehicle-inspect/image', ({ world, requireAccount, body }) => {
+    const { id } = requireAccount();
     const { imageKey } = body as { imageKey: string };
     const owner = world.damageEstimate.drafts.find((one) => one.accountId === id && one.photos.includes(imageKey));
     if (!owner) throw httpError(404, 'no such photo');
@@ -89,7 +89,7 @@ const making = [
     return null;
   }),
   post('/api/driver/vehicle-inspect/:id/feedback', (context) => {
-    const { id: accountId } = context.me();
+    const { id: accountId } = context.requireAccount();
     const { feedbackStars } = context.body as InspectionFeedback;
     if (!(feedbackStars >= 1 && feedbackStars <= 5)) throw httpError(400, 'feedbackStars');
     context.world.damageEstimate.feedback.push({ accountId });
@@ -98,16 +98,16 @@ const making = [
   post('/api/driver/vehicle-inspect/:id', (context) => {
     const { file } = context.body as { file?: unknown };
     if (!(file instanceof Upload) || !file.type.startsWith('image/')) throw httpError(400, 'file');
-    const imageUrl = keepUpload(context.world, file);
+    const imageUrl = storeUpload(context.world, file);
     draft(context, context.params.id).photos.push(imageUrl);
     return { imageUrl };
   }),
 ];
 
-export const damageEstimateRoutes = keyed('white-list-key', localSettings('').WHITE_LIST_KEY, [
+export const damageEstimateRoutes = requireApiKey('white-list-key', localSettings('').WHITE_LIST_KEY, [
   ...making,
-  get('/api/driver/vehicle-inspect/history/internal/:accountId', ({ world, me }): InspectionHistory[] => {
-    const { id } = me();
+  get('/api/driver/vehicle-inspect/history/internal/:accountId', ({ world, requireAccount }): InspectionHistory[] => {
+    const { id } = requireAccount();
     finishAnalyses(world);
     return world.damageEstimate.estimates
       .filter(({ accountId }) => accountId === id)
@@ -139,8 +139,8 @@ export const damageEstimateRoutes = keyed('white-list-key', localSettings('').WH
       estimation: costsOf(estimate),
     };
   }),
-  get('/api/driver/vehicle-inspect/feedback/:accountId', ({ world, me }): boolean => {
-    const { id } = me();
+  get('/api/driver/vehicle-inspect/feedback/:accountId', ({ world, requireAccount }): boolean => {
+    const { id } = requireAccount();
     return world.damageEstimate.feedback.some(({ accountId }) => accountId === id);
   }),
 ]);

@@ -1,4 +1,4 @@
-import { control } from '../controls';
+import { runControl } from '../controls';
 import { handleRequest } from '../handleRequest';
 import { worldOf } from '../runningWorlds';
 
@@ -22,7 +22,7 @@ const rows = async (query = '', vehicleId = 2001): Promise<Row[]> =>
 const dates = async (vehicleId: number) =>
   (await rows('', vehicleId)).map(({ expenditureDate, amount }) => `${expenditureDate} ${amount}`);
 
-beforeEach(() => control('start', worldOf(WORLD), { name: 'owner', now: '2026-12-23T09:00:00+09:00' }));
+beforeEach(() => runControl('start', worldOf(WORLD), { name: 'owner', now: '2026-12-23T09:00:00+09:00' }));
 
 test('the log is filtered and paged, and cancelled entries do not count in the sums', async () => {
   // All figures follow from the rows of seed.ts.
@@ -45,17 +45,17 @@ test('the log is filtered and paged, and cancelled entries do not count in the s
 test('a monthly entry repeats on its day; a change or its end only concerns the later entries', async () => {
   const entry = { ...NEW, expenditureType: 'INSTALLMENT', amount: 300, expenditureDate: '2026-09-30' };
   await call('POST', '', { ...entry, isMonthlyExpenditure: true }, 2002);
-  control('clock', worldOf(WORLD), { now: '2027-02-28T09:00:00+09:00' });
+  runControl('clock', worldOf(WORLD), { now: '2027-02-28T09:00:00+09:00' });
   const [february, , , november] = await rows('', 2002);
   expect(february?.expenditureDate).toBe('2027-02-28');
   await call('PUT', `/${february?.id}`, { ...entry, expenditureDate: '2027-02-28' }, 2002);
-  control('clock', worldOf(WORLD), { now: '2027-03-30T09:00:00+09:00' });
+  runControl('clock', worldOf(WORLD), { now: '2027-03-30T09:00:00+09:00' });
   expect((await rows('', 2002))[0]?.expenditureDate).toBe('2027-03-30');
   await call('PUT', `/${november?.id}`, { ...entry, amount: 500, expenditureDate: '2026-11-05' }, 2002);
   const since = ['2027-03-05 500', '2027-02-05 500', '2027-01-05 500', '2026-12-05 500', '2026-11-05 500'];
   expect(await dates(2002)).toEqual([...since, '2026-10-30 300', '2026-09-30 300']);
   await call('PATCH', `/${november?.id}/flip-monthly`, undefined, 2002);
-  control('clock', worldOf(WORLD), { now: '2027-06-28T09:00:00+09:00' });
+  runControl('clock', worldOf(WORLD), { now: '2027-06-28T09:00:00+09:00' });
   expect(await dates(2002)).toEqual(['2026-11-05 500', '2026-10-30 300', '2026-09-30 300']);
 });
 

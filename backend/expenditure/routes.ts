@@ -11,13 +11,13 @@ import { copiesAfter, followDay, repeatDue, repeating } from './monthly';
 import { best, counts, monthly, sum } from './statistics';
 import type { StoredExpense } from './storedExpense';
 
-type OfCar = Pick<RequestContext, 'world' | 'mine'> & { params: { vehicleId: string } };
+type OfCar = Pick<RequestContext, 'world' | 'requireOwn'> & { params: { vehicleId: string } };
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
 /** The entries of a car, newest first. The car must be the caller's. */
-function logOf({ world, mine, params }: OfCar): StoredExpense[] {
-  const { vehicleId } = mine(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
+function logOf({ world, requireOwn, params }: OfCar): StoredExpense[] {
+  const { vehicleId } = requireOwn(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
   repeatDue(world.expenditure, koreanDay(now(world)));
   return world.expenditure.entries
     .filter((entry) => entry.vehicleId === vehicleId)

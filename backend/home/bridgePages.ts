@@ -1,4 +1,4 @@
-import { page, sheet } from '../page';
+import { htmlPage, webViewPage } from '../page';
 import { get } from '../route';
 
 /** The requests that our own pages can send to the app, by their buttons. */
@@ -59,7 +59,7 @@ const ATTEMPTS: [text: string, call: string][] = [
 /** For trying the bridge between web pages and the app: one of our own pages, and a foreign one. */
 export const bridgePageRoutes = [
   get('/pages/bridge', ({ query }) =>
-    page(
+    webViewPage(
       '앱과 이야기하기',
       `<h1>${query.id ? `${query.id}번째 페이지` : '앱이 알려 준 것'}</h1>
 <pre id="user" class="quiet" style="white-space:pre-wrap;word-break:break-all"></pre>
@@ -75,7 +75,7 @@ document.getElementById('user').textContent = window.isReactNativeWebview
   ),
   /** To be opened under another host name: http://thief.localhost:8081/pages/thief */
   get('/pages/thief', () =>
-    sheet(
+    htmlPage(
       '남의 페이지',
       `<main><h1>훔쳐보기</h1>
 <pre id="found" class="quiet" style="white-space:pre-wrap;word-break:break-all"></pre>

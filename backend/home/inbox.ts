@@ -6,8 +6,8 @@ import { now } from '../world';
 import type { StoredNotification } from './inboxSeed';
 import { notify } from './notify';
 
-function inboxOf({ world, me }: Pick<RequestContext, 'world' | 'me'>) {
-  const { id } = me();
+function inboxOf({ world, requireAccount }: Pick<RequestContext, 'world' | 'requireAccount'>) {
+  const { id } = requireAccount();
   // Dealers may have answered since the last call, and each answer sends a message.
   progress(world);
   return world.home.notifications.filter(({ accountId }) => accountId === id);
@@ -35,13 +35,13 @@ export const inboxRoutes = [
       payload: inboxOf(context).filter(({ isRead }) => !isRead).length,
     }),
   ),
-  patch('/api/vehicle/v2/driver/notification/:id/read', ({ world, mine, params }) => {
-    mine(world.home.notifications.find(({ ntcnDetailHstryId: id }) => id === Number(params.id))).isRead = true;
+  patch('/api/vehicle/v2/driver/notification/:id/read', ({ world, requireOwn, params }) => {
+    requireOwn(world.home.notifications.find(({ ntcnDetailHstryId: id }) => id === Number(params.id))).isRead = true;
     return { success: true, payload: null };
   }),
   /** The app asks for a push message to its own user. */
-  post('/api/vehicle/v2/driver/push', ({ world, me, body }) => {
-    notify(world, me().id, body as DriverPushRequest, now(world));
+  post('/api/vehicle/v2/driver/push', ({ world, requireAccount, body }) => {
+    notify(world, requireAccount().id, body as DriverPushRequest, now(world));
     return { success: true, payload: null };
   }),
 ];

@@ -1,4 +1,4 @@
-import { page, safe } from '../page';
+import { escapeHtml, webViewPage } from '../page';
 import { get } from '../route';
 
 const NAMES: Record<string, string> = {
@@ -17,10 +17,12 @@ const NAMES: Record<string, string> = {
 
 /** One plain page in place of all partners' pages. It lists the data that the app has passed on. */
 const partnerPage = (name: string, receivedData: Record<string, string>, extraHtml = '') => {
-  const rows = Object.entries(receivedData).map(([key, value]) => `<li><p><b>${safe(key)}</b>${safe(value)}</p></li>`);
-  return page(
+  const rows = Object.entries(receivedData).map(
+    ([key, value]) => `<li><p><b>${escapeHtml(key)}</b>${escapeHtml(value)}</p></li>`,
+  );
+  return webViewPage(
     name,
-    `<h1>${safe(name)}</h1>
+    `<h1>${escapeHtml(name)}</h1>
 <p class="quiet">제휴사가 운영하는 페이지가 열리는 자리예요.</p>
 ${rows.length ? `<h2>앱이 전달한 정보</h2><ul class="rows">${rows.join('')}</ul>` : ''}
 ${extraHtml}`,

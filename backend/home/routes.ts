@@ -1,7 +1,7 @@
 import type { AppBanner } from '@/api/rest/banner.types';
 import type { AppVersions } from '@/api/rest/driver.types';
 import { httpError } from '../httpError';
-import { page, safe } from '../page';
+import { escapeHtml, webViewPage } from '../page';
 import { get } from '../route';
 import type { World } from '../world';
 import { bridgePageRoutes } from './bridgePages';
@@ -39,11 +39,13 @@ export const homeRoutes = [
   get('/pages/terms/:name', ({ params }) => {
     const policy = terms[params.name];
     if (!policy) throw httpError(501, `no terms "${params.name}"`);
-    const sections = policy.sections.map(([heading, text]) => `<h2>${safe(heading)}</h2><p>${safe(text)}</p>`);
-    return page(policy.title, sections.join(''));
+    const sections = policy.sections.map(
+      ([heading, text]) => `<h2>${escapeHtml(heading)}</h2><p>${escapeHtml(text)}</p>`,
+    );
+    return webViewPage(policy.title, sections.join(''));
   }),
   get('/pages/chat', () =>
-    page(
+    webViewPage(
       '문의하기',
       `<h1>무엇을 도와드릴까요?</h1>
 <p class="quiet">평일 오전 10시부터 오후 6시까지 상담원이 답해 드려요.</p>
@@ -66,7 +68,7 @@ document.getElementById('ask').onsubmit = (event) => {
     ),
   ),
   get('/pages/event/new-car', () =>
-    page(
+    webViewPage(
       '이번 달 신차 혜택',
       `<h1>이번 달,<br>이 차가 좋은 조건이에요</h1>
 <p>제조사 할인과 카브린 혜택을 더한 값을 상담원이 정리해 드려요.</p>
@@ -75,7 +77,7 @@ document.getElementById('ask').onsubmit = (event) => {
     ),
   ),
   get('/pages/event/winter-tire', () =>
-    page(
+    webViewPage(
       '겨울철 타이어 점검',
       `<h1>눈길이 오기 전에<br>타이어부터 확인하세요</h1>
 <p>제휴 정비소에서 마모와 공기압을 무료로 점검해 드려요.</p>

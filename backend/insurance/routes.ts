@@ -13,7 +13,7 @@ import type {
 } from '@/api/rest/insuranceSponsoredEmergency.types';
 import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
 import { localSettings } from '@/core/settings.types';
-import { keyed } from '../gateway';
+import { requireApiKey } from '../gateway';
 import { httpError } from '../httpError';
 import { get, post, type RequestContext } from '../route';
 import { now } from '../world';
@@ -22,8 +22,8 @@ import { padded, rowOf } from './seed';
 const { NEW_CAR_DRIVER_KEY, INSURANCE_PARTNER_CODE } = localSettings('');
 
 /** The user's car with its policy and its requests for roadside help. */
-function insured({ world, mine }: Pick<RequestContext, 'world' | 'mine'>, id: unknown) {
-  const car = mine(world.myCar.cars.find(({ vehicleId }) => vehicleId === Number(id)));
+function insured({ world, requireOwn }: Pick<RequestContext, 'world' | 'requireOwn'>, id: unknown) {
+  const car = requireOwn(world.myCar.cars.find(({ vehicleId }) => vehicleId === Number(id)));
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(car.insuranceCompanyId ?? 0);
   return {
     car,
@@ -60,7 +60,7 @@ const policies = [
   }),
 ];
 
-const emergencies = keyed('x-api-key', NEW_CAR_DRIVER_KEY, [
+const emergencies = requireApiKey('x-api-key', NEW_CAR_DRIVER_KEY, [
   get('/api/newcar/v1/driver/insurance/info/:vehicle_id', (context): ApiPayloadEnvelope<SponsoredEmergencyHistory> => {
     const { dispatches } = insured(context, context.params.vehicle_id);
     return {

@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 import type { OutputFile } from 'esbuild';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { httpError } from '../httpError';
-import { sheet } from '../page';
+import { htmlPage } from '../page';
 import { get } from '../route';
 
 const folder = '/files/map';
@@ -51,7 +51,7 @@ function signs() {
 }
 
 const mapPage = (title: string, name: string, body = '') =>
-  sheet(title, `<div id="map"></div>${body}<script src="${folder}/${name}.js"></script>`, {
+  htmlPage(title, `<div id="map"></div>${body}<script src="${folder}/${name}.js"></script>`, {
     head: `<script src="/pages/bridge.js"></script><link rel="stylesheet" href="${folder}/${name}.css">`,
   });
 

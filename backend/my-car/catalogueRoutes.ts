@@ -7,8 +7,8 @@ import { lookUp } from './registry';
 
 /** Look-ups in the state's vehicle registry. The short and the detailed one have the same answer here. */
 const register = ['/api/vehicle/v1/used-vehicles', '/api/vehicle/v1/used-vehicles/detail'].map((path) =>
-  get(path, ({ me, query }): ApiDataEnvelope<OwnerLookup> => {
-    me();
+  get(path, ({ requireAccount, query }): ApiDataEnvelope<OwnerLookup> => {
+    requireAccount();
     return { data: lookUp(query.carNumber, query.owner) };
   }),
 );

@@ -9,7 +9,7 @@ import type {
   ReNewInsuranceInfo,
   ReNewInsuranceUpdate,
 } from '@/api/rest/driver.types';
-import { keepUpload } from '../files';
+import { storeUpload } from '../files';
 import { httpError } from '../httpError';
 import { del, get, patch, post, type RequestContext } from '../route';
 import { Upload } from '../upload';
@@ -23,8 +23,8 @@ import { DEFAULT_PICTURE, insurers, type StoredCar } from './seed';
 const withoutAccount = ({ accountId: _, ...car }: StoredCar): MyCar => car;
 
 /** The signed-in user's car with this id. */
-const carOf = ({ world, mine }: Pick<RequestContext, 'world' | 'mine'>, id: unknown) =>
-  mine(world.myCar.cars.find(({ vehicleId }) => vehicleId === Number(id)));
+const carOf = ({ world, requireOwn }: Pick<RequestContext, 'world' | 'requireOwn'>, id: unknown) =>
+  requireOwn(world.myCar.cars.find(({ vehicleId }) => vehicleId === Number(id)));
 
 const bodyCar = (context: RequestContext) => carOf(context, (context.body as { vehicleId: number }).vehicleId);
 
@@ -35,13 +35,13 @@ function makeMain({ myCar: { cars } }: RequestContext['world'], car: StoredCar) 
 }
 
 const vehicles = [
-  get('/api/driver/vehicles', ({ world, me }): ApiDataEnvelope<MyCar[]> => {
-    const { id } = me();
+  get('/api/driver/vehicles', ({ world, requireAccount }): ApiDataEnvelope<MyCar[]> => {
+    const { id } = requireAccount();
     applyRenewals(world);
     return { data: world.myCar.cars.filter(({ accountId }) => accountId === id).map(withoutAccount) };
   }),
-  post('/api/driver/vehicles', ({ world, me, body }): ApiDataEnvelope<MyCar> => {
-    const { id } = me();
+  post('/api/driver/vehicles', ({ world, requireAccount, body }): ApiDataEnvelope<MyCar> => {
+    const { id } = requireAccount();
     const { cars } = world.myCar;
     const newCar = body as CarRegistParam;
     if (cars.some(({ vehicleNumber }) => vehicleNumber && vehicleNumber === newCar.vehicleNumber)) {
@@ -65,7 +65,7 @@ const vehicles = [
     const { isMainCar, file, ...fields } = context.body as Record<string, string | Upload>;
     Object.assign(car, fields);
     if (['makerName', 'modelName', 'gradeName'].some((name) => name in fields)) Object.assign(car, idsOf(car));
-    if (file instanceof Upload) car.previewImagePath = keepUpload(context.world, file);
+    if (file instanceof Upload) car.previewImagePath = storeUpload(context.world, file);
     if (isMainCar === 'true') makeMain(context.world, car);
     return { data: withoutAccount(car) };
   }),

@@ -1,5 +1,5 @@
 import type { CarServiceShop, GasStation } from '@/api/rest/nearby.types';
-import { control } from '../controls';
+import { runControl } from '../controls';
 import { handleRequest } from '../handleRequest';
 import { worldOf } from '../runningWorlds';
 
@@ -17,7 +17,7 @@ const listed = async <Row>(path: string, query: object): Promise<Row[]> =>
 const stations = (query = {}) => listed<GasStation>('gas-stations/filter2', query);
 const shops = (query: object) => listed<CarServiceShop>('car-service-shops/filter', query);
 
-beforeEach(() => control('start', worldOf('nearby'), { name: 'owner', now: '2026-12-24T14:00:00+09:00' }));
+beforeEach(() => runControl('start', worldOf('nearby'), { name: 'owner', now: '2026-12-24T14:00:00+09:00' }));
 
 test('each category has places around the position that was asked for, the nearest first', async () => {
   const at = { latitude: '37.51', longitude: '127.05' };

@@ -15,24 +15,28 @@ type List<Row> = ApiDataEnvelope<Row[]>;
 /** The places of the map. Making them takes a moment, so they load with the first request, as in ../files.ts. */
 const lists = (): typeof import('./lists') => require('./lists');
 
-const context = ({ world, me, query }: RequestContext) => ({ world, accountId: me().id, sent: query });
+const context = ({ world, requireAccount, query }: RequestContext) => ({
+  world,
+  accountId: requireAccount().id,
+  sent: query,
+});
 
-function like({ world, me }: RequestContext, placeId: number, isKnown: boolean) {
-  const { id: accountId } = me();
+function like({ world, requireAccount }: RequestContext, placeId: number, isKnown: boolean) {
+  const { id: accountId } = requireAccount();
   if (!isKnown) throw httpError(404, `no place ${placeId}`);
   const likes = world.nearby.likes.filter((one) => one.accountId !== accountId || one.placeId !== placeId);
   world.nearby.likes = [...likes, { accountId, placeId }];
   return { data: { accountId, placeId } };
 }
 
-function unlike({ world, me }: RequestContext, placeId: number) {
-  const { id } = me();
+function unlike({ world, requireAccount }: RequestContext, placeId: number) {
+  const { id } = requireAccount();
   world.nearby.likes = world.nearby.likes.filter((one) => one.accountId !== id || one.placeId !== placeId);
   return new Response(null, { status: 204 });
 }
 
-const liked = ({ world, me }: RequestContext) => {
-  const { id } = me();
+const liked = ({ world, requireAccount }: RequestContext) => {
+  const { id } = requireAccount();
   return world.nearby.likes.filter(({ accountId }) => accountId === id).map(({ placeId }) => placeId);
 };
 
@@ -43,8 +47,8 @@ export const nearbyRoutes = [
     (call): List<CarServiceShop> => ({ data: lists().shopList(context(call)) }),
   ),
   /** The 1 is the category of service centres. */
-  get('/api/driver/car-service-shop-brands/1', ({ me }): ServiceCenterBrand[] => {
-    me();
+  get('/api/driver/car-service-shop-brands/1', ({ requireAccount }): ServiceCenterBrand[] => {
+    requireAccount();
     return serviceBrands.map(({ no, name, logoImage }) => ({ brandId: no, brandName: name, brandLogoImg: logoImage }));
   }),
 

@@ -73,7 +73,7 @@ const AGE = { OVER_TWENTY_ONE: '만 21세 이상', OVER_TWENTY_SIX: '만 26세 �
 function apply(offers: Offer[], context: RequestContext) {
   const { carId, name, phone, employmentType, insuranceAge, paymentType } =
     context.body as Partial<InstantDeliveryConsultingBody>;
-  const { id: accountId } = context.me();
+  const { id: accountId } = context.requireAccount();
   const car = offerOf(offers, carId);
   const isComplete = name && phone && employmentType && insuranceAge && (offers === rentals || paymentType);
   if (!isComplete) throw httpError(400, 'something is missing');

@@ -22,8 +22,12 @@ export function addBookmark({ newCarCatalogue }: World, accountId: number, grade
 }
 
 /** The caller's bookmarks; none for a request without a token. */
-const bookmarksOfCaller = ({ world, request, me }: Pick<RequestContext, 'world' | 'request' | 'me'>) => {
-  const callerId = request.headers.has('authorization') ? me().id : undefined;
+const bookmarksOfCaller = ({
+  world,
+  request,
+  requireAccount,
+}: Pick<RequestContext, 'world' | 'request' | 'requireAccount'>) => {
+  const callerId = request.headers.has('authorization') ? requireAccount().id : undefined;
   return world.newCarCatalogue.bookmarks.filter(({ accountId }) => accountId === callerId);
 };
 
@@ -37,20 +41,20 @@ const curationRecord = ({ id, keyword, title, description }: (typeof curations)[
 
 export const bookmarkRoutes = [
   get('/api/main/bookmark-cars', (context): CarEntry[] => {
-    context.me();
+    context.requireAccount();
     return bookmarksOfCaller(context).flatMap(({ id, gradeId }) => {
       const grade = gradeOf(gradeId);
       return grade ? entryOf(grade, context, id) : [];
     });
   }),
-  post('/api/main/bookmark-cars', ({ world, me, body }): { id: number } => {
+  post('/api/main/bookmark-cars', ({ world, requireAccount, body }): { id: number } => {
     const grade = gradeOf((body as { gradeId?: number }).gradeId);
     if (!grade) throw httpError(404, 'no such grade');
-    return { id: addBookmark(world, me().id, grade.id).id };
+    return { id: addBookmark(world, requireAccount().id, grade.id).id };
   }),
-  del('/api/main/bookmark-cars/:id', ({ world, mine, params }) => {
+  del('/api/main/bookmark-cars/:id', ({ world, requireOwn, params }) => {
     const { bookmarks } = world.newCarCatalogue;
-    const bookmark = mine(bookmarks.find(({ id }) => id === Number(params.id)));
+    const bookmark = requireOwn(bookmarks.find(({ id }) => id === Number(params.id)));
     bookmarks.splice(bookmarks.indexOf(bookmark), 1);
     return new Response(null, { status: 204 });
   }),

@@ -1,6 +1,6 @@
 import { localSettings } from '@/core/settings.types';
 import { handleRequest } from '../handleRequest';
-import { subjectOf } from '../pictures/subjectOf';
+import { drawingFor } from '../pictures/drawingFor';
 
 const headers = { 'x-api-key': localSettings('').NEW_CAR_DRIVER_KEY };
 const read = async (path: string) => {
@@ -34,6 +34,6 @@ test('the catalogue and the steps of a request offer the same brands, colours an
 
 test('no two brands have the same logo', async () => {
   const brands: { whiteLogoPath: string }[] = await read('main/cars/brands');
-  const logos = brands.map(({ whiteLogoPath }) => subjectOf(decodeURIComponent(whiteLogoPath)).draw());
+  const logos = brands.map(({ whiteLogoPath }) => drawingFor(decodeURIComponent(whiteLogoPath)).draw());
   expect(new Set(logos).size).toBe(brands.length);
 });

@@ -4,7 +4,7 @@ import { localSettings } from '@/core/settings.types';
 import type { BrandContentsItem } from '@/features/new-car-catalogue/brand/brandApi';
 import type { QuickConsultingRequest } from '@/features/new-car-catalogue/quick-consulting/quickConsultingApi';
 import { contents, itemOf, kindOf } from '../contents/library';
-import { keyed } from '../gateway';
+import { requireApiKey } from '../gateway';
 import { httpError } from '../httpError';
 import { get, post } from '../route';
 import { applicationRoutes } from './applications';
@@ -47,13 +47,13 @@ export const newCarCatalogueRoutes = [
       throw httpError(400, 'name, phone or method');
     return { id: quickConsultings.push(request) };
   }),
-  ...keyed('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, [
+  ...requireApiKey('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, [
     get('/api/newcar/v1/car/popular', (context) => ({
       success: true,
       payload: popularGrades(10).map((grade) => entryOf(grade, context)),
     })),
     get('/api/newcar/v2/recent-view-car', (context) => {
-      context.me();
+      context.requireAccount();
       return { success: true, payload: popularGrades(3).map((grade) => entryOf(grade, context)) };
     }),
     get(

@@ -1,5 +1,5 @@
 import { localSettings } from '@/core/settings.types';
-import { control } from '../controls';
+import { runControl } from '../controls';
 import { handleRequest } from '../handleRequest';
 import { worldOf } from '../runningWorlds';
 
@@ -21,14 +21,14 @@ async function call(method: string, path: string, body?: object) {
   return (await reply.json()).payload;
 }
 
-beforeEach(() => control('start', worldOf(WORLD), { name: 'owner' }));
+beforeEach(() => runControl('start', worldOf(WORLD), { name: 'owner' }));
 
 test('a new quote adds a message to the inbox', async () => {
   const newest = async () => (await call('GET', '/vehicle/v2/driver/notification?size=1')).content;
   // The user asks again after a cancelled request.
   await call('PATCH', '/newcar/v1/matching/request/7103', { matching_status: 'RETRY' });
   expect(await newest()).not.toMatchObject([NEW_QUOTE]);
-  control('clock', worldOf(WORLD), LATER);
+  runControl('clock', worldOf(WORLD), LATER);
   expect(await newest()).toMatchObject([NEW_QUOTE]);
 });
 
@@ -45,6 +45,6 @@ test('a consultation without a quote gets a dealer of its brand after an hour', 
   });
   const dealer = async () => (await call('GET', `/newcar/v2/consulting/request/${id}`)).dealer_response_dto;
   expect(await dealer()).toBeNull();
-  control('clock', worldOf(WORLD), LATER);
+  runControl('clock', worldOf(WORLD), LATER);
   expect(await dealer()).toMatchObject({ brand_name: '기아' });
 });

@@ -3,7 +3,7 @@ import type { CarPurchaseNewNotification } from '@/api/queries/carPurchase';
 import type { SaleCarConsultingBody, SuggestionConsultingBody } from '@/api/rest/newCar.types';
 import type { ConsultingReviewBody } from '@/api/rest/newCarConsultingReview.types';
 import { localSettings } from '@/core/settings.types';
-import { keyed } from '../gateway';
+import { requireApiKey } from '../gateway';
 import { httpError } from '../httpError';
 import { del, get, patch, post, type RequestContext } from '../route';
 import { addSaleCarConsultation } from '../sale-cars/consulting';
@@ -25,8 +25,8 @@ function pageOf<Row, Sent>(rows: Row[], { query }: RequestContext, record: (row:
 
 const newestFirst = (one: { at: Date }, other: { at: Date }) => other.at.getTime() - one.at.getTime();
 
-function ownOf({ world, me }: RequestContext) {
-  const { id } = me();
+function ownOf({ world, requireAccount }: RequestContext) {
+  const { id } = requireAccount();
   progress(world);
   const { requests, quotes, consultations } = world.newCarHistory;
   const own = requests.filter(({ accountId }) => accountId === id).sort(newestFirst);
@@ -37,9 +37,9 @@ function ownOf({ world, me }: RequestContext) {
   };
 }
 
-const requestOf = ({ world, mine }: RequestContext, id: unknown) => {
+const requestOf = ({ world, requireOwn }: RequestContext, id: unknown) => {
   progress(world);
-  return mine(world.newCarHistory.requests.find((request) => request.id === Number(id)));
+  return requireOwn(world.newCarHistory.requests.find((request) => request.id === Number(id)));
 };
 
 const quoteOrders: Record<string, (one: Quote, other: Quote) => number> = {
@@ -113,7 +113,7 @@ const consultations = [
   get('/api/newcar/v2/consulting/request/:id', (context) => {
     progress(context.world);
     const found = context.world.newCarHistory.consultations.find(({ id }) => id === Number(context.params.id));
-    return reply(consultationRecord(context.mine(found), context));
+    return reply(consultationRecord(context.requireOwn(found), context));
   }),
   /** Asks for a consultation on a dealer's quote or on a car in stock. */
   post('/api/newcar/v1/consulting/request', (context) => {
@@ -126,7 +126,7 @@ const consultations = [
     const { gradeId, colour, payment_type, ...wish } = requestOf(context, quote.requestId);
     if (quote.consulting) throw httpError(400, 'asked already');
     const { consultations } = context.world.newCarHistory;
-    const { accountNm, phone } = context.me().profile;
+    const { accountNm, phone } = context.requireAccount().profile;
     const id = Math.max(0, ...consultations.map((one) => one.id)) + 1;
     quote.consulting = 'WAITING';
     consultations.push({
@@ -150,10 +150,10 @@ const consultations = [
   post('/api/newcar/v1/consulting/review', (context) => {
     const { consulting_request_id, score, detail, dealer_id } = context.body as ConsultingReviewBody;
     const { consultations, reviews } = context.world.newCarHistory;
-    const about = context.mine(consultations.find(({ id }) => id === Number(consulting_request_id)));
+    const about = context.requireOwn(consultations.find(({ id }) => id === Number(consulting_request_id)));
     const isReviewed = reviews.some(({ consultationId }) => consultationId === about.id);
     if (about.consulting_status !== 'COMPLETE' || isReviewed || !(score >= 1 && score <= 5)) throw httpError(400);
-    const { id: accountId, profile } = context.me();
+    const { id: accountId, profile } = context.requireAccount();
     const id = Math.max(0, ...reviews.map((review) => review.id)) + 1;
     reviews.push({
       id,
@@ -176,22 +176,22 @@ const consultations = [
 ];
 
 export const newCarHistoryRoutes = [
-  ...keyed('x-api-key', NEW_CAR_DRIVER_KEY, [...requests, ...consultations]),
-  ...keyed('x-api-key', NEW_CAR_CONTENTS_KEY, [
+  ...requireApiKey('x-api-key', NEW_CAR_DRIVER_KEY, [...requests, ...consultations]),
+  ...requireApiKey('x-api-key', NEW_CAR_CONTENTS_KEY, [
     /** The published reviews of a dealer, or all reviews by the caller. */
     get('/api/newcar/v1/consulting/review', (context) => {
       const { dealer_id, account_id } = context.query;
       progress(context.world);
-      const writer = account_id ? context.me().id : undefined;
+      const writer = account_id ? context.requireAccount().id : undefined;
       const reviews = context.world.newCarHistory.reviews
         .filter(({ dealerId }) => !dealer_id || dealerId === Number(dealer_id))
         .filter(({ accountId, status }) => (writer ? accountId === writer : status === 'PUBLISH'))
         .sort(newestFirst);
       return pageOf(reviews, context, reviewRecord);
     }),
-    del('/api/newcar/v1/consulting/review/:id', ({ world, mine, params }) => {
+    del('/api/newcar/v1/consulting/review/:id', ({ world, requireOwn, params }) => {
       const { newCarHistory } = world;
-      const review = mine(newCarHistory.reviews.find(({ id }) => id === Number(params.id)));
+      const review = requireOwn(newCarHistory.reviews.find(({ id }) => id === Number(params.id)));
       newCarHistory.reviews = newCarHistory.reviews.filter((one) => one !== review);
       return reply(null);
     }),

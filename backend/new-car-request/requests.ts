@@ -11,12 +11,19 @@ const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ suc
 const nextId = (records: { id: number }[]) => Math.max(0, ...records.map(({ id }) => id)) + 1;
 
 /** The fields that both kinds of request share. Cars that are not in the catalogue are refused. */
-function begun({ world, me, body }: RequestContext) {
+function begun({ world, requireAccount, body }: RequestContext) {
   const { grade_id, model_id, brand_id, exterior_color_name, name, phone } = body as MatchingRequestBody;
   const grade = gradeOf(grade_id);
   if (grade?.model.id !== model_id || grade.model.brand.id !== brand_id) throw httpError(400, 'brand, model or grade');
   if (!name || !phone) throw httpError(400, 'name or phone');
-  return { accountId: me().id, gradeId: grade.id, colour: exterior_color_name, at: now(world), name, phone };
+  return {
+    accountId: requireAccount().id,
+    gradeId: grade.id,
+    colour: exterior_color_name,
+    at: now(world),
+    name,
+    phone,
+  };
 }
 
 export const requestRoutes = [

@@ -1,7 +1,7 @@
 import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import type { NewCarBrand, NewCarColor, NewCarGrade, NewCarModel, NewCarOption } from '@/api/rest/newCar.types';
 import { localSettings } from '@/core/settings.types';
-import { keyed } from '../gateway';
+import { requireApiKey } from '../gateway';
 import { httpError } from '../httpError';
 import { brands, type Fuel, type Grade, gradeOf, grades, models } from '../new-car-catalogue/catalogue';
 import { coloursOf, optionsOf, type SelectableOption } from '../new-car-catalogue/extras';
@@ -107,5 +107,9 @@ const choiceRoutes = [
 
 export const newCarRequestRoutes = [
   ...regionRoutes,
-  ...keyed('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, [...choiceRoutes, ...phoneRoutes, ...requestRoutes]),
+  ...requireApiKey('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, [
+    ...choiceRoutes,
+    ...phoneRoutes,
+    ...requestRoutes,
+  ]),
 ];

@@ -9,19 +9,19 @@ const agreements = [
 ];
 
 export const agreementRoutes = [
-  get('/api/auth/agreements', ({ me, request }): AgreementRecord[] => {
-    me();
+  get('/api/auth/agreements', ({ requireAccount, request }): AgreementRecord[] => {
+    requireAccount();
     return agreements.map(({ page, ...agreement }) => ({
       ...agreement,
       contentUri: new URL(`/pages/terms/${page}`, request.url).href,
     }));
   }),
-  get('/api/auth/accounts/agreements', ({ world, me }): UserAgreementRecord[] => {
-    const { id } = me();
+  get('/api/auth/accounts/agreements', ({ world, requireAccount }): UserAgreementRecord[] => {
+    const { id } = requireAccount();
     return world.payment.consents.filter(({ accountId }) => accountId === id).map(({ accountId: _, ...one }) => one);
   }),
-  post('/api/auth/accounts/agreements', ({ world, me, body }) => {
-    const { id: accountId } = me();
+  post('/api/auth/accounts/agreements', ({ world, requireAccount, body }) => {
+    const { id: accountId } = requireAccount();
     const agreed = (body as Consent[]).filter(({ isAgree }) => isAgree).map(({ agreementId }) => agreementId);
     world.payment.consents = [
       ...world.payment.consents.filter((one) => one.accountId !== accountId || !agreed.includes(one.agreementId)),

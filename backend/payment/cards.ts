@@ -41,12 +41,12 @@ const shown = (card: StoredCard, origin: string): CreditCardRecord => ({
 });
 
 export const cardRoutes = [
-  get('/api/main/payment-method/cards', ({ world, me, request }) => {
-    const { id } = me();
+  get('/api/main/payment-method/cards', ({ world, requireAccount, request }) => {
+    const { id } = requireAccount();
     return world.payment.cards.filter(({ accountId }) => accountId === id).map((card) => shown(card, request.url));
   }),
-  post('/api/main/payment-method/cards', ({ world, me, body }) => {
-    const { id } = me();
+  post('/api/main/payment-method/cards', ({ world, requireAccount, body }) => {
+    const { id } = requireAccount();
     const card = body as CardRegistrationRequest;
     const groups = [card.cardNumber1, card.cardNumber2, card.cardNumber3, card.cardNumber4];
     const [first = '', last = ''] = [groups[0], groups[3]];
@@ -71,8 +71,8 @@ export const cardRoutes = [
     });
     return new Response(null, { status: 201 });
   }),
-  del('/api/main/payment-method/cards/:cardUid', ({ world, mine, params }) => {
-    const card = mine(world.payment.cards.find(({ cardUid }) => cardUid === params.cardUid));
+  del('/api/main/payment-method/cards/:cardUid', ({ world, requireOwn, params }) => {
+    const card = requireOwn(world.payment.cards.find(({ cardUid }) => cardUid === params.cardUid));
     world.payment.cards = world.payment.cards.filter((one) => one !== card);
     return new Response(null, { status: 204 });
   }),

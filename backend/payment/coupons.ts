@@ -20,26 +20,32 @@ export const couponRoutes = [
   /** Without used and expired coupons: the app shows all that it gets. */
   get(
     '/api/newcar/v1/coupon/:account_id',
-    ({ world, me }): ApiPayloadEnvelope<CouponRecord[]> => ({ success: true, payload: couponsOf(world, me().id) }),
+    ({ world, requireAccount }): ApiPayloadEnvelope<CouponRecord[]> => ({
+      success: true,
+      payload: couponsOf(world, requireAccount().id),
+    }),
   ),
   /** A refused code has status 200 too, but no payload. */
-  post('/api/newcar/v1/coupon', ({ world, me, body }): { success: boolean; payload?: { coupon_id: string } } => {
-    const { id: accountId } = me();
-    const { coupon_id } = body as { coupon_id: string };
-    const isUsed = world.payment.coupons.some((one) => one.accountId === accountId && one.coupon_id === coupon_id);
-    if (coupon_id !== COUPON_CODE || isUsed) return { success: false };
-    world.payment.coupons.unshift({
-      accountId,
-      coupon_id,
-      coupon_name: '연말 감사 쿠폰',
-      amt: 5000,
-      restriction_amt: 20_000,
-      start_date: koreanDay(now(world)),
-      expire_date: koreanDay(now(world), 30),
-      coupon_status: 'N',
-      service_type: 'ALL',
-      memo: '한 번에 한 장만 쓸 수 있어요.',
-    });
-    return { success: true, payload: { coupon_id } };
-  }),
+  post(
+    '/api/newcar/v1/coupon',
+    ({ world, requireAccount, body }): { success: boolean; payload?: { coupon_id: string } } => {
+      const { id: accountId } = requireAccount();
+      const { coupon_id } = body as { coupon_id: string };
+      const isUsed = world.payment.coupons.some((one) => one.accountId === accountId && one.coupon_id === coupon_id);
+      if (coupon_id !== COUPON_CODE || isUsed) return { success: false };
+      world.payment.coupons.unshift({
+        accountId,
+        coupon_id,
+        coupon_name: '연말 감사 쿠폰',
+        amt: 5000,
+        restriction_amt: 20_000,
+        start_date: koreanDay(now(world)),
+        expire_date: koreanDay(now(world), 30),
+        coupon_status: 'N',
+        service_type: 'ALL',
+        memo: '한 번에 한 장만 쓸 수 있어요.',
+      });
+      return { success: true, payload: { coupon_id } };
+    },
+  ),
 ];

@@ -4,13 +4,13 @@ import { issuerOf, REFUSED_CARDS } from './cards';
 
 /** Refusals come with status 200 here, too. The code of a success is F100. */
 export const earlierCardRoutes = [
-  get('/api/newcar/v1/pay/card', ({ world, me }): { payment_card_list: RegisteredCard[] } => {
-    const { id } = me();
+  get('/api/newcar/v1/pay/card', ({ world, requireAccount }): { payment_card_list: RegisteredCard[] } => {
+    const { id } = requireAccount();
     const own = world.payment.earlierCards.filter(({ accountId }) => accountId === id);
     return { payment_card_list: own.map(({ accountId: _, ...card }) => card) };
   }),
-  post('/api/newcar/v1/pay/regist', ({ world, me, body }) => {
-    const { id: accountId } = me();
+  post('/api/newcar/v1/pay/regist', ({ world, requireAccount, body }) => {
+    const { id: accountId } = requireAccount();
     const { card_no1, card_no4 } = body as CardRegistration;
     const refused = REFUSED_CARDS[card_no4]?.code;
     if (refused) return { result_code: refused };
@@ -24,9 +24,9 @@ export const earlierCardRoutes = [
     });
     return { result_code: 'F100' };
   }),
-  put('/api/newcar/v1/pay/master-card', ({ world, mine, body }) => {
+  put('/api/newcar/v1/pay/master-card', ({ world, requireOwn, body }) => {
     const { payment_card_id } = body as RegisteredCard;
-    const master = mine(world.payment.earlierCards.find((card) => card.payment_card_id === payment_card_id));
+    const master = requireOwn(world.payment.earlierCards.find((card) => card.payment_card_id === payment_card_id));
     for (const card of world.payment.earlierCards)
       if (card.accountId === master.accountId) card.is_master = Number(card === master);
     return { result_code: 'F100' };

@@ -1,5 +1,5 @@
 import { localSettings } from '@/core/settings.types';
-import { keyed } from '../gateway';
+import { requireApiKey } from '../gateway';
 import { agreementRoutes } from './agreements';
 import { cardRoutes } from './cards';
 import { couponRoutes } from './coupons';
@@ -11,6 +11,6 @@ const { NEW_CAR_POINT_KEY, NEW_CAR_PAYMENT_KEY } = localSettings('');
 export const paymentRoutes = [
   ...cardRoutes,
   ...agreementRoutes,
-  ...keyed('x-api-key', NEW_CAR_POINT_KEY, [...pointRoutes, ...couponRoutes]),
-  ...keyed('x-api-key', NEW_CAR_PAYMENT_KEY, earlierCardRoutes),
+  ...requireApiKey('x-api-key', NEW_CAR_POINT_KEY, [...pointRoutes, ...couponRoutes]),
+  ...requireApiKey('x-api-key', NEW_CAR_PAYMENT_KEY, earlierCardRoutes),
 ];

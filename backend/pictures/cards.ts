@@ -184,7 +184,7 @@ export const channel = (address: PictureAddress): Picture =>
   });
 
 /** For an address without a known word. */
-export const unknown = (address: PictureAddress): Picture =>
+export const fallbackPicture = (address: PictureAddress): Picture =>
   picture(320, 180, () =>
     [
       box(0, 0, 320, 180, hues[hueOf(address)][0]),

@@ -35,7 +35,7 @@ const scene = (moment: number, offRoader: string) =>
   );
 
 /** Three seconds that loop without a jump. */
-export async function film() {
+export async function drawFilm() {
   const body = car({ length: 320, colour: '#ECEBE6', body: 'offRoader', angle: -68 });
   // The car costs most of the time and stays the same.
   const still = await render(picture(WIDTH, HEIGHT, () => at(WIDTH / 2, GROUND + 12, body), 2));

@@ -1,9 +1,9 @@
 import { extname } from 'node:path';
 import { render } from '@/assets/drawing/render';
 import type { Picture } from '@/assets/drawing/svg';
-import { booklet } from './booklet';
 import { cachedPicture } from './cachedPicture';
-import { subjectOf } from './subjectOf';
+import { drawingFor } from './drawingFor';
+import { drawPdf } from './pdf';
 
 type File = { type: string; body: Uint8Array<ArrayBuffer> };
 type Kind = { type: string; draw: (subject: Picture) => Promise<Uint8Array> };
@@ -11,8 +11,8 @@ const png: Kind = { type: 'image/png', draw: render };
 /** The endings of files that are not PNG pictures. */
 const others: Record<string, Kind> = {
   // Loaded with the first film, because its encoder is heavy.
-  '.mp4': { type: 'video/mp4', draw: () => (require('./film') as typeof import('./film')).film() },
-  '.pdf': { type: 'application/pdf', draw: booklet },
+  '.mp4': { type: 'video/mp4', draw: () => (require('./film') as typeof import('./film')).drawFilm() },
+  '.pdf': { type: 'application/pdf', draw: drawPdf },
 };
 /** Tests open hundreds of pages and never look at the pictures: drawn with fewer pixels, they cost less time. */
 const coarse = process.env.PICTURES === 'coarse' ? { density: 1 as const } : {};
@@ -24,7 +24,7 @@ export function pictureFor(path: string): Promise<File> {
   const known = drawn.get(address);
   if (known) return known;
   const { type, draw } = others[extname(address)] ?? png;
-  const subject = { ...subjectOf(readable(address)), ...coarse };
+  const subject = { ...drawingFor(readable(address)), ...coarse };
   const file = cachedPicture(`${address} ${subject.density}`, () => draw(subject)).then((bytes) => ({
     type,
     body: new Uint8Array(bytes),

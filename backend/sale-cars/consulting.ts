@@ -5,10 +5,10 @@ import { now } from '../world';
 import { stock } from './stock';
 
 /** Stores a request for a consultation about a car in stock, with the car's data. */
-export function addSaleCarConsultation(request: SaleCarConsultingBody, { world, me }: RequestContext) {
+export function addSaleCarConsultation(request: SaleCarConsultingBody, { world, requireAccount }: RequestContext) {
   const { account_id, sale_car_id, name, phone, employment_type, ...terms } = request;
   const car = stock.find(({ id }) => id === sale_car_id);
-  const { id: accountId } = me();
+  const { id: accountId } = requireAccount();
   if (account_id !== accountId) throw httpError(403, 'account_id');
   if (!car || !name || !phone || !employment_type) throw httpError(400, 'sale_car_id, name, phone or employment_type');
   const { consultations } = world.newCarHistory;

@@ -1,7 +1,7 @@
 import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import type { NewCarSaleCar, NewCarSaleCarModel, SaleCarPrice } from '@/api/rest/newCarSaleCar.types';
 import { localSettings } from '@/core/settings.types';
-import { keyed } from '../gateway';
+import { requireApiKey } from '../gateway';
 import { httpError } from '../httpError';
 import { picturesFor } from '../new-car-catalogue/pictures';
 import { get, type RequestContext } from '../route';
@@ -108,4 +108,4 @@ const saleCars = [
   }),
 ];
 
-export const saleCarRoutes = keyed('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, saleCars);
+export const saleCarRoutes = requireApiKey('x-api-key', localSettings('').NEW_CAR_DRIVER_KEY, saleCars);

@@ -1,5 +1,5 @@
 import type { Picture } from '@/assets/drawing/svg';
-import { avatar, banner, cardFace, channel, logo, place, thumbnail, unknown } from './cards';
+import { avatar, banner, cardFace, channel, fallbackPicture, logo, place, thumbnail } from './cards';
 import { exhibition } from './exhibition';
 import { mark } from './mark';
 import { partnerPage } from './partnerPages';
@@ -24,10 +24,10 @@ const kinds: readonly (readonly [RegExp, (address: PictureAddress) => Picture])[
   [/\b(contents?|video|tv|radio|magazine)\b/, thumbnail],
 ];
 
-export function subjectOf(address: string): Picture {
+export function drawingFor(address: string): Picture {
   const spelt = address.toLowerCase().replaceAll('_', '-');
   const words = spelt.split(/[^a-z0-9가-힣]+/).filter(Boolean);
   const name = (address.split('/').at(-1) ?? '').replace(/\.\w+$/, '');
   const kind = kinds.find(([pattern]) => pattern.test(spelt));
-  return (kind?.[1] ?? unknown)({ name, words, seed: seedOf(address) });
+  return (kind?.[1] ?? fallbackPicture)({ name, words, seed: seedOf(address) });
 }

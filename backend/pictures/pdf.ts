@@ -3,7 +3,7 @@ import { pixelsOf } from '@/assets/drawing/render';
 import type { Picture } from '@/assets/drawing/svg';
 
 /** The picture as a PDF file of one page. */
-export async function booklet(picture: Picture) {
+export async function drawPdf(picture: Picture) {
   const { width, height, pixels } = await pixelsOf(picture);
   // The fourth byte of each pixel, its opacity, is left out.
   const colours = deflateSync(pixels.filter((_, index) => index % 4 !== 3));
