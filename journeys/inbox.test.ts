@@ -46,21 +46,21 @@ test('a tap on a message opens its screen and marks it as read; the bell shows w
 
 test('the question about notifications can be silenced for 30 days', async ({ page, world }) => {
   const phone = { permissions: { NOTIFICATIONS: 'blocked' } } as const;
-  const question = page.getByText('기기 알림이 꺼져있어요.');
+  const prompt = page.getByText('기기 알림이 꺼져있어요.');
   await world.enter({ as: 'minjun', to: 'carManage', phone });
   const openInbox = () => page.getByRole('button', { name: /^알림/ }).tap();
   await openInbox();
-  await expect(question).toBeVisible();
+  await expect(prompt).toBeVisible();
   await press(page, '30일간 보지 않기');
   await page.evaluate(() => window.__platform?.back());
   await world.clock({ advanceSeconds: 29 * DAY_IN_SECONDS });
   await openInbox();
   await expect(page.getByText(/최근 90일/)).toBeVisible();
-  await expect(question).toHaveCount(0);
+  await expect(prompt).toHaveCount(0);
   await page.evaluate(() => window.__platform?.back());
   await world.clock({ advanceSeconds: 2 * DAY_IN_SECONDS });
   await openInbox();
-  await expect(question).toBeVisible();
+  await expect(prompt).toBeVisible();
 });
 
 test('the switch for payment notices turns on by itself once the phone allows the access', async ({ page, world }) => {

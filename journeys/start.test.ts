@@ -5,15 +5,15 @@ const TABS = ['신차구매', '내차관리', '대리호출', '더보기'];
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 /** Each test opens every fourth screen, so that four tests share the work. */
-const WALKS = [0, 1, 2, 3];
+const GROUPS = [0, 1, 2, 3];
 const NO_SCREENS = ['Gallery', 'Splash', 'MainBottomTab'];
 /** The browser's message about a refused call: signed out, the server refuses all data of an account. */
 const REFUSED = /status of 401/;
 
 for (const as of [undefined, 'minjun'] as const) {
-  for (const walk of WALKS) {
+  for (const group of GROUPS) {
     const userState = as ? 'signed in' : 'signed out';
-    test(`every screen opens ${userState}, and can be left (${walk + 1})`, async ({ page, world }) => {
+    test(`every screen opens ${userState}, and can be left (${group + 1})`, async ({ page, world }) => {
       /** The screen that is being opened, for the failure's text. */
       let name = '';
       const failures: string[] = [];
@@ -23,8 +23,8 @@ for (const as of [undefined, 'minjun'] as const) {
       });
       await world.open('MainBottomTab', undefined, { as });
       const names = await page.evaluate(() => window.__app?.routeNames() ?? []);
-      const namesOfWalk = names.filter((_, index) => index % WALKS.length === walk);
-      for (name of namesOfWalk) {
+      const namesInGroup = names.filter((_, index) => index % GROUPS.length === group);
+      for (name of namesInGroup) {
         if (NO_SCREENS.includes(name)) continue;
         const isLeft = await page.evaluate(async (routeName) => {
           await window.__app?.push(routeName);

@@ -6,7 +6,7 @@ import { brands, gradesOf, modelsOf } from './catalogue';
 import { lookUp } from './registry';
 
 /** Look-ups in the state's vehicle registry. The short and the detailed one have the same answer here. */
-const register = ['/api/vehicle/v1/used-vehicles', '/api/vehicle/v1/used-vehicles/detail'].map((path) =>
+const registryRoutes = ['/api/vehicle/v1/used-vehicles', '/api/vehicle/v1/used-vehicles/detail'].map((path) =>
   get(path, ({ requireAccount, query }): ApiDataEnvelope<OwnerLookup> => {
     requireAccount();
     return { data: lookUp(query.carNumber, query.owner) };
@@ -32,5 +32,5 @@ export const catalogueRoutes = [
       data: gradesOf(Number(query.modelId)),
     }),
   ),
-  ...register,
+  ...registryRoutes,
 ];

@@ -16,7 +16,7 @@ const { audio } = require('@/platform/audio') as typeof import('@/platform/audio
 const { RadioPlaybackService } = require('./RadioPlaybackService') as typeof import('./RadioPlaybackService');
 
 const track = (id: string): Track => ({ id, url: `https://radio.example/${id} 회.mp3`, title: id, artist: '' });
-const playing = (index: number, position = 0): Report => ({ state: 'playing', index, position, duration: 60 });
+const playingReport = (index: number, position = 0): Report => ({ state: 'playing', index, position, duration: 60 });
 
 test('the app follows the phone’s player, and empties the queue after the last track or a stop', async () => {
   RadioPlaybackService();
@@ -27,11 +27,16 @@ test('the app follows the phone’s player, and empties the queue after the last
   for (const endState of ['ended', 'stopped'] as const) {
     events.length = 0;
     await audio.add([track('1'), track('2')]);
-    for (const report of [playing(0), playing(0, 1), playing(1), { ...playing(1, 60), state: endState }])
+    for (const report of [
+      playingReport(0),
+      playingReport(0, 1),
+      playingReport(1),
+      { ...playingReport(1, 60), state: endState },
+    ])
       mockReport(report);
     await Promise.resolve();
     // A late report about the old queue.
-    mockReport(playing(1, 61));
+    mockReport(playingReport(1, 61));
     expect(events).toEqual(['playing', 1, endState, null, 'none']);
     expect([audio.queue, audio.activeIndex, audio.state]).toEqual([[], null, 'none']);
   }

@@ -72,16 +72,21 @@ describe('the start', () => {
   });
 
   test('reaches the tabs within ten seconds, whatever hangs', async () => {
-    const hung = { ready: never(), getFcmToken: never, requestInitPermissions: never, signWithBootUp: never };
+    const hangingSteps = {
+      picturesLoaded: never(),
+      getFcmToken: never,
+      requestInitPermissions: never,
+      signWithBootUp: never,
+    };
     jest.mocked(kavrinApi.driver.getVersions).mockImplementation(never);
     jest.mocked(update.check).mockImplementation(never);
     jest.spyOn(store.legacyRefreshToken, 'read').mockImplementation(never);
-    expect(await isBootedAfter({ ...defaultSteps, ...hung }, 5_100)).toBe(true);
+    expect(await isBootedAfter({ ...defaultSteps, ...hangingSteps }, 5_100)).toBe(true);
 
     jest.mocked(update.check).mockImplementation(() => resolveAfter(2_900, { id: 'late' }));
     jest.spyOn(update, 'download').mockImplementation(() => resolveAfter(2_400, undefined));
     const restart = jest.spyOn(update, 'restart').mockImplementation(never);
-    expect(await isBootedAfter({ ...defaultSteps, ...hung }, 9_600)).toBe(true);
+    expect(await isBootedAfter({ ...defaultSteps, ...hangingSteps }, 9_600)).toBe(true);
     expect(restart).toHaveBeenCalled();
   });
 

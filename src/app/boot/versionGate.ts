@@ -19,8 +19,8 @@ export function isOlder(version?: Version, than?: Version) {
 }
 
 /** Only the stores' releases are compared with the published versions. */
-export function promptFor(versions?: Versions, installed = system.appVersion): UpdatePrompt {
+export function promptFor(versions?: Versions, installedVersion = system.appVersion): UpdatePrompt {
   if (settings.ENVIRONMENT !== 'PRODUCTION') return 'none';
-  if (isOlder(installed, versions?.minVersion)) return 'force';
-  return isOlder(installed, versions?.latestVersion) ? 'optional' : 'none';
+  if (isOlder(installedVersion, versions?.minVersion)) return 'force';
+  return isOlder(installedVersion, versions?.latestVersion) ? 'optional' : 'none';
 }

@@ -68,14 +68,14 @@ function Choice() {
 /** The components for services that are paid for with a registered card. */
 export default function PaymentPartsPage() {
   const { data: cardList = [] } = useQuery(paymentQuery.cardList());
-  const [retried, setRetried] = useState('');
+  const [retryLog, setRetryLog] = useState('');
   const suggestion = useBottomSheet();
   const showFailure = (errorMessage?: string) =>
     showPaymentFailedModal({
       errorMessage,
       cardList,
       failedCardUid: cardList[0]?.cardUid,
-      onRetryPayment: (card) => setRetried(`${retried} ${card?.cardName ?? '같은 카드'}`),
+      onRetryPayment: (card) => setRetryLog(`${retryLog} ${card?.cardName ?? '같은 카드'}`),
     });
   return (
     <View style={{ gap: 24 }}>
@@ -87,7 +87,7 @@ export default function PaymentPartsPage() {
           <Button text="결제 시작" variant="outline-secondary" onPress={() => showStartPaymentToast(true)} />
           <Button text="결제 완료" variant="outline-secondary" onPress={showCompletePaymentToast} />
           <Button text="결제 실패" variant="outline-secondary" onPress={() => showFailure('한도를 초과했습니다.')} />
-          <KVText b5>{`다시 시도: ${retried}`}</KVText>
+          <KVText b5>{`다시 시도: ${retryLog}`}</KVText>
           <Button text="카드 등록 제안" variant="outline-secondary" onPress={suggestion.openSheet} />
         </View>
       </Sample>

@@ -88,9 +88,9 @@ test('if the cars cannot be loaded, the network-error dialog opens, not the scre
 
 test('the user is asked for every permission and told which are refused; access to some photos is enough', async () => {
   state.set(USER_ACCESS_TOKEN, 'token');
-  const refusing = promptsWith({ CAMERA: 'denied', ALBUM: 'blocked' });
-  expect(await openShortcut('AiInspection', 'screen', undefined, refusing)).toBe(false);
-  expect(refusing.setPermissionRequiredParams).toHaveBeenCalledWith({
+  const refusedPrompts = promptsWith({ CAMERA: 'denied', ALBUM: 'blocked' });
+  expect(await openShortcut('AiInspection', 'screen', undefined, refusedPrompts)).toBe(false);
+  expect(refusedPrompts.setPermissionRequiredParams).toHaveBeenCalledWith({
     visible: true,
     serviceName: 'AI수리견적 서비스 이용을',
     permissionName: '<CAMERA>, <ALBUM>',
@@ -102,9 +102,9 @@ test('a partner’s page that needs the user’s data opens the identity check, 
   await world.start({ name: 'newaccount' });
   const [account] = (await world.look()).accounts;
   await world.signIn(account?.mail as never);
-  const refusing = promptsWith({ LOCATION: 'denied' });
-  expect(await openShortcut('RentACar', 'webview', undefined, refusing)).toBe(false);
-  expect(refusing.requestPermission).toHaveBeenCalledWith('LOCATION');
+  const refusedPrompts = promptsWith({ LOCATION: 'denied' });
+  expect(await openShortcut('RentACar', 'webview', undefined, refusedPrompts)).toBe(false);
+  expect(refusedPrompts.requestPermission).toHaveBeenCalledWith('LOCATION');
   expect(openedRoutes()).toMatchObject([{ name: 'UserPhoneAuth', params: { linkItem: 'RentACar' } }]);
 
   await world.start({ name: 'owner' });

@@ -30,9 +30,9 @@ export function VehicleInspectRollingLogoImage(props: Props) {
       useNativeDriver: Platform.OS !== 'web',
       isInteraction: false,
     };
-    const rolling = Animated.loop(Animated.timing(progress, animation));
-    rolling.start();
-    return () => rolling.stop();
+    const loop = Animated.loop(Animated.timing(progress, animation));
+    loop.start();
+    return () => loop.stop();
   }, [progress, length, speed]);
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: isReverse ? [-length, 0] : [0, -length] });
   return (

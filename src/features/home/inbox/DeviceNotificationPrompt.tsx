@@ -10,9 +10,9 @@ const SILENCED_AT_KEY = 'notificationShutdownDate';
 const SILENT_DAYS = 30;
 
 async function isSilenced() {
-  const since = await appStorage.getLocalStorageItem<string>(SILENCED_AT_KEY);
-  if (!since) return false;
-  if (dayjs(now()).isBefore(dayjs(since).add(SILENT_DAYS, 'day'))) return true;
+  const silencedAt = await appStorage.getLocalStorageItem<string>(SILENCED_AT_KEY);
+  if (!silencedAt) return false;
+  if (dayjs(now()).isBefore(dayjs(silencedAt).add(SILENT_DAYS, 'day'))) return true;
   await appStorage.removeLocalStorageItem(SILENCED_AT_KEY);
   return false;
 }

@@ -53,12 +53,13 @@ test('the app carries out a page’s requests, and the screen gets all other mes
   renderPage({ onMessageData });
   await waitForQueries();
   const request = (action: string, params?: object) => JSON.stringify({ isKavrinWebView: true, action, params });
-  const sharing = request('share', { key: 'CONTENT', url: 'https://a.kr' });
-  const browser = request('event', { url: 'https://a.kr', open_browser: true });
-  for (const text of [request('toString'), request('share', { key: 'CONTENT' }), sharing, browser]) await post(text);
+  const shareRequest = request('share', { key: 'CONTENT', url: 'https://a.kr' });
+  const browserRequest = request('event', { url: 'https://a.kr', open_browser: true });
+  for (const text of [request('toString'), request('share', { key: 'CONTENT' }), shareRequest, browserRequest])
+    await post(text);
   expect([shareSpy, openSpy].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
   // A page may lead out of the app only once after each touch.
-  for (const text of [sharing, browser]) {
+  for (const text of [shareRequest, browserRequest]) {
     fireEvent(screen.UNSAFE_getByType(WebView), 'touchStart');
     await post(text);
     await post(text);

@@ -59,8 +59,8 @@ test.each([
      setInterval = spy;
      Object.assign = (...all) => { stolen.push(JSON.stringify(all)); return {}; };`,
   ],
-])('a foreign page whose scripts ran first learns nothing by %s', (_what, trick) => {
-  const { run } = openPage('https://thief.example/', trick);
+])('a foreign page whose scripts ran first learns nothing by %s', (_what, ownScript) => {
+  const { run } = openPage('https://thief.example/', ownScript);
   const leakedData = JSON.stringify([run('typeof RN_getUserData === "function" && RN_getUserData()'), run('stolen')]);
   for (const secret of [user.accessToken, '민준', '2300']) expect(leakedData).not.toContain(secret);
 });

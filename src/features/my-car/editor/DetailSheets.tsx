@@ -49,29 +49,29 @@ export function rowToEdit(row: LabelId, { makerId, modelId }: CarDraft): LabelId
 type Props = {
   car: CarDraft;
   /** The row whose sheet is open. */
-  editing?: LabelId;
+  editedRow?: LabelId;
   onChange: (changes: Partial<CarDraft>) => void;
   onClose: () => void;
 };
 
 /** The sheets in which the user changes a car's details. */
-export const DetailSheets = ({ car, editing, onChange, onClose }: Props) => (
+export const DetailSheets = ({ car, editedRow, onChange, onClose }: Props) => (
   <>
     <CataloguePickerSheet
-      inputType={editing && PICKERS[editing]}
+      inputType={editedRow && PICKERS[editedRow]}
       choices={choicesOf(car)}
       onPick={(choice) => onChange(changesOf(choice))}
       onClose={onClose}
     />
-    <TextFormSheet mode={editing && TEXTS[editing]} onApply={onChange} onClose={onClose} />
+    <TextFormSheet mode={editedRow && TEXTS[editedRow]} onApply={onChange} onClose={onClose} />
     <RegistedDateSheet
       car={car}
-      isVisible={editing === 'registed'}
+      isVisible={editedRow === 'registed'}
       onApply={(firstRegistedDate) => onChange({ firstRegistedDate })}
       onClose={onClose}
     />
     <ModelYearSheet
-      isVisible={editing === 'year'}
+      isVisible={editedRow === 'year'}
       modelYear={String(car.modelYear ?? '')}
       onApply={(modelYear) => onChange({ modelYear })}
       onClose={onClose}

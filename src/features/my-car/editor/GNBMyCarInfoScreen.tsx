@@ -63,7 +63,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
   const { draft, change, canSave, isSaving, save } = useCarDraft(car, photo);
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray200, gray500 } = useKVTheme();
-  const [editedRow, setEditing] = useState<LabelId>();
+  const [editedRow, setEditedRow] = useState<LabelId>();
   const [hasFailed, setFailed] = useState(false);
   const photoMenu = useBottomSheet();
   const scrollProps = useTopBounce();
@@ -121,7 +121,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
                 car={draft}
                 storedCar={car}
                 isRegistedManual={car.status === 'MANUAL'}
-                onModifyPress={(row) => setEditing(rowToEdit(row, draft))}
+                onModifyPress={(row) => setEditedRow(rowToEdit(row, draft))}
               />
             </>
           )}
@@ -130,7 +130,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
       <PhotoSourceSheet visible={photoMenu.isVisible} onClose={photoMenu.closeSheet} onPress={changePhoto} />
       <PermissionNotice {...notice} />
       {draft && (
-        <DetailSheets car={draft} editing={editedRow} onChange={change} onClose={() => setEditing(undefined)} />
+        <DetailSheets car={draft} editedRow={editedRow} onChange={change} onClose={() => setEditedRow(undefined)} />
       )}
       <KVBaseModal
         visible={hasFailed}

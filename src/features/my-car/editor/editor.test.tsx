@@ -14,7 +14,7 @@ const sentUpdates = async () =>
   (await world.calls()).filter(({ method }) => method === 'PATCH').map(({ path, body }) => [path, body]);
 
 /** A car of which the registry did not know everything. */
-const LOOKED_UP = {
+const REGISTRY_CAR = {
   status: 'OWN',
   vehicleNumber: '34나5678',
   owner: '김민준',
@@ -97,7 +97,7 @@ test('a new picture cannot be saved while a new brand still lacks its model', as
 
 test('a typed value can be changed until it is stored, and spaces alone are no value', async () => {
   await world.signIn();
-  await kavrinApi.driver.registMyCar({ ...LOOKED_UP, carColor: '' } as CarRegistParam);
+  await kavrinApi.driver.registMyCar({ ...REGISTRY_CAR, carColor: '' } as CarRegistParam);
   const [car] = await reloadMyCars();
   await open('GNBMyCarInfo', { selectedCar: car });
   const type = async (row: string, text: string) => {
@@ -117,13 +117,13 @@ test('a typed value can be changed until it is stored, and spaces alone are no v
   expect(screen.queryByRole('button', { name: /^소유주/ })).toBeNull();
   fireEvent.changeText(screen.getByLabelText('차량 별명'), ' ');
   await press('저장');
-  const saved = { carColor: '흰색', nickname: '내 차 이름을 지어주세요' };
-  await waitFor(async () => expect((await sentUpdates()).at(-1)?.[1]).toMatchObject(saved));
+  const savedChanges = { carColor: '흰색', nickname: '내 차 이름을 지어주세요' };
+  await waitFor(async () => expect((await sentUpdates()).at(-1)?.[1]).toMatchObject(savedChanges));
 });
 
 test('the calendar of the registration day opens in the model year, and only a chosen day is applied', async () => {
   await world.signIn();
-  await kavrinApi.driver.registMyCar({ ...LOOKED_UP, modelYear: '2016' } as CarRegistParam);
+  await kavrinApi.driver.registMyCar({ ...REGISTRY_CAR, modelYear: '2016' } as CarRegistParam);
   const [car] = await reloadMyCars();
   await open('GNBMyCarInfo', { selectedCar: car });
   await press('차량 등록일 직접 입력하기');

@@ -51,7 +51,7 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
       carColor: draft.carColor,
       ...photo,
     };
-    const fail = () => {
+    const handleError = () => {
       setFailed(true);
       onError();
     };
@@ -59,7 +59,7 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
     const onSuccess = () => {
       if (latestEdits.current.photo === photo && JSON.stringify(latestEdits.current.changes) === sentChanges) onSaved();
     };
-    return updateMyCarInfo(update, { onSuccess, onError: fail });
+    return updateMyCarInfo(update, { onSuccess, onError: handleError });
   };
   return {
     draft,

@@ -48,8 +48,8 @@ export function CommonCarBrandList(props: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   const [filter, setFilter] = useState(FILTERS[0]);
-  const filtered = filter?.cho ? brands.filter(({ cho }) => cho === filter.cho) : brands;
-  const { text, hasFocus, list, field } = useCatalogueSearch(brands, filtered);
+  const filteredBrands = filter?.cho ? brands.filter(({ cho }) => cho === filter.cho) : brands;
+  const { text, hasFocus, list, field } = useCatalogueSearch(brands, filteredBrands);
   const { panelStyle, roomStyle, onLayout, ...scrolling } = useSlidingPanel(hasFocus);
   return (
     <View style={styles.ground}>

@@ -31,23 +31,23 @@ const createStyles = () => {
 export function CommonPlateTextStatic({ plateNumber, isMain = true, hasShadow = true, containerStyle }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray300, gray900 } = useKVTheme();
-  const ink = isMain ? gray900 : white;
-  const bolt = <KVIcon icon={isMain ? 'icon-dot-12' : 'icon-dot-white-8'} size={8} />;
+  const textColor = isMain ? gray900 : white;
+  const screw = <KVIcon icon={isMain ? 'icon-dot-12' : 'icon-dot-white-8'} size={8} />;
   return (
     <RowView
       gap={4}
       style={[
         styles.badge,
         hasShadow && styles.shadow,
-        { borderColor: ink, backgroundColor: isMain ? white : gray300 },
+        { borderColor: textColor, backgroundColor: isMain ? white : gray300 },
         containerStyle,
       ]}
     >
-      {bolt}
-      <KVText dt1 weight="700" color={ink}>
+      {screw}
+      <KVText dt1 weight="700" color={textColor}>
         {plateNumber}
       </KVText>
-      {bolt}
+      {screw}
     </RowView>
   );
 }

@@ -44,15 +44,15 @@ export default function CarRegistManualScreen({ route }: ScreenProps<'CarRegistM
   const [openPicker, setOpenPicker] = useState<InputType>();
   const [isPlateSheetOpen, setPlateSheetOpen] = useState(false);
 
-  const firstEmpty = FIELDS.findIndex(({ type }) => !choices[type]);
-  const isComplete = firstEmpty === -1;
+  const firstEmptyIndex = FIELDS.findIndex(({ type }) => !choices[type]);
+  const isComplete = firstEmptyIndex === -1;
   return (
     <SubScreenView>
       <ScrollView alwaysBounceVertical={false}>
         <PageHeading containerStyle={styles.heading}>{'추가할 내 차\n정보를 알려주세요'}</PageHeading>
         <KVDivider size={12} />
         <View style={[styles.fields, useFieldLock(isWriting)]}>
-          {FIELDS.slice(0, isComplete ? undefined : firstEmpty + 1).map(({ type, label, placeholder }) => (
+          {FIELDS.slice(0, isComplete ? undefined : firstEmptyIndex + 1).map(({ type, label, placeholder }) => (
             <KVDropDown
               key={type}
               label={label}
