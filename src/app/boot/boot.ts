@@ -14,7 +14,7 @@ const FIRST_STEP_TIMEOUT = 3000;
 const SESSION_TIMEOUT = 2000;
 
 export type BootSteps = {
-  /** Resolves when the splash picture and the home's banners have loaded or failed. */
+  /** Resolves when the splash picture and the banners have loaded or failed. */
   picturesLoaded: Promise<unknown>;
   /** Resolves when the user postpones an optional update; never for a forced one. */
   askForUpdate: (prompt: Exclude<UpdatePrompt, 'none'>) => Promise<void>;

@@ -86,7 +86,7 @@ export function usePageMessages(onMessageData?: (text: string, url: string) => v
     } catch (error) {
       console.warn('웹 페이지의 메시지를 처리하지 못함:', error);
     }
-    // Most screens close or go on after such a text. While another screen covers them, that one would be closed.
+    // Wait until no other screen covers this one: most screens answer such a text by closing the topmost screen.
     if (await whenHere()) onMessageData?.(text, url);
   };
   return { handleMessage, closeScreen };

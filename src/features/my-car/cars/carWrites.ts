@@ -108,7 +108,7 @@ export const carRemoval: Write<number, unknown> = {
   },
 };
 
-/** Ids of the cars whose renewal a new policy replaces. The id goes when the user registers another renewal. */
+/** Ids of the cars whose renewal a new policy replaces. An id is deleted when the user registers another renewal. */
 const replacedRenewals = new Set<number>();
 
 export const renewalUpdate: Write<ReNewInsuranceUpdate, unknown> = {
