@@ -3,6 +3,7 @@ import { drawing, opener } from '../../../test/open';
 import { world } from '../../../test/world';
 import { CarManageTabScreen } from './CarManageTabScreen';
 
+// Tests have no tabs: the tab is drawn in place of an ordinary screen.
 const open = opener({ GNBMyCarList: drawing(CarManageTabScreen) }, { as: 'minjun' });
 
 /** What the sections say to a user without a car, costs, readings or insurance. */
@@ -20,7 +21,7 @@ test('while the cars load, and when they have failed, no section invites the use
   expect(screen.queryAllByText(INVITATIONS)).toEqual([]);
   await act(async () => fireEvent.press(retry));
   expect(await screen.findByText('123가4567')).toBeTruthy();
-  // The insurers come back by themselves once the service answers.
+  // The insurers load again by themselves once the server answers.
   expect(await screen.findByText('현대해상')).toBeTruthy();
   expect(screen.queryAllByText(INVITATIONS)).toEqual([]);
 });

@@ -21,7 +21,7 @@ import { VehicleInfoPanel } from './tab/VehicleInfoPanel';
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    ground: { flex: 1 },
+    container: { flex: 1 },
     header: { paddingRight: adjustScale(8) },
     page: { paddingTop: basePadding, gap: adjustScale(20) },
     section: { marginHorizontal: basePadding },
@@ -33,10 +33,10 @@ export function CarManageTabScreen() {
   const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   const { sendEvent } = useAnalytics();
-  // `sendEvent` changes with the account: each user's first look is a view.
+  // `sendEvent` changes when another user signs in: that counts as a new view.
   useEffect(() => sendEvent('CARMANAGE_VIEW'), [sendEvent]);
   return (
-    <View style={[styles.ground, { backgroundColor: white }]}>
+    <View style={[styles.container, { backgroundColor: white }]}>
       <KVBottomTabHeader title="내차관리" rightComponent={<HeaderIcons />} style={styles.header} />
       <TabScrollView contentContainerStyle={styles.page}>
         <Sections>

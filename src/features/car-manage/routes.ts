@@ -10,7 +10,7 @@ export type CarManageRoutes = {
     vehicleId: number | string;
     drivingLogId?: number;
     /** Receives the reading in place of the server. The caller then closes the screen. */
-    onSubmit?: (entered: EnteredMileage) => unknown;
+    onSubmit?: (result: EnteredMileage) => unknown;
   };
   /** Links bring the ids as text. */
   InspectionList: { vehicleId: number | string };

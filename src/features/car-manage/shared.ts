@@ -1,4 +1,4 @@
-export { connectedSetting, useConnected } from './connected/useConnected';
+export { connectedSettingWrite, useConnected } from './connected/useConnected';
 export { InspectionGuide } from './driving-log/InspectionGuideBottomSheet';
 export { PeriodBottomSheet } from './driving-log/PeriodBottomSheet';
 export { usePeriod } from './driving-log/periods';

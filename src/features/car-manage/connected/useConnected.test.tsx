@@ -7,7 +7,7 @@ import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { useConnected } from './useConnected';
 
-test('linking a car has succeeded once the car list shows it; its picture has a complete address', async () => {
+test('a car counts as linked once the car list shows the link; its picture has a complete address', async () => {
   await world.signIn();
   const { result } = renderHook(useConnected, cached);
   await settled();
@@ -31,19 +31,19 @@ test('linking a car has succeeded once the car list shows it; its picture has a 
   await settled();
 });
 
-test('linking a car has succeeded too if only its answer came too late', async () => {
+test('a car counts as linked too if the server linked it, but answered too late', async () => {
   await world.signIn();
   const { result } = renderHook(useConnected, cached);
   await settled();
   const { updateConnectedData } = kavrinApi.driver;
-  const late = Object.assign(new Error(), { isAxiosError: true, code: 'ETIMEDOUT' });
-  const link = jest.spyOn(kavrinApi.driver, 'updateConnectedData').mockRejectedValueOnce(late);
+  const timeoutError = Object.assign(new Error(), { isAxiosError: true, code: 'ETIMEDOUT' });
+  const linkRequest = jest.spyOn(kavrinApi.driver, 'updateConnectedData').mockRejectedValueOnce(timeoutError);
   const onSuccess = jest.fn();
   await act(() => result.current.postUpdateConnected({ vehicleId: 2001 }, { onSuccess }));
   expect(onSuccess).not.toHaveBeenCalled();
-  link.mockImplementationOnce(async (vehicleId) => {
+  linkRequest.mockImplementationOnce(async (vehicleId) => {
     await updateConnectedData(vehicleId);
-    throw late;
+    throw timeoutError;
   });
   await act(() => result.current.postUpdateConnected({ vehicleId: 2001 }, { onSuccess }));
   expect(onSuccess).toHaveBeenCalledTimes(1);

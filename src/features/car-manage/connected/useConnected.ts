@@ -11,34 +11,34 @@ import { useMyCar } from '@/features/my-car/public';
 const { driver } = kavrinApi;
 
 /** `waits`: the write ends once the car list shows the changed link. */
-const changesLink = { changes: ['connectedCar'], waits: true } as const;
-type OfCar = { vehicleId: number };
-const linkedCar = async ({ vehicleId }: OfCar) =>
+const linkWriteDefaults = { changes: ['connectedCar'], waits: true } as const;
+type CarKey = { vehicleId: number };
+const findLinkedCar = async ({ vehicleId }: CarKey) =>
   (await reloadMyCars()).find((car) => car.vehicleId === vehicleId && car.vehicleConnected);
 
-const linking: Write<OfCar, { data: MyCar }> = {
-  ...changesLink,
+const linkWrite: Write<CarKey, { data: MyCar }> = {
+  ...linkWriteDefaults,
   send: async ({ vehicleId }) => {
     const car = shownCar((await driver.updateConnectedData(vehicleId)).data);
     showStoredCar(car);
     return { data: car };
   },
-  find: async (car) => {
-    const linked = await linkedCar(car);
-    return linked && { data: linked };
+  find: async (input) => {
+    const car = await findLinkedCar(input);
+    return car && { data: car };
   },
 };
-const unlinking: Write<OfCar, unknown> = {
-  ...changesLink,
+const unlinkWrite: Write<CarKey, unknown> = {
+  ...linkWriteDefaults,
   ...deletion(
     ({ vehicleId }) => driver.releaseConnected(vehicleId),
-    async (car) => !!(await linkedCar(car)),
+    async (input) => !!(await findLinkedCar(input)),
   ),
-  // The cars may not load again.
+  // The car list may fail to load again.
   follow: (_, { vehicleId }) => void showStoredCar({ vehicleId, vehicleConnected: null }),
 };
-export const connectedSetting: Write<ConnectedSetting, unknown> = {
-  ...changesLink,
+export const connectedSettingWrite: Write<ConnectedSetting, unknown> = {
+  ...linkWriteDefaults,
   record: ({ vehicleId, settingCategory }) => ['connectedSetting', vehicleId, settingCategory],
   choices: 'last',
   repeats: true,
@@ -56,14 +56,14 @@ export function useConnected() {
     queryFn: async () => (await driver.getConnectedMileage(vehicleId)).data,
     enabled: !!mainCar?.vehicleConnected,
   });
-  const { write: postUpdateConnected, isWriting: isLinking } = useWrite(linking);
-  const { write: changeSetting } = useWrite(connectedSetting);
+  const { write: postUpdateConnected, isWriting: isLinking } = useWrite(linkWrite);
+  const { write: changeSetting } = useWrite(connectedSettingWrite);
   return {
     connectedMileage,
     getConnectedMileage,
     postUpdateConnected,
     isLinking,
-    releaseConnected: useWrite(unlinking).write,
+    releaseConnected: useWrite(unlinkWrite).write,
     /** Here `onError` does not replace the default dialog: a switch that turns back must tell the user why. */
     updateConnectedSetting: (setting: ConnectedSetting, { onSuccess, onError }: WriteCallbacks<unknown> = {}) =>
       changeSetting(setting, {

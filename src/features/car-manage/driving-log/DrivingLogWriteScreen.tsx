@@ -20,8 +20,9 @@ import { useMileageWrites } from './useMileageWrites';
 function useReportedMileage(vehicleId: number) {
   const { mainCar } = useMyCar();
   const { connectedMileage } = useConnected();
-  const link = mainCar?.vehicleId === vehicleId && mainCar.vehicleConnected;
-  if (!link || link.mileageAutoInput === false || link.mileageAutoInput === 0) return undefined;
+  const connection = mainCar?.vehicleId === vehicleId && mainCar.vehicleConnected;
+  // The server sends the switch as a boolean or as 0 and 1.
+  if (!connection || connection.mileageAutoInput === false || connection.mileageAutoInput === 0) return undefined;
   return connectedMileage?.mileage && connectedMileage.connectedDate ? connectedMileage : undefined;
 }
 
@@ -34,25 +35,29 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   const { sendEvent } = useAnalytics();
   const entry = useMileageEntry({ isEditable, vehicleId, drivingLogId });
   const writes = useMileageWrites({ vehicleId, drivingLogId });
-  const reported = useReportedMileage(vehicleId);
-  const { isVisible: isAsked, openSheet: askToDelete, closeSheet: keep } = useBottomSheet();
+  const reportedMileage = useReportedMileage(vehicleId);
+  const {
+    isVisible: isDeleteDialogOpen,
+    openSheet: openDeleteDialog,
+    closeSheet: closeDeleteDialog,
+  } = useBottomSheet();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
   useEffect(() => sendEvent('MILEAGE_INPUT_VIEW'), []);
   useLayoutEffect(() => {
-    const deleting = <HeaderWord text="삭제" color={theme.error} onPress={askToDelete} />;
+    const deleteButton = <HeaderWord text="삭제" color={theme.error} onPress={openDeleteDialog} />;
     navigation.setOptions({
       title: '',
-      header: (props) => <KVNavigationHeader {...props} rightComponent={isEditable ? deleting : undefined} />,
+      header: (props) => <KVNavigationHeader {...props} rightComponent={isEditable ? deleteButton : undefined} />,
     });
-  }, [navigation, isEditable, askToDelete, theme]);
+  }, [navigation, isEditable, openDeleteDialog, theme]);
 
   const { digits, mileage, drivingDate, selectedDate: day, judgement } = entry;
   const submit = async () => {
     if (!(await entry.canBeSaved())) return;
     if (onSubmit) return onSubmit({ mileage: digits, date: drivingDate });
     const reading = { drivingDate, cumulativeMileage: mileage };
-    return isEditable ? writes.change(reading) : writes.record(reading);
+    return isEditable ? writes.change(reading) : writes.create(reading);
   };
   return (
     <>
@@ -66,10 +71,10 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
           subText={judgement?.message}
           subTextColor={judgement?.isError ? theme.error : undefined}
           keypadTopComponent={
-            reported && (
+            reportedMileage && (
               <ConnectedBox
-                connectedMileage={reported}
-                onPress={() => entry.takeOver({ mileage: reported.mileage, day: reported.connectedDate })}
+                connectedMileage={reportedMileage}
+                onPress={() => entry.fillIn({ mileage: reportedMileage.mileage, day: reportedMileage.connectedDate })}
               />
             )
           }
@@ -81,12 +86,12 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
         />
       </View>
       <KVBaseModal
-        visible={isAsked}
+        visible={isDeleteDialogOpen}
         title="주행 기록을 삭제할까요?"
         desc="삭제한 기록은 복구할 수 없습니다"
         cancelTitle="취소"
         confirmTitle="삭제"
-        onCancelPress={keep}
+        onCancelPress={closeDeleteDialog}
         onConfirmPress={writes.remove}
       />
     </>

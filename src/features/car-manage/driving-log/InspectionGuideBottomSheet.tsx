@@ -31,12 +31,12 @@ export function InspectionGuideBottomSheet({ isVisible, onClose }: { isVisible: 
 }
 
 /** The sheet for a screen whose route parameter asks for it. `onShown` resets the parameter. */
-export function InspectionGuide({ isAsked = false, onShown }: { isAsked?: boolean; onShown: () => void }) {
+export function InspectionGuide({ isRequested = false, onShown }: { isRequested?: boolean; onShown: () => void }) {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   useEffect(() => {
-    if (!isAsked) return;
+    if (!isRequested) return;
     openSheet();
     onShown();
-  }, [isAsked, openSheet, onShown]);
+  }, [isRequested, openSheet, onShown]);
   return <InspectionGuideBottomSheet isVisible={isVisible} onClose={closeSheet} />;
 }

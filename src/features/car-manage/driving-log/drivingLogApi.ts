@@ -31,27 +31,27 @@ type DrivingLogQuery = {
   size: number;
 };
 
-const logOf = (vehicleId: number) => path`/${vehicleId}/driving-log`;
-const entry = ({ vehicleId, drivingLogId }: RecordKey) => path`/${vehicleId}/driving-log/${drivingLogId}`;
+const logPath = (vehicleId: number) => path`/${vehicleId}/driving-log`;
+const entryPath = ({ vehicleId, drivingLogId }: RecordKey) => path`/${vehicleId}/driving-log/${drivingLogId}`;
 
 export const drivingLogApi = {
   getDrivingLogCount: (vehicleId: number) =>
     body(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`), { payload: number }),
   getDrivingLog: ({ vehicleId, ...params }: DrivingLogQuery) =>
-    body(vehicleV2BaseApi.get(logOf(vehicleId), { params }), { payload: page<DrivingLogEntry>() }),
+    body(vehicleV2BaseApi.get(logPath(vehicleId), { params }), { payload: page<DrivingLogEntry>() }),
   /** The server wants both ids as query parameters too. */
   getDrivingLogDetail: (key: RecordKey) =>
-    body(vehicleV2BaseApi.get(entry(key), { params: key }), { payload: record<DrivingLogEntry>('id') }),
+    body(vehicleV2BaseApi.get(entryPath(key), { params: key }), { payload: record<DrivingLogEntry>('id') }),
   /** Without a mileage the server has only the day to judge. */
   verifyDrivingLog: ({ vehicleId, ...params }: Omit<Reading, 'cumulativeMileage'> & Partial<Reading>) =>
     body(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/verify`, { params }), {
       payload: record<DrivingLogVerifyResult>('isError'),
     }),
   createDrivingLog: ({ vehicleId, ...reading }: Reading) =>
-    body(vehicleV2BaseApi.post(logOf(vehicleId), reading), {
+    body(vehicleV2BaseApi.post(logPath(vehicleId), reading), {
       payload: record<{ isInspectionLogGuide: boolean }>('isInspectionLogGuide'),
     }),
   modifyDrivingLog: ({ vehicleId, drivingLogId, ...reading }: Reading & RecordKey) =>
-    body(vehicleV2BaseApi.put(entry({ vehicleId, drivingLogId }), reading)),
-  deleteDrivingLog: (key: RecordKey) => body(vehicleV2BaseApi.delete(entry(key))),
+    body(vehicleV2BaseApi.put(entryPath({ vehicleId, drivingLogId }), reading)),
+  deleteDrivingLog: (key: RecordKey) => body(vehicleV2BaseApi.delete(entryPath(key))),
 };

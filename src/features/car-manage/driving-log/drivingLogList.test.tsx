@@ -11,7 +11,7 @@ import { useCreateDrivingLog, useDeleteDrivingLog } from './writes';
 const open = opener(carManageScreens, { as: 'minjun' });
 const LOG = '/api/platform/v2/vehicle/2001/driving-log';
 
-const pages = async () =>
+const requestedPages = async () =>
   (await world.calls()).filter(({ path }) => path === LOG).map(({ query, status }) => [query.page, status]);
 
 test('scrolling loads each page once and stops after the last; a failed page loads again on a press', async () => {
@@ -21,15 +21,15 @@ test('scrolling loads each page once and stops after the last; a failed page loa
   const reachEnd = () => act(async () => void fireEvent(newest, 'endReached'));
   await world.next({ path: LOG, status: 400 });
   await reachEnd();
-  const again = await screen.findByText(/다시 시도$/);
-  await act(async () => void fireEvent.press(again));
+  const retryButton = await screen.findByText(/다시 시도$/);
+  await act(async () => void fireEvent.press(retryButton));
   await settled();
   await reachEnd();
   await reachEnd();
   await settled();
   await reachEnd();
   await settled();
-  expect(await pages()).toEqual([
+  expect(await requestedPages()).toEqual([
     ['0', 200],
     ['1', 400],
     ['1', 200],
@@ -46,14 +46,14 @@ test('scrolling loads each page once and stops after the last; a failed page loa
 test('a reading whose answer was lost shows in the log, and is not added twice', async () => {
   const log = await open('DrivingLogList', { vehicleId: 2001 });
   await log.findByText('41,032km');
-  const creating = renderHook(useCreateDrivingLog, cached);
+  const firstForm = renderHook(useCreateDrivingLog, cached);
   const reading = { vehicleId: 2001, drivingDate: dayjs().format('YYYY-MM-DD'), cumulativeMileage: 41_500 };
   await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
-  await act(() => creating.result.current.write(reading));
+  await act(() => firstForm.result.current.write(reading));
   // The log is hidden below the dialog about the failure.
   expect(await log.findByText('41,500km', { includeHiddenElements: true })).toBeTruthy();
-  const later = renderHook(useCreateDrivingLog, cached);
-  await act(() => later.result.current.write(reading));
+  const secondForm = renderHook(useCreateDrivingLog, cached);
+  await act(() => secondForm.result.current.write(reading));
   await settled();
   expect((await world.calls()).filter(({ method, path }) => method === 'POST' && path === LOG)).toHaveLength(1);
 });
@@ -63,20 +63,20 @@ test('a deleted reading disappears before the log loads again; a reopened log lo
   const newest = await screen.findByText('41,032km');
   await act(async () => void fireEvent(newest, 'endReached'));
   await settled();
-  const deleting = renderHook(useDeleteDrivingLog, cached);
+  const deleteForm = renderHook(useDeleteDrivingLog, cached);
   await world.next({ path: LOG, hang: true });
   // The id of the newest reading.
-  await act(() => deleting.result.current.write({ vehicleId: 2001, drivingLogId: 30_045 }));
+  await act(() => deleteForm.result.current.write({ vehicleId: 2001, drivingLogId: 30_045 }));
   expect(log.getByText('40,688km')).toBeTruthy();
   expect(log.queryByText('41,032km')).toBeNull();
   await act(() => world.release());
   await settled();
 
-  const before = (await pages()).length;
+  const earlierCount = (await requestedPages()).length;
   await log.unmountAsync();
   await open('DrivingLogList', { vehicleId: 2001 });
   await settled();
-  expect((await pages()).slice(before)).toEqual([['0', 200]]);
+  expect((await requestedPages()).slice(earlierCount)).toEqual([['0', 200]]);
 });
 
 test('a period without readings shows none of another period, and no button to add a first one', async () => {

@@ -28,26 +28,31 @@ async function save(name = '기록하기') {
   await waitFor(() => expect(button(name)).toBeEnabled());
   await press(name);
 }
-const calls = async (wanted: RegExp) =>
-  (await act(() => world.calls())).filter(({ method, path }) => wanted.test(`${method} ${path}`));
+const calls = async (pattern: RegExp) =>
+  (await act(() => world.calls())).filter(({ method, path }) => pattern.test(`${method} ${path}`));
 const VERIFY = '/api/platform/v2/vehicle/:id/driving-log/verify';
 
 test.each([
-  ['digits', ['4', '1', '2', '0', '0'], '41,200km', true],
-  ['zeros before the number', ['0', '5', '0', '0', '0', '0'], '50,000km', true],
-  ['zeros alone', ['00'], '0km', false],
-  ['no eighth digit, also not with "00"', ['1', '2', '3', '4', '5', '6', '00', '7', '8'], '1,234,567km', true],
-  ['a deleted digit', ['5', '0', '0', '0', '0', '9', '지우기'], '50,000km', true],
-])('the keypad takes %s', async (_, keys, shown, canBeSaved) => {
+  ['digits become a mileage', ['4', '1', '2', '0', '0'], '41,200km', true],
+  ['zeros before a number do not count', ['0', '5', '0', '0', '0', '0'], '50,000km', true],
+  ['zeros alone cannot be saved', ['00'], '0km', false],
+  [
+    'an eighth digit is ignored, also as part of "00"',
+    ['1', '2', '3', '4', '5', '6', '00', '7', '8'],
+    '1,234,567km',
+    true,
+  ],
+  ['the delete key removes a digit', ['5', '0', '0', '0', '0', '9', '지우기'], '50,000km', true],
+])('on the keypad %s', async (_, keys, text, canBeSaved) => {
   await open({ isEditable: false, vehicleId: 2001 });
   await type(...keys);
-  expect(screen.getByText(shown)).toBeTruthy();
+  expect(screen.getByText(text)).toBeTruthy();
   await settled();
   if (canBeSaved) await waitFor(() => expect(button('기록하기')).toBeEnabled());
   else expect(button('기록하기')).toBeDisabled();
 });
 
-test('a reading waits for the server’s judgement of this very number; if none can be had, it is saved', async () => {
+test('a reading is saved only after the server’s judgement of exactly this number, or when the server cannot judge', async () => {
   await open({ isEditable: false, vehicleId: 2001 });
   await type('4', '1', '2', '0', '0');
   await settled();
@@ -65,10 +70,10 @@ test('a reading waits for the server’s judgement of this very number; if none 
   await settled();
   expect(screen.queryByText(/이전 기록/)).toBeNull();
   await waitFor(() => expect(button('기록하기')).toBeEnabled());
-  const twice = button('기록하기');
+  const saveButton = button('기록하기');
   await act(async () => {
-    fireEvent.press(twice);
-    fireEvent.press(twice);
+    fireEvent.press(saveButton);
+    fireEvent.press(saveButton);
   });
   expect(await screen.findByText('주행거리를 기록했어요')).toBeTruthy();
   expect((await calls(/POST/)).map(({ body }) => body)).toEqual([
@@ -77,11 +82,11 @@ test('a reading waits for the server’s judgement of this very number; if none 
   expect(navigator.getRootState()?.routes.map(({ name }) => name)).toEqual(['MainBottomTab', 'DrivingLogList']);
 });
 
-const NEWEST = 30_045;
-const record = `/api/platform/v2/vehicle/2001/driving-log/${NEWEST}`;
+const NEWEST_ID = 30_045;
+const recordPath = `/api/platform/v2/vehicle/2001/driving-log/${NEWEST_ID}`;
 
 test('a stored reading is judged only after the first key press, and can be moved to another day', async () => {
-  await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST });
+  await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST_ID });
   expect(await screen.findByText('41,032km')).toBeTruthy();
   await press('12. 22 화');
   await press('12월 21일 월요일');
@@ -94,13 +99,13 @@ test('a stored reading is judged only after the first key press, and can be move
   await save('수정하기');
   expect(await screen.findByText('주행 기록을 수정했어요')).toBeTruthy();
   expect((await calls(/PUT/)).map(({ path, body }) => [path, body])).toEqual([
-    [record, { drivingDate: '2026-12-21', cumulativeMileage: 41_030 }],
+    [recordPath, { drivingDate: '2026-12-21', cumulativeMileage: 41_030 }],
   ]);
 });
 
 test('a stored reading that loads late does not replace what the user has typed', async () => {
-  await world.next({ path: record, hang: true });
-  await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST });
+  await world.next({ path: recordPath, hang: true });
+  await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST_ID });
   await type('7', '00');
   await act(() => world.release());
   await settled();
@@ -110,12 +115,12 @@ test('a stored reading that loads late does not replace what the user has typed'
 test('a reading that cannot load has its day from the log; while it is being sent, keys do nothing', async () => {
   await openScreen('DrivingLogList', { vehicleId: 2001 });
   const row = await screen.findByText('41,032km');
-  await world.next({ path: record, method: 'GET', status: 400, times: 9 });
+  await world.next({ path: recordPath, method: 'GET', status: 400, times: 9 });
   await act(async () => void fireEvent.press(row));
   await settled();
   expect(screen.getByText('12. 22 화')).toBeTruthy();
   await type('지우기', '5');
-  await world.next({ path: record, method: 'PUT', hang: true });
+  await world.next({ path: recordPath, method: 'PUT', hang: true });
   await waitFor(() => expect(button('수정하기')).toBeEnabled());
   await act(async () => void fireEvent.press(button('수정하기')));
   await press('지우기');
@@ -127,7 +132,7 @@ test('a reading that cannot load has its day from the log; while it is being sen
   ]);
 });
 
-test('a form that has opened the screen gets the digits as typed, and nothing is sent', async () => {
+test('opened by another form, the screen hands back the digits as typed and sends nothing', async () => {
   const onSubmit = jest.fn();
   await open({ isEditable: false, vehicleId: 2001, onSubmit });
   await type('0', '5', '0', '0', '0', '0');
@@ -159,8 +164,10 @@ test.each([
   await world.clock({ now: '2026-12-23T22:10:00+09:00' });
   await open({ isEditable: false, vehicleId });
   if (!isOffered) {
-    const reported = { queryKey: ['connected_cumulative_mileage', 2001] };
-    await waitFor(() => expect(queryClient.getQueriesData(reported)).toEqual([[reported.queryKey, expect.anything()]]));
+    const mileageQuery = { queryKey: ['connected_cumulative_mileage', 2001] };
+    await waitFor(() =>
+      expect(queryClient.getQueriesData(mileageQuery)).toEqual([[mileageQuery.queryKey, expect.anything()]]),
+    );
     await settled();
     expect(screen.queryByText('41,258km')).toBeNull();
     return;

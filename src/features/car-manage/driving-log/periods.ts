@@ -25,7 +25,7 @@ export const periodOptions = (today: Date): PeriodOption[] => [
   })),
 ];
 
-/** The chosen period, at first the whole one. It moves on when the day changes. */
+/** The selected period, at first the whole log. Its dates move on when the day changes. */
 export function usePeriod() {
   const [title, setTitle] = useState(DEFAULT_PERIOD.title);
   const options = periodOptions(useToday());

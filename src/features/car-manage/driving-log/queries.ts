@@ -14,11 +14,11 @@ export const useDrivingLog = ({ vehicleId }: { vehicleId?: number }) =>
   });
 
 /** The dates are YYYY-MM-DD, or both empty for the whole log. */
-export const useInfiniteDrivingLog = (asked: { vehicleId: number; startDate: string; endDate: string }) =>
+export const useInfiniteDrivingLog = (filter: { vehicleId: number; startDate: string; endDate: string }) =>
   usePages({
-    queryKey: [queryKeyRegistry.DRIVING_LOG, { ...asked }],
-    load: (page) => drivingLogApi.getDrivingLog({ ...asked, page, size: PAGE_SIZE }),
-    enabled: !!asked.vehicleId,
+    queryKey: [queryKeyRegistry.DRIVING_LOG, { ...filter }],
+    load: (page) => drivingLogApi.getDrivingLog({ ...filter, page, size: PAGE_SIZE }),
+    enabled: !!filter.vehicleId,
   });
 
 /** The number of the car's readings in all periods. */
@@ -42,13 +42,13 @@ export function useDrivingLogDetail(key: RecordKey) {
       return payload && { success: true, payload };
     },
     initialDataUpdatedAt: 0,
-    // A kept record would show its old values when it is opened again after a change.
+    // A cached record would show its old values when it is opened again after a change.
     gcTime: 0,
     enabled: !!key.drivingLogId,
   });
 }
 
-/** The server's judgement of a reading that has not been saved yet. Not retried: without one, it can be saved too. */
+/** The server's judgement of a reading that has not been saved yet. Not retried: without it the user can save, too. */
 export const verifyQuery = (reading: Omit<Reading, 'cumulativeMileage'> & Partial<Reading>) =>
   queryOptions({
     queryKey: [queryKeyRegistry.VERIFY_DRIVING_LOG, reading],

@@ -6,17 +6,18 @@ import { withTimeout } from '@/core/withTimeout';
 import { verifyQuery } from './queries';
 
 /** Milliseconds without a key press before a judgement shows: the user may still be typing the number. */
-const REST = 400;
-/** Milliseconds that a press of the save button waits for the judgement. One that is not older is used again. */
-const JUDGEMENT_LIMIT = 3000;
+const TYPING_PAUSE = 400;
+/** Milliseconds that the save button waits for a judgement. A judgement that is no older is not asked for again. */
+const JUDGEMENT_TIMEOUT = 3000;
 
-function useIsAtRest(values: string) {
-  const [rested, setRested] = useState('');
+/** Whether the user has stopped typing: the reading has stayed the same for a moment. */
+function useIsPaused(currentReading: string) {
+  const [pausedReading, setPausedReading] = useState('');
   useEffect(() => {
-    const timer = setTimeout(() => setRested(values), REST);
+    const timer = setTimeout(() => setPausedReading(currentReading), TYPING_PAUSE);
     return () => clearTimeout(timer);
-  }, [values]);
-  return rested === values;
+  }, [currentReading]);
+  return pausedReading === currentReading;
 }
 
 /**
@@ -24,20 +25,23 @@ function useIsAtRest(values: string) {
  * shows.
  */
 export function useJudgement(reading: Parameters<typeof verifyQuery>[0], needsJudgement: boolean) {
-  const check = verifyQuery(reading);
-  const { data } = useQuery({ ...check, enabled: needsJudgement });
-  const values = hashKey(check.queryKey);
-  const isAtRest = useIsAtRest(values);
+  const query = verifyQuery(reading);
+  const { data } = useQuery({ ...query, enabled: needsJudgement });
+  const readingHash = hashKey(query.queryKey);
+  const isPaused = useIsPaused(readingHash);
   const { isHere } = usePresence();
-  const latest = useRef(values);
-  latest.current = values;
+  const latestHash = useRef(readingHash);
+  latestHash.current = readingHash;
   return {
-    judgement: needsJudgement && isAtRest ? data : undefined,
-    /** Waits for the judgement and tells whether the reading may be saved. False if the user has typed on or left. */
+    judgement: needsJudgement && isPaused ? data : undefined,
+    /**
+     * Waits for the judgement and tells whether the reading may be saved. False if the user has meanwhile changed the
+     * reading or left the screen.
+     */
     canBeSaved: async () => {
-      const load = () => queryClient.fetchQuery({ ...check, staleTime: JUDGEMENT_LIMIT });
-      const judged = needsJudgement ? await withTimeout(load, JUDGEMENT_LIMIT, undefined) : undefined;
-      return !judged?.isError && latest.current === values && isHere();
+      const load = () => queryClient.fetchQuery({ ...query, staleTime: JUDGEMENT_TIMEOUT });
+      const result = needsJudgement ? await withTimeout(load, JUDGEMENT_TIMEOUT, undefined) : undefined;
+      return !result?.isError && latestHash.current === readingHash && isHere();
     },
   };
 }

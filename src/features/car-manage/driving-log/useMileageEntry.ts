@@ -13,7 +13,7 @@ import { useJudgement } from './useJudgement';
 
 const MAX_DIGITS = 7;
 
-/** The form of a reading, with the server's judgement of it. What the user has not changed follows the stored record. */
+/** The form of a reading, with the server's judgement of it. Untouched fields follow the stored record. */
 export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable: boolean }) {
   const record = useDrivingLogDetail(key).data?.payload;
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad(record && String(record.cumulativeMileage));
@@ -21,13 +21,12 @@ export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable
   const today = useTodayDate();
   const now = useToday();
   const selectedDate = chosenDate ?? (record ? formatServerDate(record.drivingDate, now) : today);
-  /** The user has pressed a key. */
-  const [isChanged, setIsChanged] = useState(false);
+  const [hasPressedKey, setHasPressedKey] = useState(false);
 
   const mileage = Number(number);
   const drivingDate = handleFormattedSelectedServerDate(selectedDate);
   const reading = { vehicleId: key.vehicleId, drivingDate, cumulativeMileage: number ? mileage : undefined };
-  const judged = useJudgement(reading, key.vehicleId !== 0 && (!isEditable || isChanged));
+  const verification = useJudgement(reading, key.vehicleId !== 0 && (!isEditable || hasPressedKey));
 
   return {
     /** As typed, with leading zeros. */
@@ -35,18 +34,18 @@ export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable
     mileage,
     drivingDate,
     selectedDate,
-    ...judged,
+    ...verification,
     selectDate,
-    takeOver: (reported: { mileage: number; day: string }) => {
-      setNumber(String(reported.mileage));
-      selectDate(formatServerDate(reported.day));
+    fillIn: ({ mileage: reading, day }: { mileage: number; day: string }) => {
+      setNumber(String(reading));
+      selectDate(formatServerDate(day));
     },
     pressKey: (key: string) => {
-      setIsChanged(true);
+      setHasPressedKey(true);
       if (number.length + key.length <= MAX_DIGITS) pressKeypad(key);
     },
     pressDelete: () => {
-      setIsChanged(true);
+      setHasPressedKey(true);
       pressDeletePad();
     },
   };

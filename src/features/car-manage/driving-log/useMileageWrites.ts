@@ -8,11 +8,11 @@ import { useCreateDrivingLog, useDeleteDrivingLog, useModifyDrivingLog } from '.
 /** The entry screen's writes. Each one ends at the car's driving log. */
 export function useMileageWrites({ vehicleId, drivingLogId }: RecordKey) {
   const { sendEvent } = useAnalytics();
-  const creating = useCreateDrivingLog();
-  const changing = useModifyDrivingLog();
-  const deleting = useDeleteDrivingLog();
+  const createWrite = useCreateDrivingLog();
+  const modifyWrite = useModifyDrivingLog();
+  const deleteWrite = useDeleteDrivingLog();
 
-  const leave = (text: string, showInspectionGuide = false) => {
+  const returnToLog = (text: string, showInspectionGuide = false) => {
     Toast.info('manage', {
       text,
       icon: 'icon-checked-filled-black-16',
@@ -23,16 +23,20 @@ export function useMileageWrites({ vehicleId, drivingLogId }: RecordKey) {
   };
 
   return {
-    isWriting: creating.isWriting || changing.isWriting || deleting.isWriting,
-    record: (reading: Omit<Reading, 'vehicleId'>) => {
+    isWriting: createWrite.isWriting || modifyWrite.isWriting || deleteWrite.isWriting,
+    create: (reading: Omit<Reading, 'vehicleId'>) => {
       sendEvent('CLICK_MILEAGE_INPUT_COMPLETE');
-      return creating.write(
+      return createWrite.write(
         { vehicleId, ...reading },
-        { onSuccess: ({ payload }) => leave('주행거리를 기록했어요', payload.isInspectionLogGuide) },
+        { onSuccess: ({ payload }) => returnToLog('주행거리를 기록했어요', payload.isInspectionLogGuide) },
       );
     },
     change: (reading: Omit<Reading, 'vehicleId'>) =>
-      changing.write({ vehicleId, drivingLogId, ...reading }, { onSuccess: () => leave('주행 기록을 수정했어요') }),
-    remove: () => deleting.write({ vehicleId, drivingLogId }, { onSuccess: () => leave('주행 기록을 삭제했어요') }),
+      modifyWrite.write(
+        { vehicleId, drivingLogId, ...reading },
+        { onSuccess: () => returnToLog('주행 기록을 수정했어요') },
+      ),
+    remove: () =>
+      deleteWrite.write({ vehicleId, drivingLogId }, { onSuccess: () => returnToLog('주행 기록을 삭제했어요') }),
   };
 }

@@ -10,21 +10,24 @@ import { type DrivingLogEntry, drivingLogApi, type Reading, type RecordKey } fro
 const { DRIVING_LOG } = queryKeyRegistry;
 const changes = ['reading'] as const;
 
-const readingsOf = async (vehicleId: number, day: string) => {
+const loadReadings = async (vehicleId: number, day: string) => {
   const { payload } = await drivingLogApi.getDrivingLog({ vehicleId, startDate: day, endDate: day, page: 0, size: 20 });
   return payload.content;
 };
 
-type Created = Awaited<ReturnType<typeof drivingLogApi.createDrivingLog>>;
+type CreateReply = Awaited<ReturnType<typeof drivingLogApi.createDrivingLog>>;
 
-const recording = (): Write<Reading, Created> => ({
+const makeCreateWrite = (): Write<Reading, CreateReply> => ({
   record: (reading) => ['reading', reading],
-  ...correctable<Reading, Created>({
+  ...correctable<Reading, CreateReply>({
     add: drivingLogApi.createDrivingLog,
     listMatching: async ({ vehicleId, drivingDate, cumulativeMileage }) => {
-      const readings = await readingsOf(vehicleId, drivingDate);
-      const same = readings.filter((entry) => entry.cumulativeMileage === cumulativeMileage);
-      return same.map(({ id }) => ({ id, reply: { success: true, payload: { isInspectionLogGuide: false } } }));
+      const readings = await loadReadings(vehicleId, drivingDate);
+      const matchingReadings = readings.filter((entry) => entry.cumulativeMileage === cumulativeMileage);
+      return matchingReadings.map(({ id }) => ({
+        id,
+        reply: { success: true, payload: { isInspectionLogGuide: false } },
+      }));
     },
     change: ({ id }, reading) => drivingLogApi.modifyDrivingLog({ drivingLogId: Number(id), ...reading }),
   }),
@@ -33,7 +36,7 @@ const recording = (): Write<Reading, Created> => ({
   follow: updateMarketingData,
 });
 
-const changing: Write<Reading & RecordKey, unknown> = {
+const modifyWrite: Write<Reading & RecordKey, unknown> = {
   record: ({ drivingLogId }) => ['reading', drivingLogId],
   repeats: true,
   send: drivingLogApi.modifyDrivingLog,
@@ -48,7 +51,7 @@ const changing: Write<Reading & RecordKey, unknown> = {
   },
 };
 
-const deleting: Write<RecordKey, unknown> = {
+const deleteWrite: Write<RecordKey, unknown> = {
   record: ({ drivingLogId }) => ['reading', drivingLogId],
   ...deletion(drivingLogApi.deleteDrivingLog, (key) => canBeRead(drivingLogApi.getDrivingLogDetail(key))),
   changes,
@@ -59,7 +62,7 @@ const deleting: Write<RecordKey, unknown> = {
   },
 };
 
-/** Each form has a write of its own, which remembers that form's lost tries. */
-export const useCreateDrivingLog = () => useWrite(useState(recording)[0]);
-export const useModifyDrivingLog = () => useWrite(changing);
-export const useDeleteDrivingLog = () => useWrite(deleting);
+/** Each form has a write of its own, which remembers the tries of that form whose answers were lost. */
+export const useCreateDrivingLog = () => useWrite(useState(makeCreateWrite)[0]);
+export const useModifyDrivingLog = () => useWrite(modifyWrite);
+export const useDeleteDrivingLog = () => useWrite(deleteWrite);

@@ -38,10 +38,10 @@ const createStyles = () => {
 function Chip({ type }: { type: 'REQUIRED' | 'GOOD' }) {
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
-  const [text, color, ground] =
+  const [text, color, background] =
     type === 'REQUIRED' ? ['교체 필요', theme.error, theme['error-bg']] : ['양호', theme.info, theme['info-bg']];
   return (
-    <KVText dt1 weight="600" color={color} containerStyle={[styles.chip, { backgroundColor: ground }]}>
+    <KVText dt1 weight="600" color={color} containerStyle={[styles.chip, { backgroundColor: background }]}>
       {text}
     </KVText>
   );
@@ -66,8 +66,8 @@ function ProgressItem({ percentage, type, left, cycle, unit }: ProgressProps) {
 }
 
 function Detail({ detail, vehicleId }: { detail: InspectionItemDetail; vehicleId: number }) {
-  const { inspectionItemDto: item, baseInspectionItemDto, ...cycles } = detail;
-  const { distanceInspectionStatusDto: distance, periodInspectionStatusDto: period } = cycles;
+  const { inspectionItemDto: item, baseInspectionItemDto } = detail;
+  const { distanceInspectionStatusDto: distance, periodInspectionStatusDto: period } = detail;
   const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   const status = statusOf(detail);
@@ -132,10 +132,10 @@ export default function InspectionDetailScreen({ navigation, route }: ScreenProp
   const inspectionId = Number(route.params.inspectionId);
   const detail = useInspectionDetail({ vehicleId, inspectionId });
   useLayoutEffect(() => {
-    const change = (
+    const changeButton = (
       <HeaderWord text="수정" onPress={() => push('InspectionWrite', { isEditable: true, vehicleId, inspectionId })} />
     );
-    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={change} /> });
+    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={changeButton} /> });
   }, [navigation, vehicleId, inspectionId]);
   return (
     <SubScreenView>

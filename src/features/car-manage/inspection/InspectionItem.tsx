@@ -8,7 +8,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { repairIcon } from '@/features/expenditure/public';
-import { km, leftsOf, progressOf } from './figures';
+import { formatKm, progressOf, remainingTexts } from './figures';
 import type { InspectionListEntry } from './inspectionApi';
 import { ProgressBar } from './ProgressBar';
 
@@ -27,15 +27,15 @@ const createStyles = () => {
   } as const;
 };
 
-/** What is left of the distance cycle if the item has one or its percentage is higher, else of the time cycle. */
-function leftText({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) {
+/** What is left of one cycle: by distance if the item has such a cycle or its percentage is higher, else by time. */
+function remainingText({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) {
   const { remainingDistancePercent, remainingDayPercent } = inspectionStatusDto;
   const isDistance =
     inspectionItemDto.replacementCycleForDistance !== 0 || (remainingDistancePercent ?? 0) > (remainingDayPercent ?? 0);
-  const { distance, period } = leftsOf(inspectionStatusDto);
+  const { distance, period } = remainingTexts(inspectionStatusDto);
   // The distance is unknown without an odometer reading, the time without a last maintenance.
-  const shown = isDistance ? (distance ?? period) : (period ?? distance);
-  return shown && `${shown} 남음`;
+  const remaining = isDistance ? (distance ?? period) : (period ?? distance);
+  return remaining && `${remaining} 남음`;
 }
 
 export function InspectionItem({
@@ -61,11 +61,11 @@ export function InspectionItem({
         <ProgressBar color={status.inspectionStatus === 'REQUIRED' ? error : normal} percentage={progressOf(status)} />
         <RowView>
           <KVText dt1 color={gray500}>
-            {leftText(inspectionItem)}
+            {remainingText(inspectionItem)}
           </KVText>
           <RowView gap={6}>
             <KVText dt1 color={gray500}>
-              {`${km(distance)}${months ? '' : ' 마다'}`}
+              {`${formatKm(distance)}${months ? '' : ' 마다'}`}
             </KVText>
             {!!months && <KVDivider type="vertical" size={10} color={gray100} />}
             {!!months && <KVText dt1 color={gray500}>{`${months}개월 마다`}</KVText>}

@@ -21,7 +21,7 @@ const CHIPS = [
 ] as const;
 type ChipType = (typeof CHIPS)[number]['type'];
 
-const itemsOf = (items: InspectionListEntry[], type: ChipType) =>
+const filterItems = (items: InspectionListEntry[], type: ChipType) =>
   items.filter(({ inspectionStatusDto }) => type === 'ALL' || inspectionStatusDto.inspectionStatus === type);
 
 const createStyles = () => {
@@ -35,7 +35,7 @@ const createStyles = () => {
       paddingHorizontal: adjustScale(14),
       paddingVertical: adjustScale(8),
     },
-    add: {
+    addButton: {
       alignItems: 'center',
       margin: basePadding,
       paddingVertical: adjustScale(14),
@@ -45,9 +45,9 @@ const createStyles = () => {
   } as const;
 };
 
-type ChipsProps = { selected: ChipType; required?: number; onSelect: (type: ChipType) => void };
+type ChipsProps = { selectedType: ChipType; requiredCount?: number; onSelect: (type: ChipType) => void };
 
-function Chips({ selected, required, onSelect }: ChipsProps) {
+function Chips({ selectedType, requiredCount, onSelect }: ChipsProps) {
   const { styles } = useResponsiveStyle(createStyles);
   const { black, white, gray200, gray500, error } = useKVTheme();
   return (
@@ -59,7 +59,7 @@ function Chips({ selected, required, onSelect }: ChipsProps) {
       contentContainerStyle={styles.chipRow}
     >
       {CHIPS.map(({ type, title }) => {
-        const isSelected = type === selected;
+        const isSelected = type === selectedType;
         return (
           <KVPressable
             key={type}
@@ -73,9 +73,9 @@ function Chips({ selected, required, onSelect }: ChipsProps) {
           >
             <KVText b5 weight="500" color={isSelected ? white : gray500}>
               {title}
-              {type === 'REQUIRED' && !!required && (
+              {type === 'REQUIRED' && !!requiredCount && (
                 <KVText b5 weight="700" color={error}>
-                  {` ${required}`}
+                  {` ${requiredCount}`}
                 </KVText>
               )}
             </KVText>
@@ -86,14 +86,14 @@ function Chips({ selected, required, onSelect }: ChipsProps) {
   );
 }
 
-const Nothing = () => (
+const EmptyState = () => (
   <KVEmptyContents emptyDescription="정비 항목이 없어요." style={{ backgroundColor: 'transparent' }} />
 );
 
-function Items({ items, vehicleId }: { items: InspectionListEntry[]; vehicleId: number }) {
+function ItemList({ items, vehicleId }: { items: InspectionListEntry[]; vehicleId: number }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray200 } = useKVTheme();
-  if (items.length === 0) return <Nothing />;
+  if (items.length === 0) return <EmptyState />;
   return (
     <ScrollView>
       {items.map((entry) => {
@@ -108,7 +108,7 @@ function Items({ items, vehicleId }: { items: InspectionListEntry[]; vehicleId: 
       })}
       <KVPressable
         onPress={() => push('InspectionWrite', { isEditable: false, vehicleId })}
-        style={[styles.add, { borderColor: gray200 }]}
+        style={[styles.addButton, { borderColor: gray200 }]}
       >
         <KVText b4 weight="600">
           새로운 항목 추가하기
@@ -122,24 +122,24 @@ function Items({ items, vehicleId }: { items: InspectionListEntry[]; vehicleId: 
 export default function InspectionListScreen({ route }: ScreenProps<'InspectionList'>) {
   const vehicleId = Number(route.params.vehicleId);
   const list = useInspectionList({ vehicleId });
-  const [selected, setSelected] = useState<ChipType>('ALL');
+  const [selectedType, setSelectedType] = useState<ChipType>('ALL');
   const { sendEvent } = useAnalytics();
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
   useEffect(() => sendEvent('MAINTENANCE_LIST_VIEW'), []);
   return (
     <SubScreenView>
       <Chips
-        selected={selected}
-        required={list.data && itemsOf(list.data.payload, 'REQUIRED').length}
-        onSelect={setSelected}
+        selectedType={selectedType}
+        requiredCount={list.data && filterItems(list.data.payload, 'REQUIRED').length}
+        onSelect={setSelectedType}
       />
       <View style={{ flex: 1 }}>
         {vehicleId ? (
           <Loaded query={list} what="정비 항목을">
-            {({ payload }) => <Items items={itemsOf(payload, selected)} vehicleId={vehicleId} />}
+            {({ payload }) => <ItemList items={filterItems(payload, selectedType)} vehicleId={vehicleId} />}
           </Loaded>
         ) : (
-          <Nothing />
+          <EmptyState />
         )}
       </View>
     </SubScreenView>

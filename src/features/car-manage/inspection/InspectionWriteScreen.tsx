@@ -29,24 +29,25 @@ const createStyles = () => {
 type EditorProps = {
   vehicleId: number;
   inspectionId: number;
-  stored?: InspectionItemDetail;
+  /** Missing for a new item. */
+  storedItem?: InspectionItemDetail;
   navigation: ScreenProps<'InspectionWrite'>['navigation'];
 };
 
-function Editor({ vehicleId, inspectionId, stored, navigation }: EditorProps) {
+function Editor({ vehicleId, inspectionId, storedItem, navigation }: EditorProps) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray400, gray500, green500, error } = useKVTheme();
-  const form = useInspectionForm(stored?.inspectionItemDto);
+  const form = useInspectionForm(storedItem?.inspectionItemDto);
   const writes = useInspectionWrites(vehicleId, inspectionId);
   const [isTyping, setIsTyping] = useState(false);
-  const list = useRef<ScrollView>(null);
-  const isBuiltIn = !!stored?.baseInspectionItemDto;
+  const scrollView = useRef<ScrollView>(null);
+  const isBuiltIn = !!storedItem?.baseInspectionItemDto;
 
-  const latest = useRef(writes);
-  latest.current = writes;
+  const latestWrites = useRef(writes);
+  latestWrites.current = writes;
   useLayoutEffect(() => {
-    if (!stored) return;
-    const reset = {
+    if (!storedItem) return;
+    const resetButton = {
       text: '초기화',
       color: gray500,
       onPress: () =>
@@ -54,10 +55,10 @@ function Editor({ vehicleId, inspectionId, stored, navigation }: EditorProps) {
           title: '정비주기를 초기화 할까요?',
           confirmTitle: '초기화',
           cancelTitle: '취소',
-          onConfirmPress: () => latest.current.initialize(),
+          onConfirmPress: () => latestWrites.current.initialize(),
         }),
     };
-    const remove = {
+    const deleteButton = {
       text: '삭제',
       color: error,
       onPress: () =>
@@ -66,27 +67,27 @@ function Editor({ vehicleId, inspectionId, stored, navigation }: EditorProps) {
           desc: '정비 항목의 모든 지출 기록이 삭제 되며 삭제한 기록은 복구할 수 없습니다',
           confirmTitle: '전체 삭제',
           cancelTitle: '취소',
-          onConfirmPress: () => latest.current.remove(),
+          onConfirmPress: () => latestWrites.current.remove(),
         }),
     };
     navigation.setOptions({
       title: '정비 항목 수정',
       header: (props) => (
-        <KVNavigationHeader {...props} rightComponent={<HeaderWord {...(isBuiltIn ? reset : remove)} />} />
+        <KVNavigationHeader {...props} rightComponent={<HeaderWord {...(isBuiltIn ? resetButton : deleteButton)} />} />
       ),
     });
-  }, [navigation, stored, isBuiltIn, gray500, error]);
+  }, [navigation, storedItem, isBuiltIn, gray500, error]);
 
   return (
     <TextInputView
       containerStyle={useFieldLock(writes.isWriting)}
       onKeyboardDidShow={() => {
         setIsTyping(true);
-        list.current?.scrollToEnd();
+        scrollView.current?.scrollToEnd();
       }}
       onKeyboardWillHide={() => setIsTyping(false)}
     >
-      <ScrollView ref={list} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+      <ScrollView ref={scrollView} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
         <View>
           <KVText b5 weight="600" containerStyle={styles.label}>
             {'정비 항목'}
@@ -153,14 +154,17 @@ export default function InspectionWriteScreen({ navigation, route }: ScreenProps
   const vehicleId = Number(params.vehicleId);
   const inspectionId = (isEditable && Number(params.inspectionId)) || 0;
   const detail = useInspectionDetail({ vehicleId, inspectionId });
-  /** Stays while the item loads again, as after a repair that is recorded above the form: what is typed must not go. */
-  const latest = useRef(detail.data);
-  if (detail.data) latest.current = detail.data;
-  const editor = { vehicleId, inspectionId, navigation };
-  if (!inspectionId) return <Editor {...editor} />;
+  /**
+   * The last loaded item. It keeps the form and its typed texts on the screen while the item loads again, for example
+   * after a repair was recorded in a screen above.
+   */
+  const latestDetail = useRef(detail.data);
+  if (detail.data) latestDetail.current = detail.data;
+  const editorProps = { vehicleId, inspectionId, navigation };
+  if (!inspectionId) return <Editor {...editorProps} />;
   return (
-    <Loaded query={{ ...detail, data: latest.current }} what="정비 항목을">
-      {(stored) => <Editor {...editor} stored={stored} />}
+    <Loaded query={{ ...detail, data: latestDetail.current }} what="정비 항목을">
+      {(storedItem) => <Editor {...editorProps} storedItem={storedItem} />}
     </Loaded>
   );
 }

@@ -2,11 +2,11 @@ import { addCommas } from '@/core/format';
 import type { InspectionItemDetail, InspectionStatusDto } from './inspectionApi';
 
 export const monthsOf = (days: number) => Math.round(days / 30);
-export const km = (distance: number) => `${addCommas(distance)}km`;
+export const formatKm = (distance: number) => `${addCommas(distance)}km`;
 
-/** The rest of each cycle as "1,200km" and "3개월", below zero once it is overdue; absent if it is not known. */
-export const leftsOf = ({ remainingDistance, remainingDay }: InspectionStatusDto) => ({
-  distance: typeof remainingDistance === 'number' ? km(remainingDistance) : undefined,
+/** What is left of each cycle, as "1,200km" and "3개월", below zero once the item is overdue; `undefined` if unknown. */
+export const remainingTexts = ({ remainingDistance, remainingDay }: InspectionStatusDto) => ({
+  distance: typeof remainingDistance === 'number' ? formatKm(remainingDistance) : undefined,
   period: typeof remainingDay === 'number' ? `${monthsOf(remainingDay)}개월` : undefined,
 });
 

@@ -42,22 +42,22 @@ export type InspectionCycles = Pick<
   InspectionItemDto,
   'name' | 'replacementCycleForDistance' | 'replacementCycleForPeriod'
 >;
-type OfItem = { vehicleId: number; vehicleInspectionItemId: number };
-const itemOf = ({ vehicleId, vehicleInspectionItemId }: OfItem) =>
+type ItemKey = { vehicleId: number; vehicleInspectionItemId: number };
+const itemPath = ({ vehicleId, vehicleInspectionItemId }: ItemKey) =>
   path`/${vehicleId}/inspection-item/${vehicleInspectionItemId}`;
 
 export const inspectionApi = {
   getInspectionList: ({ vehicleId }: { vehicleId: number }) =>
     body(vehicleV2BaseApi.get(path`/${vehicleId}/inspection-item`), { payload: list<InspectionListEntry>() }),
   getInspectionDetail: ({ vehicleId, inspectionId }: { vehicleId: number; inspectionId: number }) =>
-    body(vehicleV2BaseApi.get(itemOf({ vehicleId, vehicleInspectionItemId: inspectionId })), {
+    body(vehicleV2BaseApi.get(itemPath({ vehicleId, vehicleInspectionItemId: inspectionId })), {
       payload: record<InspectionItemDetail>('inspectionItemDto'),
     }),
   createInspection: ({ vehicleId, ...item }: InspectionCycles & { vehicleId: number }) =>
     body(vehicleV2BaseApi.post(path`/${vehicleId}/inspection-item`, item)),
-  modifyInspection: ({ vehicleId, vehicleInspectionItemId, ...item }: InspectionCycles & OfItem) =>
-    body(vehicleV2BaseApi.put(itemOf({ vehicleId, vehicleInspectionItemId }), item)),
+  modifyInspection: ({ vehicleId, vehicleInspectionItemId, ...item }: InspectionCycles & ItemKey) =>
+    body(vehicleV2BaseApi.put(itemPath({ vehicleId, vehicleInspectionItemId }), item)),
   deleteInspection: ({ vehicleId, inspectionItemId }: { vehicleId: number; inspectionItemId: number }) =>
-    body(vehicleV2BaseApi.delete(itemOf({ vehicleId, vehicleInspectionItemId: inspectionItemId }))),
-  initializeInspection: (item: OfItem) => body(vehicleV2BaseApi.post(`${itemOf(item)}/initialization`)),
+    body(vehicleV2BaseApi.delete(itemPath({ vehicleId, vehicleInspectionItemId: inspectionItemId }))),
+  initializeInspection: (item: ItemKey) => body(vehicleV2BaseApi.post(`${itemPath(item)}/initialization`)),
 };

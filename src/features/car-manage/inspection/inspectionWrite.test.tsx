@@ -24,11 +24,12 @@ test('an item that is corrected after a lost answer replaces the first try', asy
   fireEvent.changeText(screen.getByPlaceholderText('10,000'), '7000');
   await press('추가하기');
   const { payload } = await inspectionApi.getInspectionList({ vehicleId: 2001 });
-  const stored = payload.filter(({ inspectionItemDto }) => inspectionItemDto.name === '루프 캐리어');
-  expect(stored.map(({ inspectionItemDto }) => inspectionItemDto.replacementCycleForDistance)).toEqual([7000]);
+  const storedItems = payload.filter(({ inspectionItemDto }) => inspectionItemDto.name === '루프 캐리어');
+  expect(storedItems.map(({ inspectionItemDto }) => inspectionItemDto.replacementCycleForDistance)).toEqual([7000]);
 });
 
-test('what is typed stays when a repair of the item is recorded meanwhile', async () => {
+test('the typed name stays in the form while a repair of the item is recorded elsewhere', async () => {
+  // The user's own item: the names of built-in items cannot be changed.
   await open('InspectionWrite', { vehicleId: 2001, inspectionId: 40_009, isEditable: true });
   fireEvent.changeText(await screen.findByLabelText('정비 항목'), '타이밍 벨트와 워터펌프');
   await act(async () => void invalidateFacts(['repair'], { movesRows: true }));

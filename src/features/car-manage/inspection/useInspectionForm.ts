@@ -3,12 +3,13 @@ import { addCommas } from '@/core/format';
 import type { InspectionCycles } from './inspectionApi';
 
 /** The editor's fields. Those that the user has not touched follow the stored item. */
-export function useInspectionForm(stored?: InspectionCycles) {
-  const [typed, setTyped] = useState<{ name?: string; distance?: string; months?: string }>({});
-  const change = (more: typeof typed) => setTyped((before) => ({ ...before, ...more }));
-  const name = typed.name ?? stored?.name ?? '';
-  const distance = typed.distance ?? (stored ? String(stored.replacementCycleForDistance) : '');
-  const months = typed.months ?? (stored ? String(stored.replacementCycleForPeriod) : '');
+export function useInspectionForm(storedItem?: InspectionCycles) {
+  const [typedValues, setTypedValues] = useState<{ name?: string; distance?: string; months?: string }>({});
+  const change = (newValues: typeof typedValues) =>
+    setTypedValues((previousValues) => ({ ...previousValues, ...newValues }));
+  const name = typedValues.name ?? storedItem?.name ?? '';
+  const distance = typedValues.distance ?? (storedItem ? String(storedItem.replacementCycleForDistance) : '');
+  const months = typedValues.months ?? (storedItem ? String(storedItem.replacementCycleForPeriod) : '');
   const item: InspectionCycles = {
     // Keyboards add a space after a suggested word.
     name: name.trim(),

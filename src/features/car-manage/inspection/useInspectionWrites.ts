@@ -11,35 +11,38 @@ import { useCreateInspection, useDeleteInspection, useInitializeInspection, useM
  */
 function reopenList(vehicleId: number) {
   const routes = navigator.getRootState()?.routes ?? [];
-  closeScreens(routes.length - 1 - routes.findIndex(({ name }) => name.startsWith('Inspection')));
+  const firstIndex = routes.findIndex(({ name }) => name.startsWith('Inspection'));
+  closeScreens(routes.length - 1 - firstIndex);
   navigator.dispatch(StackActions.replace('InspectionList', { vehicleId }));
 }
 
 /** The editor's writes. Each one ends at a fresh list of the car's items. */
 export function useInspectionWrites(vehicleId: number, inspectionId: number) {
-  const creating = useCreateInspection();
-  const changing = useModifyInspection();
-  const initializing = useInitializeInspection();
-  const deleting = useDeleteInspection();
+  const createWrite = useCreateInspection();
+  const modifyWrite = useModifyInspection();
+  const initializeWrite = useInitializeInspection();
+  const deleteWrite = useDeleteInspection();
 
-  const finish = (text: string) => ({
-    onSuccess: () => {
-      reopenList(vehicleId);
-      Toast.check('manage', {
-        text,
-        icon: 'icon-checked-filled-black-16',
-        backgroundColor: TOAST_BACKGROUND_GREY,
-      });
-    },
-  });
-  const ofItem = { vehicleId, vehicleInspectionItemId: inspectionId };
+  const returnToList = (text: string) => {
+    reopenList(vehicleId);
+    Toast.check('manage', {
+      text,
+      icon: 'icon-checked-filled-black-16',
+      backgroundColor: TOAST_BACKGROUND_GREY,
+    });
+  };
+  const itemKey = { vehicleId, vehicleInspectionItemId: inspectionId };
   return {
-    isWriting: [creating, changing, initializing, deleting].some(({ isWriting }) => isWriting),
+    isWriting: [createWrite, modifyWrite, initializeWrite, deleteWrite].some(({ isWriting }) => isWriting),
     save: (item: InspectionCycles) =>
       inspectionId
-        ? changing.write({ ...ofItem, ...item }, finish('정비 항목을 수정했어요'))
-        : creating.write({ vehicleId, ...item }, finish('새로운 정비 항목을 추가했어요')),
-    initialize: () => initializing.write(ofItem, finish('정비 항목을 초기화했어요')),
-    remove: () => deleting.write({ vehicleId, inspectionItemId: inspectionId }, finish('정비 항목을 삭제했어요')),
+        ? modifyWrite.write({ ...itemKey, ...item }, { onSuccess: () => returnToList('정비 항목을 수정했어요') })
+        : createWrite.write({ vehicleId, ...item }, { onSuccess: () => returnToList('새로운 정비 항목을 추가했어요') }),
+    initialize: () => initializeWrite.write(itemKey, { onSuccess: () => returnToList('정비 항목을 초기화했어요') }),
+    remove: () =>
+      deleteWrite.write(
+        { vehicleId, inspectionItemId: inspectionId },
+        { onSuccess: () => returnToList('정비 항목을 삭제했어요') },
+      ),
   };
 }

@@ -7,51 +7,51 @@ import { inspectionApi } from './inspectionApi';
 
 type Input<Name extends keyof typeof inspectionApi> = Parameters<(typeof inspectionApi)[Name]>[0];
 /** `movesRows` empties the list: until it has loaded again, it would show the item's old values. */
-const changesList = { changes: ['maintenanceItem'], movesRows: true } as const;
+const itemWriteDefaults = { changes: ['maintenanceItem'], movesRows: true } as const;
 
-const creating = (): Write<Input<'createInspection'>, unknown> => ({
+const makeCreateWrite = (): Write<Input<'createInspection'>, unknown> => ({
   record: (item) => ['maintenanceItem', item],
   ...correctable<Input<'createInspection'>, unknown>({
     add: inspectionApi.createInspection,
     listMatching: async ({ vehicleId, name, replacementCycleForDistance: km, replacementCycleForPeriod: months }) => {
       const { payload } = await inspectionApi.getInspectionList({ vehicleId });
-      const same = payload.filter(
+      const matchingItems = payload.filter(
         ({ inspectionItemDto: item }) =>
           item.name === name && item.replacementCycleForDistance === km && item.replacementCycleForPeriod === months,
       );
-      return same.map((entry) => ({ id: entry.inspectionItemDto.id, reply: entry }));
+      return matchingItems.map((entry) => ({ id: entry.inspectionItemDto.id, reply: entry }));
     },
     change: ({ id }, item) => inspectionApi.modifyInspection({ vehicleInspectionItemId: Number(id), ...item }),
   }),
-  ...changesList,
+  ...itemWriteDefaults,
 });
-const modifying: Write<Input<'modifyInspection'>, unknown> = {
+const modifyWrite: Write<Input<'modifyInspection'>, unknown> = {
   record: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
   repeats: true,
   send: inspectionApi.modifyInspection,
-  ...changesList,
+  ...itemWriteDefaults,
 };
-const initializing: Write<Input<'initializeInspection'>, unknown> = {
+const initializeWrite: Write<Input<'initializeInspection'>, unknown> = {
   record: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
   repeats: true,
   send: inspectionApi.initializeInspection,
-  ...changesList,
+  ...itemWriteDefaults,
 };
-const deleting: Write<Input<'deleteInspection'>, unknown> = {
+const deleteWrite: Write<Input<'deleteInspection'>, unknown> = {
   record: ({ inspectionItemId: id }) => ['maintenanceItem', id],
   ...deletion(inspectionApi.deleteInspection, async ({ vehicleId, inspectionItemId }) => {
     const { payload } = await inspectionApi.getInspectionList({ vehicleId });
     return payload.some(({ inspectionItemDto: { id } }) => id === inspectionItemId);
   }),
-  ...changesList,
+  ...itemWriteDefaults,
   gone: ({ vehicleId, inspectionItemId }) => [
     queryKeyRegistry.INSPECTION_DETAIL,
     { vehicleId, inspectionId: inspectionItemId },
   ],
 };
 
-/** Each form has a write of its own, which remembers that form's lost tries. */
-export const useCreateInspection = () => useWrite(useState(creating)[0]);
-export const useModifyInspection = () => useWrite(modifying);
-export const useInitializeInspection = () => useWrite(initializing);
-export const useDeleteInspection = () => useWrite(deleting);
+/** Each form has a write of its own, which remembers the tries of that form whose answers were lost. */
+export const useCreateInspection = () => useWrite(useState(makeCreateWrite)[0]);
+export const useModifyInspection = () => useWrite(modifyWrite);
+export const useInitializeInspection = () => useWrite(initializeWrite);
+export const useDeleteInspection = () => useWrite(deleteWrite);

@@ -32,13 +32,13 @@ type Props = {
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    ground: { flexGrow: 1, justifyContent: 'space-between' },
+    container: { flexGrow: 1, justifyContent: 'space-between' },
     value: { alignItems: 'center', gap: adjustScale(12), padding: basePadding, paddingTop: adjustScale(32) },
-    // The line has its room even when it is empty, so that nothing jumps.
-    line: { minHeight: adjustScale(40) },
+    // The text keeps its height when it is empty, so that nothing jumps.
+    subText: { minHeight: adjustScale(40) },
     entry: { paddingHorizontal: basePadding, gap: adjustScale(12) },
     button: { borderRadius: adjustScale(12) },
-    edge: adjustScale(16),
+    bottomPadding: adjustScale(16),
   } as const;
 };
 
@@ -62,7 +62,7 @@ export function DailyKeypadScreen({
   const theme = useKVTheme();
   const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView style={{ backgroundColor: theme.white }} contentContainerStyle={styles.ground}>
+    <ScrollView style={{ backgroundColor: theme.white }} contentContainerStyle={styles.container}>
       <View style={styles.value}>
         <DateChip
           title={chipTitle}
@@ -78,12 +78,12 @@ export function DailyKeypadScreen({
           textAlign="center"
           color={subTextColor ?? theme.gray500}
           accessibilityLiveRegion="polite"
-          containerStyle={styles.line}
+          containerStyle={styles.subText}
         >
           {subText}
         </KVText>
       </View>
-      <View style={[styles.entry, { paddingBottom: styles.edge + bottom }]}>
+      <View style={[styles.entry, { paddingBottom: styles.bottomPadding + bottom }]}>
         {keypadTopComponent}
         <Keypad onPressNumber={onPressKeypad} onPressDelete={onPressDeletePad} />
         <KVButton

@@ -36,11 +36,11 @@ const createStyles = () => {
 };
 
 /** Points that a finger may move and still press a key. */
-const STILL = 16;
+const MAX_MOVE = 16;
 
 /**
- * Types with each finger. `onPress` alone would lose digits of users who type with both thumbs: it does not hear a
- * second finger before the first one is lifted. It serves mice and screen readers, which do not touch.
+ * The handlers of a key. `onPress` alone would lose digits when the user types with both thumbs: it ignores the second
+ * finger until the first one is lifted. It is only for mice and screen readers, which send no touch events.
  */
 function useTyping(type: () => void) {
   const start = useRef({ x: 0, y: 0 });
@@ -53,7 +53,7 @@ function useTyping(type: () => void) {
     },
     onTouchEnd({ nativeEvent }: GestureResponderEvent) {
       const { pageX = 0, pageY = 0 } = nativeEvent.changedTouches[0] ?? {};
-      if (Math.hypot(pageX - start.current.x, pageY - start.current.y) < STILL) type();
+      if (Math.hypot(pageX - start.current.x, pageY - start.current.y) < MAX_MOVE) type();
     },
     onPress() {
       if (!isTouched.current) type();

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 /** The digits that are typed on a keypad; `initial` until the first key. Each screen sets its own limit. */
 export function useKeypad(initial = '') {
-  const [typed, setNumber] = useState<string>();
+  const [typedNumber, setNumber] = useState<string>();
   return {
-    number: typed ?? initial,
+    number: typedNumber ?? initial,
     setNumber,
     pressKeypad: (key: string) => setNumber((text = initial) => text + key),
     pressDeletePad: () => setNumber((text = initial) => text.slice(0, -1)),

@@ -5,12 +5,12 @@ import { useMyCar } from '@/features/my-car/public';
 import { useDrivingLog } from '../driving-log/queries';
 import { DrivingLogSection } from './DrivingLogSection';
 import { retryFailed } from './retryFailed';
-import { useGatedCar } from './useGatedCar';
+import { useRequireMainCar } from './useRequireMainCar';
 
 /** The main car's newest odometer reading, with the ways to its driving log and to a new reading. */
 export function DrivingLog({ style }: { style?: StyleProp<ViewStyle> }) {
   const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
-  const gated = useGatedCar();
+  const requireMainCar = useRequireMainCar();
   const { sendEvent } = useAnalytics();
   const log = useDrivingLog({ vehicleId: mainCar?.vehicleId });
 
@@ -18,13 +18,13 @@ export function DrivingLog({ style }: { style?: StyleProp<ViewStyle> }) {
     <DrivingLogSection
       style={style}
       mileage={log.data?.payload.content[0]?.cumulativeMileage}
-      isLate={!hasNoCar && !log.data}
+      isLoading={!hasNoCar && !log.data}
       onRetry={retryFailed(log) ?? retryMyCarList}
-      onListPress={gated((id) => {
+      onListPress={requireMainCar((id) => {
         push('DrivingLogList', { vehicleId: id });
         sendEvent('CLICK_CARMANAGE_MILEAGE_HISTORY');
       })}
-      onEntryPress={gated((id) => {
+      onEntryPress={requireMainCar((id) => {
         push('DrivingLogWrite', { isEditable: false, vehicleId: id });
         sendEvent('CLICK_CARMANAGE_MILEAGE_INPUT');
       })}

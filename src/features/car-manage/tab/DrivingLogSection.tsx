@@ -10,13 +10,13 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-/** A mileage that is shown in pale grey while the car has no reading. */
-const EXAMPLE = 100_000;
+/** Shown in pale grey while the car has no reading. */
+const EXAMPLE_MILEAGE = 100_000;
 
 type Props = {
   mileage?: number;
-  /** The reading is still loading: the example would look like the user's own. */
-  isLate: boolean;
+  /** Shows a spinner in place of the example, which would look like the user's own reading. */
+  isLoading: boolean;
   /** Given when the reading could not be loaded. */
   onRetry?: () => unknown;
   onListPress: () => unknown;
@@ -34,7 +34,7 @@ const createStyles = () => {
   } as const;
 };
 
-export function DrivingLogSection({ mileage, isLate, onRetry, onListPress, onEntryPress, style }: Props) {
+export function DrivingLogSection({ mileage, isLoading, onRetry, onListPress, onEntryPress, style }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray300, gray900 } = useKVTheme();
   const color = mileage ? gray900 : gray300;
@@ -49,11 +49,11 @@ export function DrivingLogSection({ mileage, isLate, onRetry, onListPress, onEnt
         <NotLoadedLine onRetry={onRetry} style={styles.entry} />
       ) : (
         <KVPressable accessibilityHint="주행거리 기록하기" onPress={onEntryPress} style={styles.entry}>
-          {isLate ? (
+          {isLoading ? (
             <TurningSpinner size={20} />
           ) : (
             <KVText b4 weight="700" color={color}>
-              {addCommas(mileage || EXAMPLE)}
+              {addCommas(mileage || EXAMPLE_MILEAGE)}
             </KVText>
           )}
           <KVText b5 color={color}>

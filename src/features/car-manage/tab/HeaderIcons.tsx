@@ -20,7 +20,7 @@ export function HeaderIcons() {
   const canLink = system.os === 'android' || String(mainCar?.makerId ?? 0) in CONNECTED_CAR_LIST;
   const { adjustScale } = useKVStyles();
   return (
-    // This tab's header has less padding at its right edge. With these 12 points the bell is in the usual place.
+    // This tab's header has less padding at its right edge: these 12 points put the bell where other tabs have it.
     <RowView gap={12} style={{ paddingRight: adjustScale(12) }}>
       {isSignedIn && mainCar && canLink && (
         <KVPressable

@@ -4,7 +4,7 @@ import { BANNER_TYPE, KVRollingBanner, useBanner, useBannerNavigation } from '@/
 
 const noStyles = () => ({});
 
-function Rolling({ banners }: { banners: NonNullable<ReturnType<typeof useBanner>['data']> }) {
+function Banners({ banners }: { banners: NonNullable<ReturnType<typeof useBanner>['data']> }) {
   const { bannerWidth } = useResponsiveStyle(noStyles);
   const { bannerNavigate } = useBannerNavigation();
   return (
@@ -21,5 +21,5 @@ function Rolling({ banners }: { banners: NonNullable<ReturnType<typeof useBanner
 /** The banners for car owners. Without banners nothing is drawn, so that the page has no gap. */
 export function ManageBanner() {
   const { data: banners } = useBanner({ funnel: BANNER_TYPE.manage });
-  return banners?.length ? <Rolling banners={banners} /> : null;
+  return banners?.length ? <Banners banners={banners} /> : null;
 }

@@ -22,19 +22,19 @@ export function NotificationIconButton({ entryPoint }: { entryPoint: keyof typeo
   const { color, page } = ENTRY_POINTS[entryPoint];
   const size = useKVStyles().adjustScale(4);
   if (!isSignedIn) return null;
-  const isUnread = !!data?.payload;
+  const hasUnread = !!data?.payload;
   return (
     <View>
       <KVIconButton
         icon="icon-notification-24"
         color={theme[color]}
-        label={isUnread ? '알림, 읽지 않은 알림 있음' : '알림'}
+        label={hasUnread ? '알림, 읽지 않은 알림 있음' : '알림'}
         onPress={() => {
           push('HomeNotification');
           sendEvent('HOME_NOTIFICATION_CLICK', { mixpanel: { eventParams: { entryPoint_page: page } } });
         }}
       />
-      {isUnread && (
+      {hasUnread && (
         <View
           style={{
             position: 'absolute',

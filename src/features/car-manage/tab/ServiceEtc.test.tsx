@@ -6,12 +6,12 @@ import { cached } from '../../../../test/cached';
 import { world } from '../../../../test/world';
 import { ServiceEtc } from './ServiceEtc';
 
-test('a service is counted if it has an event, then opens behind the gates of its shortcut', async () => {
+test('a tap on a service sends its event, if it has one, and opens the service or the sign-in that it needs', async () => {
   await world.enter();
-  const seen = jest.fn();
-  jest.spyOn(trackers.product, 'track').mockImplementation(async (name) => seen('counted', name));
-  jest.spyOn(navigation, 'push').mockImplementation((name) => seen('open', name));
-  jest.spyOn(SignRequiredModal, 'open').mockImplementation((title) => seen('sign in', title));
+  const recordStep = jest.fn();
+  jest.spyOn(trackers.product, 'track').mockImplementation(async (name) => recordStep('event', name));
+  jest.spyOn(navigation, 'push').mockImplementation((name) => recordStep('open', name));
+  jest.spyOn(SignRequiredModal, 'open').mockImplementation((title) => recordStep('sign in', title));
   const row = { icon: 'icon-car-24', navigationType: 'screen' } as const;
   render(
     <ServiceEtc
@@ -25,9 +25,9 @@ test('a service is counted if it has an event, then opens behind the gates of it
   for (const name of ['자동차 보험', '방문 세차']) {
     await act(async () => fireEvent.press(screen.getByRole('button', { name })));
   }
-  expect(seen.mock.calls).toEqual([
+  expect(recordStep.mock.calls).toEqual([
     ['open', 'VehicleInsurance'],
-    ['counted', 'click_carManage_visitWash'],
+    ['event', 'click_carManage_visitWash'],
     ['sign in', '서비스 이용을 위해 로그인해주세요'],
   ]);
 });

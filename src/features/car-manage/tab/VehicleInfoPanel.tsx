@@ -13,7 +13,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '@/features/my-car/public';
 import { EmptyCarInfo } from './EmptyCarInfo';
 
-type Styled = { style?: StyleProp<ViewStyle> };
+type StyleProps = { style?: StyleProp<ViewStyle> };
 
 const createStyles = () => {
   const { adjustScale } = KVStyles();
@@ -21,11 +21,11 @@ const createStyles = () => {
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
     texts: { flexShrink: 1 },
     imageWidth: adjustScale(60),
-    waiting: { minHeight: adjustScale(44), alignItems: 'center', justifyContent: 'center' },
+    placeholder: { minHeight: adjustScale(44), alignItems: 'center', justifyContent: 'center' },
   } as const;
 };
 
-function CarInfo({ car, style }: Styled & { car: MyCar }) {
+function CarInfo({ car, style }: StyleProps & { car: MyCar }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (
@@ -50,16 +50,16 @@ function CarInfo({ car, style }: Styled & { car: MyCar }) {
 }
 
 /** The main car, or an invitation to register the first one, which only shows when the user certainly has none. */
-export function VehicleInfoPanel({ style }: Styled) {
+export function VehicleInfoPanel({ style }: StyleProps) {
   const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
   const { styles } = useResponsiveStyle(createStyles);
   if (hasNoCar) return <EmptyCarInfo style={style} />;
   if (mainCar) return <CarInfo car={mainCar} style={style} />;
   if (retryMyCarList) {
-    return <NotLoadedLine what="내 차를" onRetry={retryMyCarList} style={[styles.waiting, style]} />;
+    return <NotLoadedLine what="내 차를" onRetry={retryMyCarList} style={[styles.placeholder, style]} />;
   }
   return (
-    <View accessibilityRole="progressbar" accessibilityLabel="불러오는 중" style={[styles.waiting, style]}>
+    <View accessibilityRole="progressbar" accessibilityLabel="불러오는 중" style={[styles.placeholder, style]}>
       <TurningSpinner size={24} />
     </View>
   );

@@ -2,6 +2,6 @@ type Query = { isLoadingError: boolean; refetch: () => unknown };
 
 /** A function that loads the failed queries again; `undefined` when none has failed. */
 export function retryFailed(...queries: Query[]) {
-  const failed = queries.filter(({ isLoadingError }) => isLoadingError);
-  return failed.length > 0 ? () => Promise.all(failed.map(({ refetch }) => refetch())) : undefined;
+  const failedQueries = queries.filter(({ isLoadingError }) => isLoadingError);
+  return failedQueries.length > 0 ? () => Promise.all(failedQueries.map(({ refetch }) => refetch())) : undefined;
 }

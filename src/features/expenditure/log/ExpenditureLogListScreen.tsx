@@ -96,7 +96,7 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
       />
       <ExpenditureLogAutomationBottomSheet {...suggestion} />
       <InspectionGuide
-        isAsked={route.params?.isShowInspectionGuide}
+        isRequested={route.params?.isShowInspectionGuide}
         onShown={() => navigation.setParams({ isShowInspectionGuide: false })}
       />
     </SubScreenView>

@@ -15,7 +15,7 @@ import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { connectedSetting, useConnected } from '@/features/car-manage/shared';
+import { connectedSettingWrite, useConnected } from '@/features/car-manage/shared';
 import { useMyCar } from '../cars/useMyCar';
 
 const createStyles = () => {
@@ -38,7 +38,7 @@ export default function GNBMyCarConnectedSettingScreen({ navigation, route }: Sc
   const { styles } = useResponsiveStyle(createStyles);
   const { green50, green500, gray500, gray700 } = useKVTheme();
   // While a new setting is being sent, the switch already shows it.
-  const pendingSetting = useWaiting(connectedSetting, { vehicleId, settingCategory: 'auto_input', agree: 1 });
+  const pendingSetting = useWaiting(connectedSettingWrite, { vehicleId, settingCategory: 'auto_input', agree: 1 });
   const isMileageShown = pendingSetting ? pendingSetting.agree === 1 : !!link?.mileageAutoInput;
   const releaseDialog = useBottomSheet();
 

@@ -8,7 +8,7 @@ import { getBarChartHeight, type MonthlyAmount, monthlyBars, monthlySummary, sho
 
 type Props = { barDataList: MonthlyAmount[]; averageAmount: number; currentMonthAmount: number };
 
-/** What the car costs a month. */
+/** The main car's costs of the last months as bars, with their average. */
 export function AverageExpenditureCard({ barDataList, averageAmount, currentMonthAmount }: Props) {
   const { info, gray200, gray500, gray900 } = useKVTheme();
   const today = useToday();

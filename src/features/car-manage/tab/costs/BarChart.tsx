@@ -45,10 +45,13 @@ const createStyles = () => {
   } as const;
 };
 
-/** Design points by which an amount is lifted where the average's line, 6 to 22 above the bar, would strike it out. */
-function liftOver(line: number, bar: number) {
-  const above = line - bar;
-  return above > 6 && above < 22 ? above - 6 : 0;
+/**
+ * How far an amount moves up from its bar, in design points: an average line that runs 6 to 22 points above the bar would
+ * strike the amount out.
+ */
+function labelOffset(averageHeight: number, barHeight: number) {
+  const distance = averageHeight - barHeight;
+  return distance > 6 && distance < 22 ? distance - 6 : 0;
 }
 
 function AverageLine({ height }: { height: number }) {
@@ -80,7 +83,7 @@ export function BarChart({ barData, averageHeight, containerStyle }: Props) {
             weight="600"
             color={dataLabel.color}
             numberOfLines={1}
-            containerStyle={{ marginBottom: adjustScale(liftOver(averageHeight ?? 0, bar.height)) }}
+            containerStyle={{ marginBottom: adjustScale(labelOffset(averageHeight ?? 0, bar.height)) }}
           >
             {dataLabel.text}
           </KVText>

@@ -20,14 +20,14 @@ function Card({ page }: { page: ExpenditureChartPage }) {
   );
 }
 
-/** Swiped pages of one card each. Dots below show which one is in sight. */
+/** Cards to swipe through, one a page. The dots below show the current page. */
 export function CostPager({ pages }: { pages: ExpenditureChartPage[] }) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
-  const [shown, setShown] = useState(0);
+  const [currentIndex, setCurrentIndex] = useState(0);
   const { gray200, gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const dot = adjustScale(8);
+  const dotSize = adjustScale(8);
   return (
     <View style={{ gap: adjustScale(16) }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <ScrollView
@@ -37,7 +37,7 @@ export function CostPager({ pages }: { pages: ExpenditureChartPage[] }) {
         scrollEnabled={pages.length > 1}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => width > 0 && setShown(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={({ nativeEvent }) => width > 0 && setCurrentIndex(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {pages.map((page) => (
           <View key={page.type} style={{ width }}>
@@ -54,10 +54,10 @@ export function CostPager({ pages }: { pages: ExpenditureChartPage[] }) {
               isCrowded
               onPress={() => scroller.current?.scrollTo({ x: index * width, animated: true })}
               style={{
-                width: dot,
-                height: dot,
-                borderRadius: dot / 2,
-                backgroundColor: index === shown ? gray500 : gray200,
+                width: dotSize,
+                height: dotSize,
+                borderRadius: dotSize / 2,
+                backgroundColor: index === currentIndex ? gray500 : gray200,
               }}
             />
           ))}

@@ -64,7 +64,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
   const { sendEvent } = useAnalytics();
   const isAutoOn = switches.NOTIFICATION || switches.SMS;
   const isAutoOffered = isCanUseAutoWrite && !isAutoOn;
-  const isTipShown = isAutoOffered && pages?.[0]?.type === 'Initial';
+  const isTooltipShown = isAutoOffered && pages?.[0]?.type === 'Initial';
   const { adjustScale } = useKVStyles();
 
   const body = () => {
@@ -72,13 +72,13 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
     return pages ? (
       <CostPager pages={pages} />
     ) : (
-      // The height of the cards with their dots: nothing below moves when they come.
+      // The height of the cards with their dots: nothing below moves when they have loaded.
       <Loading style={{ minHeight: adjustScale(294) }} />
     );
   };
   return (
     <SectionBox
-      // A single page of costs has the title of the example page, too.
+      // A single page has this title too, even if it shows real costs.
       title={pages?.length === 1 ? '차계부 기능 추천' : '이번달 차계부'}
       badge={isAutoOn && !!autoCount && <AutoBadge count={autoCount} />}
       onHeaderPress={() => {
@@ -88,7 +88,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
       style={style}
     >
       {body()}
-      <RowView gap={8} style={isTipShown && { marginTop: adjustScale(36) }}>
+      <RowView gap={8} style={isTooltipShown && { marginTop: adjustScale(36) }}>
         <SectionButton
           title="지출 기록"
           highlight={!isAutoOffered}
@@ -99,7 +99,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
         />
         {isAutoOffered && (
           <View style={{ flex: 1, flexDirection: 'row' }}>
-            {isTipShown && <AutoTooltip />}
+            {isTooltipShown && <AutoTooltip />}
             <SectionButton
               title="편리한 자동 기록"
               highlight

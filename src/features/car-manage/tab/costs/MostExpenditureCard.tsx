@@ -29,12 +29,12 @@ const createStyles = () => {
   } as const;
 };
 
-/** The category with this month's highest costs, and its share of them all. */
+/** The category with this month's highest costs, and its share of the month's total. */
 export function MostExpenditureCard({ amount, expenditureType, fuelType, totalAmount }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray500, green300, green500 } = useKVTheme();
   const percent = totalAmount === 0 ? 0 : getNumberBetweenMinMax(Math.round((amount / totalAmount) * 100), 0, 100);
-  const others = expenditureType === 'REFUEL' ? AVERAGE_FUEL_COST[fuelType ?? ''] : undefined;
+  const averageFuelCost = expenditureType === 'REFUEL' ? AVERAGE_FUEL_COST[fuelType ?? ''] : undefined;
   const category = Object.entries(EXPENDITURE_LOG_CATEGORY).find(([id]) => id === expenditureType)?.[1];
   return (
     <CostCard
@@ -49,14 +49,14 @@ export function MostExpenditureCard({ amount, expenditureType, fuelType, totalAm
             <KVText b5 weight="600" color={green500}>{`${percent}%`}</KVText>
           </View>
         </View>
-        {others && (
+        {averageFuelCost && (
           <KVTooltip arrowLeft="47%" containerStyle={styles.tooltip}>
             <KVHighlightText
               dt1
               color={white}
               textAlign="center"
-              text={`다른 오너의 평균 월 주유비는\n${others}이에요`}
-              highlightText={others}
+              text={`다른 오너의 평균 월 주유비는\n${averageFuelCost}이에요`}
+              highlightText={averageFuelCost}
               highlightColor={green300}
             />
           </KVTooltip>

@@ -18,9 +18,11 @@ test.each([
   [[month('2027-02', 1), month('2027-03', 1)], 9500, '한달 평균 9,500 정도 써요'],
   [[month('2027-03', 1)], 9500, '전 달 지출 기록하고 평균 유지비 확인해 보세요'],
   [[month('2027-01', 1), month('2027-02', 1)], 9500, '이번 달 지출을 기록해 보세요'],
-])('the summary of %j', (list, average, text) => expect(monthlySummary(list, average, now).text).toBe(text));
+])('monthly costs of %j, on average %i won, are summed up as %s', (list, average, text) =>
+  expect(monthlySummary(list, average, now).text).toBe(text),
+);
 
-test('bars reach from 4 to 120 points, also where nothing was spent', () => {
+test('bars reach from 4 to 120 points, also where nothing was spent; amounts from 10,000 won are rounded to 만', () => {
   expect([0, 50, 100].map((currentData) => getBarChartHeight({ maxData: 100, minData: 0, currentData }))).toEqual([
     4, 62, 120,
   ]);

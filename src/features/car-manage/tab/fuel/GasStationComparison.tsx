@@ -30,27 +30,27 @@ const createStyles = () => {
   } as const;
 };
 
-const shown = (price?: number) => (price === undefined ? '?,???' : addCommas(Math.round(price)));
+const priceText = (price?: number) => (price === undefined ? '?,???' : addCommas(Math.round(price)));
 
 /** The car's fuel; petrol if the fuel is not known or has no price here. */
-const fuelWord = (fuelType?: string | null) =>
+const fuelName = (fuelType?: string | null) =>
   (fuelType !== 'ELECTRICITY' && FUEL_TYPE_NAME[fuelType ?? '']) || FUEL_TYPE_NAME.GASOLINE;
 
 /** Today's average fuel price of the user's province beside that of the whole country. */
 export const GasStationComparison = memo(function GasStationComparison({ style }: { style?: StyleProp<ViewStyle> }) {
   const { mainCar } = useMyCar();
-  const { isGranted, province, isFound, ask } = useProvince();
+  const { isGranted, province, isFound, askForPermission } = useProvince();
   const national = useGasAveragePrice();
   const local = useGasAveragePrice({ sidoNm: province });
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray500, gray900 } = useKVTheme();
-  const isToastDue = useRef(false);
+  const isToastPending = useRef(false);
   const retry = retryFailed(national, local);
 
   // The toast names the province, so it waits until that has been found.
   useEffect(() => {
-    if (!isFound || !isToastDue.current) return;
-    isToastDue.current = false;
+    if (!isFound || !isToastPending.current) return;
+    isToastPending.current = false;
     Toast.info('manage', {
       text: `${province} 평균 유가를 업데이트했어요`,
       icon: 'icon-checked-filled-black-16',
@@ -58,9 +58,9 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
     });
   }, [isFound, province]);
 
-  const update = async () => {
-    isToastDue.current = await ask();
-    if (isToastDue.current) return;
+  const showOwnProvince = async () => {
+    isToastPending.current = await askForPermission();
+    if (isToastPending.current) return;
     GlobalBaseModal.open({
       title: '주유소 최저가 비교를 위해\n위치 정보 권한을 허용해 주세요',
       desc: '휴대폰 설정 > 카브린',
@@ -74,7 +74,7 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
       title="오늘의 유가"
       right={
         !isGranted && (
-          <KVPressable onPress={update} style={styles.link}>
+          <KVPressable onPress={showOwnProvince} style={styles.link}>
             <KVText b5 color={gray500}>
               내 시도별 평균
             </KVText>
@@ -85,16 +85,16 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
       style={style}
     >
       <KVText b2 weight="700">
-        {`내 지역 ${fuelWord(mainCar?.fuelType)}가\n전국 평균보다 저렴할까?`}
+        {`내 지역 ${fuelName(mainCar?.fuelType)}가\n전국 평균보다 저렴할까?`}
       </KVText>
       <View style={styles.prices}>
-        <PriceTextBox title="전국 평균가" price={shown(national.data?.payload.price)} />
+        <PriceTextBox title="전국 평균가" price={priceText(national.data?.payload.price)} />
         <View style={[styles.badge, { backgroundColor: gray900 }]}>
           <KVText dt2 weight="700" color={white}>
             VS
           </KVText>
         </View>
-        <PriceTextBox title={`${province} 평균가`} price={shown(local.data?.payload.price)} />
+        <PriceTextBox title={`${province} 평균가`} price={priceText(local.data?.payload.price)} />
       </View>
       {retry && <NotLoadedLine what="유가를" onRetry={retry} />}
     </SectionBox>

@@ -23,15 +23,15 @@ export function PriceTextBox({ title, price }: { title: string; price: string })
         {title}
       </KVText>
       <View accessible accessibilityLabel={`${title} ${price}원`} style={styles.price}>
-        {Array.from(price, (sign, index) => (
+        {Array.from(price, (character, index) => (
           <KVText
             // biome-ignore lint/suspicious/noArrayIndexKey: digits repeat, but keep their places
             key={index}
             b4
             weight="700"
-            containerStyle={sign !== ',' && [styles.tile, { backgroundColor: gray50 }]}
+            containerStyle={character !== ',' && [styles.tile, { backgroundColor: gray50 }]}
           >
-            {sign}
+            {character}
           </KVText>
         ))}
         <KVText b5 weight="600">

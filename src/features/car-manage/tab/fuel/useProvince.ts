@@ -14,16 +14,16 @@ export function useProvince() {
   const { checkPermission, requestPermission } = useKVPermissions();
   const [isGranted, setGranted] = useState(false);
   const { location, renewLocation } = useLocation(isGranted);
-  const { data: found } = useQuery({
-    // To about a kilometre: a phone that lies still is not looked up again.
+  const { data: foundProvince } = useQuery({
+    // Rounded to about a kilometre: a phone that has hardly moved is not looked up again.
     queryKey: [queryKeyRegistry.PROVINCE, location?.latitude.toFixed(2), location?.longitude.toFixed(2)],
     queryFn: async () => (await getAddressInfo(location as Place)).city_do,
     enabled: location !== undefined,
   });
-  /** Stays while the next position is looked up, and if that fails. */
-  const latest = useRef<string>(undefined);
-  if (found) latest.current = found;
-  const province = latest.current;
+  /** Still shown while the next position is looked up, and if that fails. */
+  const lastProvince = useRef<string>(undefined);
+  if (foundProvince) lastProvince.current = foundProvince;
+  const province = lastProvince.current;
 
   // The user may come back hours later, from another province.
   useEffect(
@@ -32,16 +32,16 @@ export function useProvince() {
   );
 
   // The user may give the permission in the phone's settings and come back.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the function is new in each draw, but does the same
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the function is new in each render, but does the same
   useEffect(() => {
     if (isGranted) return;
-    const look = () =>
+    const updatePermission = () =>
       void checkPermission('LOCATION').then(
         (status) => status === 'granted' && setGranted(true),
         () => {},
       );
-    look();
-    return lifecycle.on(look);
+    updatePermission();
+    return lifecycle.on(updatePermission);
   }, [isGranted]);
 
   return {
@@ -49,7 +49,7 @@ export function useProvince() {
     province: province ?? DEFAULT_PROVINCE,
     /** The province is the user's own, not the default. */
     isFound: province !== undefined,
-    ask: async () => {
+    askForPermission: async () => {
       const isAllowed = (await requestPermission('LOCATION')).status === 'granted';
       if (isAllowed) setGranted(true);
       return isAllowed;

@@ -3,11 +3,11 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { SectionButton } from '../SectionButton';
-import { useGatedCar } from '../useGatedCar';
+import { useRequireMainCar } from '../useRequireMainCar';
 
-/** For a car without an odometer reading, from which the distances would be counted. */
+/** Shown for a car without an odometer reading: without one, the server cannot tell what is due. */
 export function EmptyDrivingLog() {
-  const gated = useGatedCar();
+  const requireMainCar = useRequireMainCar();
   return (
     <>
       <KVText b2 weight="700">
@@ -17,12 +17,12 @@ export function EmptyDrivingLog() {
       <RowView gap={8}>
         <SectionButton
           title="주행거리 등록"
-          onPress={gated((vehicleId) => push('DrivingLogWrite', { isEditable: false, vehicleId }))}
+          onPress={requireMainCar((vehicleId) => push('DrivingLogWrite', { isEditable: false, vehicleId }))}
         />
         <SectionButton
           title="정비 내역 기록"
           highlight
-          onPress={gated(() => push('ExpenditureLogSelectRepair', { form: { expenditureType: 'REPAIR' } }))}
+          onPress={requireMainCar(() => push('ExpenditureLogSelectRepair', { form: { expenditureType: 'REPAIR' } }))}
         />
       </RowView>
     </>

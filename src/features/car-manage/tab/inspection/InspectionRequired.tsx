@@ -4,15 +4,15 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { leftsOf, progressOf } from '../../inspection/figures';
+import { progressOf, remainingTexts } from '../../inspection/figures';
 import type { InspectionListEntry } from '../../inspection/inspectionApi';
 import { ProgressBar } from '../../inspection/ProgressBar';
 
-const SHOWN = 3;
+const MAX_ROWS = 3;
 
-function Left({ entry }: { entry: InspectionListEntry }) {
+function RemainingText({ entry }: { entry: InspectionListEntry }) {
   const { gray200, gray500 } = useKVTheme();
-  const { distance, period } = leftsOf(entry.inspectionStatusDto);
+  const { distance, period } = remainingTexts(entry.inspectionStatusDto);
   return (
     <KVText dt1 color={gray500} textAlign="right">
       {distance}
@@ -28,7 +28,7 @@ function Left({ entry }: { entry: InspectionListEntry }) {
   );
 }
 
-/** The first three parts that are due, with what is left of their cycles. */
+/** The first three items that are due, with what is left of their cycles. */
 export function InspectionRequired({ inspectionList }: { inspectionList: InspectionListEntry[] }) {
   const { error } = useKVTheme();
   const { adjustScale } = useKVStyles();
@@ -40,7 +40,7 @@ export function InspectionRequired({ inspectionList }: { inspectionList: Inspect
         </KVText>
         <KVIcon icon="icon-alert-triangle-filled-red" size={40} />
       </RowView>
-      {inspectionList.slice(0, SHOWN).map((entry) => (
+      {inspectionList.slice(0, MAX_ROWS).map((entry) => (
         <RowView key={entry.inspectionItemDto.id} gap={16}>
           <KVText b5 weight="500" numberOfLines={1} containerStyle={{ flex: 1 }}>
             {entry.inspectionItemDto.name}
@@ -51,7 +51,7 @@ export function InspectionRequired({ inspectionList }: { inspectionList: Inspect
               percentage={progressOf(entry.inspectionStatusDto)}
               style={{ width: adjustScale(120) }}
             />
-            <Left entry={entry} />
+            <RemainingText entry={entry} />
           </View>
         </RowView>
       ))}

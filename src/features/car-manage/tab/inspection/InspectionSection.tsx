@@ -11,41 +11,43 @@ import { useDrivingLog } from '../../driving-log/queries';
 import { useInspectionList } from '../../inspection/queries';
 import { retryFailed } from '../retryFailed';
 import { SectionBox } from '../SectionBox';
-import { useGatedCar } from '../useGatedCar';
+import { useRequireMainCar } from '../useRequireMainCar';
 import { EmptyDrivingLog } from './EmptyDrivingLog';
 import { InspectionNoNeed } from './InspectionNoNeed';
 import { InspectionRequired } from './InspectionRequired';
 
-/** The main car's parts that are due for a replacement. */
+/** The main car's maintenance items that are due. */
 export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
   const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
   const vehicleId = mainCar?.vehicleId;
   const log = useDrivingLog({ vehicleId });
   const list = useInspectionList({ vehicleId });
-  const gated = useGatedCar();
+  const requireMainCar = useRequireMainCar();
   const { sendEvent } = useAnalytics();
   const { adjustScale } = useKVStyles();
   const { error } = useKVTheme();
-  const due = list.data?.payload.filter(({ inspectionStatusDto: one }) => one.inspectionStatus === 'REQUIRED');
+  const dueItems = list.data?.payload.filter(
+    ({ inspectionStatusDto: status }) => status.inspectionStatus === 'REQUIRED',
+  );
 
   const body = () => {
     if (hasNoCar || log.data?.payload.content.length === 0) return <EmptyDrivingLog />;
     const retry = retryFailed(log, list) ?? retryMyCarList;
     if (retry) return <NotLoadedLine what="정비 항목을" onRetry={retry} />;
-    if (!log.data || !due) return <Loading style={{ minHeight: adjustScale(96) }} />;
-    return due.length > 0 ? <InspectionRequired inspectionList={due} /> : <InspectionNoNeed />;
+    if (!log.data || !dueItems) return <Loading style={{ minHeight: adjustScale(96) }} />;
+    return dueItems.length > 0 ? <InspectionRequired inspectionList={dueItems} /> : <InspectionNoNeed />;
   };
   return (
     <SectionBox
       title="소모품 관리"
       badge={
-        !!due?.length && (
+        !!dueItems?.length && (
           <KVText b5 weight="600" color={error}>
-            {String(due.length)}
+            {String(dueItems.length)}
           </KVText>
         )
       }
-      onHeaderPress={gated((id) => {
+      onHeaderPress={requireMainCar((id) => {
         push('InspectionList', { vehicleId: id });
         sendEvent('CLICK_CARMANAGE_MAINTENANCE_LIST');
       })}

@@ -32,7 +32,7 @@ const createStyles = () => {
 
 const dayText = (days: number) => (days < 0 ? '만료' : `D-${days === 0 ? 'day' : days}`);
 
-function Head({ picture, title, line }: { picture: ReactNode; title: ReactNode; line: ReactNode }) {
+function PolicyHeader({ picture, title, subtitle }: { picture: ReactNode; title: ReactNode; subtitle: ReactNode }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray100 } = useKVTheme();
   return (
@@ -40,32 +40,32 @@ function Head({ picture, title, line }: { picture: ReactNode; title: ReactNode; 
       <View style={[styles.frame, { borderColor: gray100 }]}>{picture}</View>
       <View style={styles.texts}>
         {title}
-        {line}
+        {subtitle}
       </View>
     </>
   );
 }
 
-/** The main car's policy. While it is not known whether there is one, the user is not asked to register it. */
+/** The main car's policy. Until it `hasLoaded`, the user must not be asked to register one. */
 function usePolicy() {
   const { hasNoCar, mainCar, myInsuranceInfo: policy, retryMyCarList } = useMyCar();
   const { insuranceCompanyList, retryInsurers } = useInsuranceCompanyInfo();
   const isInsured = mainCar?.insuranceCompanyId && mainCar.insuranceJoinDate;
-  const isKnown = hasNoCar || (mainCar && (!isInsured || insuranceCompanyList));
-  return { policy, isKnown, retry: retryMyCarList ?? retryInsurers };
+  const hasLoaded = hasNoCar || (mainCar && (!isInsured || insuranceCompanyList));
+  return { policy, hasLoaded, retry: retryMyCarList ?? retryInsurers };
 }
 
 /** The main car's insurance: its insurer, the days until it ends, and buttons to renew it or call for help. */
 export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { policy, isKnown, retry } = usePolicy();
+  const { policy, hasLoaded, retry } = usePolicy();
   const { buttonsBySection, openPolicy } = useInsuranceButtonSection();
   const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray300, gray500, gray900, error, green500 } = useKVTheme();
   const today = useToday();
   const days = policy && daysUntilPolicyEnd(policy.insuranceJoinDate, today);
   const { adjustScale } = useKVStyles();
-  const size = adjustScale(24);
-  if (!isKnown) {
+  const logoSize = adjustScale(24);
+  if (!hasLoaded) {
     return (
       <View style={[styles.box, { borderColor: gray100 }, style]}>
         {retry ? <NotLoadedLine what="보험을" onRetry={retry} /> : <Loading style={{ minHeight: adjustScale(96) }} />}
@@ -76,11 +76,11 @@ export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
     <View style={[styles.box, { borderColor: gray100 }, style]}>
       {policy && days !== undefined ? (
         <KVPressable disabled={days < 0} onPress={openPolicy} style={styles.header}>
-          <Head
+          <PolicyHeader
             picture={
               <KVImage
                 uri={settings.KAVRIN_ASSETS_URL + policy.insuranceCompanyLogo}
-                width={size}
+                width={logoSize}
                 aspectRatio={1}
                 resizeMode="contain"
               />
@@ -90,7 +90,7 @@ export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
                 {policy.insuranceCompanyName}
               </KVText>
             }
-            line={
+            subtitle={
               <KVHighlightText
                 b5
                 color={gray500}
@@ -105,14 +105,14 @@ export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
         </KVPressable>
       ) : (
         <View style={styles.header}>
-          <Head
+          <PolicyHeader
             picture={<KVIcon icon="icon-insurance-24" />}
             title={
               <KVText b4 weight="600">
                 내 차 보험
               </KVText>
             }
-            line={
+            subtitle={
               <KVText b5 color={gray500}>
                 가입된 보험 등록하고 만기 일정 관리하세요
               </KVText>

@@ -6,10 +6,10 @@ test.each([
   ['20251224', 1, 'expireIn30days'],
   ['20251223', 0, 'expireDday'],
   ['20251222', -1, 'expired'],
-])('late on 23 December 2026 a policy from %s has %i days left', (joined, days, state) => {
-  const left = daysUntilPolicyEnd(joined, new Date('2026-12-23T23:59:00+09:00'));
-  expect(left).toBe(days);
-  expect(policyStateOf(left)).toBe(state);
+])('late on 23 December 2026 a policy from %s has %i days left', (joinDate, days, state) => {
+  const daysLeft = daysUntilPolicyEnd(joinDate, new Date('2026-12-23T23:59:00+09:00'));
+  expect(daysLeft).toBe(days);
+  expect(policyStateOf(daysLeft)).toBe(state);
 });
 
 test('a policy from a leap day ends on 28 February', () => {

@@ -3,8 +3,8 @@ import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { Loading } from '@/design-system/Loading';
 import { useDrivingLogCount } from './queries';
 
-/** For an empty driving log. The button to add a first reading shows only when the car has none in any period. */
-export function DrivingLogNothing({ vehicleId }: { vehicleId: number }) {
+/** Shown for an empty driving log. It has a button to add a first reading if the car has none in any period. */
+export function DrivingLogEmptyState({ vehicleId }: { vehicleId: number }) {
   const count = useDrivingLogCount({ vehicleId });
   if (count.isFetching) return <Loading />;
   const isFirst = count.isSuccess && count.data.payload <= 0;
