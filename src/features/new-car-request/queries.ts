@@ -14,26 +14,27 @@ type Params = {
 
 const FUELS = ['휘발유', '경유', '전기', '하이브리드', 'LPG'] as const;
 
-const byFuel = (grades: NewCarGrade[]) =>
+const groupByFuel = (grades: NewCarGrade[]) =>
   FUELS.map((title) => ({ title, data: grades.filter(({ fuel_type }) => fuel_type === title) })).filter(
     ({ data }) => data.length > 0,
   );
 
-const domestic = (brands: NewCarBrand[]) => brands.filter(({ is_domestic }) => is_domestic);
-const imported = (brands: NewCarBrand[]) => brands.filter(({ is_domestic }) => !is_domestic);
+const onlyDomestic = (brands: NewCarBrand[]) => brands.filter(({ is_domestic }) => is_domestic);
+const onlyImported = (brands: NewCarBrand[]) => brands.filter(({ is_domestic }) => !is_domestic);
 
 /**
- * The lists of the steps. Each one loads as soon as its brand, model or grade is known: the colour step already
- * loads the options.
+ * The lists from which the user chooses in the steps. Each list loads as soon as the id that it needs is passed, so the
+ * colour step already loads the options.
  */
 export function useNewCarList(params: Params = {}) {
   const { isDomestic = false, brandId = 0, modelId = 0, gradeId = 0, carCategory } = params;
-  const grade = { grade_id: gradeId };
+  const gradeParams = { grade_id: gradeId };
   return {
     newCarBrandList: useQuery({
       queryKey: [keys.NEW_CAR_BRAND_LIST],
       queryFn: newCar.getNewCarBrandList,
-      select: isDomestic ? imported : domestic,
+      // Not a mistake: see `isDomestic` above.
+      select: isDomestic ? onlyImported : onlyDomestic,
     }),
     newCarModelList: useQuery({
       queryKey: [keys.NEW_CAR_MODEL_LIST, brandId, carCategory],
@@ -44,29 +45,29 @@ export function useNewCarList(params: Params = {}) {
       queryKey: [keys.NEW_CAR_GRADE_LIST, modelId],
       queryFn: () => newCar.getNewCarGradeList({ model_id: modelId }),
       enabled: modelId !== 0,
-      select: byFuel,
+      select: groupByFuel,
     }),
     newCarGradeDetail: useQuery({
       queryKey: [keys.NEW_CAR_GRADE_DETAIL, gradeId],
-      queryFn: () => newCar.getNewCarGradeDetail(grade),
+      queryFn: () => newCar.getNewCarGradeDetail(gradeParams),
       enabled: gradeId !== 0,
     }),
     newCarColorList: useQuery({
       queryKey: [keys.NEW_CAR_COLOR_LIST, gradeId],
-      queryFn: () => newCar.getNewCarColorList(grade),
+      queryFn: () => newCar.getNewCarColorList(gradeParams),
       enabled: gradeId !== 0,
       // Only the exterior colours.
       select: ({ payload }) => payload.filter(({ color_position }) => color_position === '1'),
     }),
     newCarOptionList: useQuery({
       queryKey: [keys.NEW_CAR_OPTION_LIST, gradeId],
-      queryFn: () => newCar.getNewCarOptionList(grade),
+      queryFn: () => newCar.getNewCarOptionList(gradeParams),
       enabled: gradeId !== 0,
       select: ({ payload }) => payload,
     }),
     newCarOptionCount: useQuery({
       queryKey: [keys.NEW_CAR_OPTION_COUNT, gradeId],
-      queryFn: () => newCar.getNewCarOptionCount(grade),
+      queryFn: () => newCar.getNewCarOptionCount(gradeParams),
       enabled: gradeId !== 0,
       select: ({ payload }) => payload,
     }),

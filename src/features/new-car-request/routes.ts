@@ -14,34 +14,34 @@ export type RequestType = 'consulting' | 'matching';
 /** The kind of request, as its entry sets it. */
 export type RequestKind = {
   requestType: RequestType;
-  /** Missing: a consultation offers all payment types. */
+  /** If missing, a consultation offers all payment types. */
   contractType?: ContractType;
   /** For events and marketing tags only, and not set by every entry: `requestType` decides what is sent. */
   consultingType?: 'MATCHING';
   /** Whether the brand is domestic. */
   isDomestic?: boolean;
-  /** The part of the catalogue that opened the request, by its name in events. */
+  /** The part of the catalogue that opened the request, such as "curation". Sent in events. */
   entryPoint?: string;
 };
 
 /** An exterior colour. The choice "미정" has only a name. */
 export type ExternalColor = Pick<NewCarColor, 'color_name'> & Partial<NewCarColor>;
 /** An option. "옵션 없음" and "풀옵션" have no rules. */
-export type ChosenOption = Pick<NewCarOption, 'option_id' | 'option_name' | 'option_price'> & Partial<NewCarOption>;
+export type OptionItem = Pick<NewCarOption, 'option_id' | 'option_name' | 'option_price'> & Partial<NewCarOption>;
 
-type Chosen = {
+type WizardChoices = {
   selectedBrand: NewCarBrand;
   selectedModel: NewCarModel;
   selectedGrade: NewCarGrade;
   selectedExternalColor: ExternalColor;
-  /** Empty while the user has chosen none. */
+  /** Empty if the user has chosen none. */
   selectedInternalColor: string;
   /** Missing for imported cars, which have no option step. */
-  selectedOptionList?: ChosenOption[];
+  selectedOptionList?: OptionItem[];
 };
 
 /** The parameters of a step: the kind of request and the choices so far. */
-export type NewCarWizardParams<Known extends keyof Chosen = never> = RequestKind & Pick<Chosen, Known>;
+export type NewCarWizardParams<Choice extends keyof WizardChoices = never> = RequestKind & Pick<WizardChoices, Choice>;
 type Car = 'selectedBrand' | 'selectedModel' | 'selectedGrade';
 type Colours = 'selectedExternalColor' | 'selectedInternalColor';
 
@@ -53,7 +53,7 @@ export type NewCarRequestRoutes = {
   /** Also opened by the catalogue, with the car that it shows. */
   NewCarChoiceColor: NewCarWizardParams<Car>;
   NewCarPurchaseSelectOption: NewCarWizardParams<Car | Colours>;
-  NewCarPurchaseInputApplyForm: NewCarWizardParams<keyof Chosen>;
+  NewCarPurchaseInputApplyForm: NewCarWizardParams<keyof WizardChoices>;
   /** `isComplete`: false shows that the request could not be sent. */
   NewCarApplicationComplete: Partial<RequestKind> & { isComplete: boolean; paymentType?: PaymentType };
 };

@@ -1,6 +1,7 @@
 import type { Screens } from '@/core/navigation';
 import type { NewCarRequestRoutes } from './routes';
 
+// The parameters that the steps need: everything that the user has chosen in the steps before.
 const BRAND = ['selectedBrand'] as const;
 const MODEL = [...BRAND, 'selectedModel'] as const;
 const GRADE = [...MODEL, 'selectedGrade'] as const;

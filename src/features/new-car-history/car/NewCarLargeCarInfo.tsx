@@ -20,7 +20,7 @@ export function NewCarLargeCarInfo(props: Props) {
   const { brandImgPath, gradeName, year, modelImgPath, modelName, containerStyle } = props;
   const { gray700 } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const logo = adjustScale(24);
+  const logoSize = adjustScale(24);
   return (
     <View style={containerStyle}>
       <KVImage
@@ -31,7 +31,7 @@ export function NewCarLargeCarInfo(props: Props) {
         containerStyle={{ alignSelf: 'center' }}
       />
       <RowView justifyContent="flex-start" gap={8} style={{ marginTop: adjustScale(16) }}>
-        <KVImage uri={brandImgPath} width={logo} height={logo} resizeMode="contain" />
+        <KVImage uri={brandImgPath} width={logoSize} height={logoSize} resizeMode="contain" />
         <KVText b2 weight="700" containerStyle={{ flexShrink: 1 }}>
           {modelName}
         </KVText>

@@ -22,13 +22,13 @@ export function NewCarMatchingCarInfo(props: Props) {
   const { modelName, gradeName, year, modelImgPath, brandImgPath, labelData, isBrandIcon } = props;
   const { gray700 } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const logo = adjustScale(20);
+  const logoSize = adjustScale(20);
   return (
     <View style={{ gap: adjustScale(12) }}>
       <RowView gap={12}>
         <View style={{ flex: 1, gap: adjustScale(4) }}>
           <RowView gap={6} justifyContent="flex-start">
-            {isBrandIcon && <KVImage uri={brandImgPath} width={logo} height={logo} resizeMode="contain" />}
+            {isBrandIcon && <KVImage uri={brandImgPath} width={logoSize} height={logoSize} resizeMode="contain" />}
             <KVText b2 weight="600" numberOfLines={1} containerStyle={{ flexShrink: 1 }}>
               {modelName}
             </KVText>

@@ -11,7 +11,7 @@ import { NewCarImmediatelyLabel } from '../car/NewCarImmediatelyLabel';
 export function NewCarLargeCarInfoWithLabel({ request }: { request: NewCarMatchingRequest }) {
   const { gray700 } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const logo = adjustScale(24);
+  const logoSize = adjustScale(24);
   return (
     <View style={{ gap: adjustScale(8) }}>
       <KVImage
@@ -22,7 +22,7 @@ export function NewCarLargeCarInfoWithLabel({ request }: { request: NewCarMatchi
         containerStyle={{ alignSelf: 'center' }}
       />
       <RowView gap={8} justifyContent="flex-start">
-        <KVImage uri={request.brand_img_path} width={logo} height={logo} resizeMode="contain" />
+        <KVImage uri={request.brand_img_path} width={logoSize} height={logoSize} resizeMode="contain" />
         <KVText b1 weight="600" containerStyle={{ flexShrink: 1 }}>
           {request.model_name}
         </KVText>

@@ -17,7 +17,7 @@ type Props = { brand: NewCarBrand; isSelected: boolean; onPress: () => unknown }
 export function BrandTile({ brand, isSelected, onPress }: Props) {
   const { gray500, gray900 } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const logo = adjustScale(48);
+  const logoSize = adjustScale(48);
   return (
     <FramedCard
       accessibilityLabel={brand.brand_name}
@@ -31,7 +31,7 @@ export function BrandTile({ brand, isSelected, onPress }: Props) {
         paddingHorizontal: adjustScale(4),
       }}
     >
-      <KVImage uri={brand.brand_img_path} width={logo} height={logo} resizeMode="contain" />
+      <KVImage uri={brand.brand_img_path} width={logoSize} height={logoSize} resizeMode="contain" />
       <KVText b5 weight={isSelected ? '600' : '500'} numberOfLines={1} color={isSelected ? gray900 : gray500}>
         {brand.brand_name}
       </KVText>

@@ -21,23 +21,23 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
     contractType,
     consultingType,
   };
-  const [selected, setSelected] = useState<NewCarBrand>();
-  // `isDomestic` leaves the domestic brands out.
-  const { newCarBrandList: domestic } = useNewCarList({ isDomestic: false });
-  const { newCarBrandList: imported } = useNewCarList({ isDomestic: true });
-  const brands = combineQueries({ domestic, imported });
+  const [selectedBrand, setSelectedBrand] = useState<NewCarBrand>();
+  // Not a mistake: `isDomestic: true` leaves the domestic brands out.
+  const { newCarBrandList: domesticBrands } = useNewCarList({ isDomestic: false });
+  const { newCarBrandList: importedBrands } = useNewCarList({ isDomestic: true });
+  const brands = combineQueries({ domesticBrands, importedBrands });
   const { send, setTag } = useWizardEvents(kind);
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
 
-  const select = (selectedBrand: NewCarBrand) => {
-    const { brand_name, is_domestic } = selectedBrand;
-    setSelected(selectedBrand);
+  const selectBrand = (brand: NewCarBrand) => {
+    const { brand_name, is_domestic } = brand;
+    setSelectedBrand(brand);
     send('NEW_CAR_BRAND_DONE_CLICK', { carBrand_name: brand_name, buyCarService_type: serviceTypeOf(kind) });
     setTag({ carBrand_name: brand_name });
-    push('NewCarPurchaseSelectModel', { ...kind, isDomestic: !!is_domestic, selectedBrand });
+    push('NewCarPurchaseSelectModel', { ...kind, isDomestic: !!is_domestic, selectedBrand: brand });
   };
-  const section = { contractType, selectedBrandId: selected?.brand_id, onSelect: select };
+  const sectionProps = { contractType, selectedBrandId: selectedBrand?.brand_id, onSelect: selectBrand };
   return (
     <SubScreenView style={{ backgroundColor: gray50 }}>
       <NewCarApplicationHeader
@@ -45,13 +45,15 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
         options={{ title: '브랜드 선택' }}
         hasGoBack={false}
         step="brand"
-        kind={{ ...kind, isDomestic: selected?.is_domestic }}
+        kind={{ ...kind, isDomestic: selectedBrand?.is_domestic }}
       />
       <Loaded query={brands} what="브랜드를">
-        {({ domestic, imported }) => (
+        {(lists) => (
           <ScrollView contentContainerStyle={{ padding: basePadding, gap: adjustScale(32) }}>
-            {kind.requestType === 'consulting' && <BrandSection {...section} isDomestic brandList={domestic} />}
-            <BrandSection {...section} isDomestic={false} brandList={imported} />
+            {kind.requestType === 'consulting' && (
+              <BrandSection {...sectionProps} isDomestic brandList={lists.domesticBrands} />
+            )}
+            <BrandSection {...sectionProps} isDomestic={false} brandList={lists.importedBrands} />
           </ScrollView>
         )}
       </Loaded>

@@ -10,7 +10,7 @@ export function BuyerInfoForm({ buyer, hasLabel }: { buyer: BuyerInfo; hasLabel?
   const { data: account, isLoadingError, refetch } = buyer.account;
   const { adjustScale } = useKVStyles();
   if (!account && isLoadingError) return <NotLoadedLine what="고객정보를" onRetry={refetch} />;
-  // As high as the two fields that follow.
+  // As high as the two fields that take its place.
   if (!account) return <Loading size={32} style={{ minHeight: adjustScale(112) }} />;
   return buyer.hasPhone ? (
     <HasPhoneNumberUserInfoForm userInfo={account} hasLabel={hasLabel} />

@@ -3,7 +3,7 @@ import { KVTextInput } from '@/design-system/KVTextInput';
 import { useKVStyles } from '@/design-system/scaling';
 import { BuyerName, type BuyerUserInfo } from './BuyerName';
 
-/** For a buyer whose profile has a phone. */
+/** The name and phone number of a buyer whose profile has both. */
 export const HasPhoneNumberUserInfoForm = (props: { userInfo: BuyerUserInfo; hasLabel?: boolean }) => {
   const { adjustScale } = useKVStyles();
   return (

@@ -42,7 +42,7 @@ export function NewCarPhoneValidInput({
         containerStyle={{ flex: 1 }}
       />
       <ValidButton
-        // Other digits get a new button, which does not wait for the answer about the first ones.
+        // After a change of the digits the button is a new one: the old one may still wait for its reply.
         key={input.value}
         text={validButtonText}
         disabled={validButtonDisabled}

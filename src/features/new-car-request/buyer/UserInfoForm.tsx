@@ -11,7 +11,7 @@ type Props = BuyerInfo['phoneForm'] & { userInfo: BuyerUserInfo; hasLabel?: bool
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** For a buyer whose profile has no phone yet: a field for the number, then one for the six digits of the SMS. */
+/** For a buyer whose profile has no phone number: a field for the number, then one for the code in the SMS. */
 export function UserInfoForm(props: Props) {
   const { adjustScale } = useKVStyles();
   const { userInfo, hasLabel, phoneValidInfo, phoneValidRemainTime, phoneValidFeedback: feedback } = props;

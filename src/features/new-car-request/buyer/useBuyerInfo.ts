@@ -1,13 +1,13 @@
 import { useProfile } from '@/api/queries/profile';
-import { type TypedPhone, usePhoneCheck } from './usePhoneCheck';
+import { type PhoneCheckOptions, usePhoneCheck } from './usePhoneCheck';
 
 /**
  * The buyer of a request. A phone number of the profile counts as it is; without one the user types a number and
- * confirms it by SMS. `first`: the number that the user typed on an earlier visit to the form.
+ * confirms it by SMS.
  */
-export function useBuyerInfo({ first, onCheck }: { first?: TypedPhone; onCheck?: () => unknown } = {}) {
+export function useBuyerInfo(options: PhoneCheckOptions = {}) {
   const { profile, hasNoProfile, getUserProfile } = useProfile();
-  const { phoneNumber, isValid, phoneForm } = usePhoneCheck({ first, onCheck });
+  const { phoneNumber, isValid, phoneForm } = usePhoneCheck(options);
   const account = profile && {
     accountId: profile.accountId,
     userName: profile.accountNm,
@@ -19,11 +19,11 @@ export function useBuyerInfo({ first, onCheck }: { first?: TypedPhone; onCheck?:
     account: { data: account, isLoadingError: hasNoProfile, refetch: getUserProfile },
     hasPhone,
     /** The buyer for the request; undefined until the profile has loaded and the phone number is confirmed. */
-    known: account?.userName && (hasPhone || isValid) ? account : undefined,
+    confirmedBuyer: account?.userName && (hasPhone || isValid) ? account : undefined,
     typedPhone: { phoneNumber, isValid },
     phoneForm,
   };
 }
 
 export type BuyerInfo = ReturnType<typeof useBuyerInfo>;
-export type Buyer = NonNullable<BuyerInfo['known']>;
+export type Buyer = NonNullable<BuyerInfo['confirmedBuyer']>;

@@ -18,8 +18,8 @@ const EXPIRED = '인증 가능 시간이 만료되었습니다. 다시 요청해
 const WRONG = '인증번호를 다시 확인해주세요';
 const CONFIRMED = '인증이 완료되었습니다.';
 
-/** Sends the SMS. Each number is a record of its own: a corrected one does not wait for the wrong one. */
-const sending: Write<{ phone: string }, { tran_pr: string }> = {
+/** Sends a code by SMS. Each phone number is a record of its own, so a corrected number does not wait for the first. */
+const smsRequest: Write<{ phone: string }, { tran_pr: string }> = {
   record: ({ phone }) => ['phone proof', phone],
   repeats: true,
   send: async ({ phone }) => {
@@ -27,7 +27,8 @@ const sending: Write<{ phone: string }, { tran_pr: string }> = {
     return newCar.postSMSCertificationRequest({ name, phone });
   },
 };
-const checking: Write<{ tran_pr: string; certification_number: string }, SMSCertificationState> = {
+/** Asks the server whether the typed code is right. */
+const codeCheck: Write<{ tran_pr: string; certification_number: string }, SMSCertificationState> = {
   record: (code) => ['phone code', code],
   repeats: true,
   send: newCar.getSMSCertificationCheck,
@@ -36,15 +37,17 @@ const checking: Write<{ tran_pr: string; certification_number: string }, SMSCert
 /** A typed phone number. `isValid`: the user has confirmed it by SMS. */
 export type TypedPhone = { phoneNumber: string; isValid?: boolean };
 type PhoneCheck = TypedPhone & {
-  /** The id of the last SMS, and the time from which its code is valid. */
+  /** The server's id of the last SMS. */
   tranPr?: string;
+  /** The time in milliseconds at which the countdown for the code began. */
   startedAt?: number;
+  /** The typed code. */
   validNumber: string;
   isWrong?: boolean;
 };
 
-/** The server's answers for a right code. */
-const MATCHING = ['2', '3'];
+/** The values of `tran_status` for a right code. */
+const CONFIRMED_STATUSES = ['2', '3'];
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
@@ -54,28 +57,29 @@ function feedbackOf({ isValid, isWrong }: PhoneCheck, secondsLeft: number): Inpu
   return isWrong ? { type: 'error', text: WRONG } : undefined;
 }
 
-type Options = {
-  /** The number of an earlier visit. If it is not confirmed it can be changed: it may be wrong. */
-  first?: TypedPhone;
-  onCheck?: () => unknown;
+export type PhoneCheckOptions = {
+  /** The number from an earlier visit to the form. The user can still correct it if it is not confirmed. */
+  initialPhone?: TypedPhone;
+  /** Called when the user sends a code. */
+  onCodeCheck?: () => unknown;
 };
 
 /** A phone number that the user types and confirms by the code of an SMS. */
-export function usePhoneCheck({ first, onCheck }: Options) {
-  const [check, setCheck] = useState<PhoneCheck>({ phoneNumber: '', validNumber: '', ...first });
+export function usePhoneCheck({ initialPhone, onCodeCheck }: PhoneCheckOptions) {
+  const [check, setCheck] = useState<PhoneCheck>({ phoneNumber: '', validNumber: '', ...initialPhone });
   const { phoneNumber, tranPr = '', startedAt, validNumber, isValid = false } = check;
-  const change = (part: Partial<PhoneCheck>) => setCheck((last) => ({ ...last, ...part }));
-  /** Changes the state only while it still has the `sent` values: the user may have corrected them meanwhile. */
-  const changeIfSame = (sent: Partial<PhoneCheck>, part: Partial<PhoneCheck>) =>
+  const updateCheck = (changes: Partial<PhoneCheck>) => setCheck((last) => ({ ...last, ...changes }));
+  /** Does nothing if the state no longer has the values that were sent: the user has corrected them meanwhile. */
+  const updateIfUnchanged = (sentValues: Partial<PhoneCheck>, changes: Partial<PhoneCheck>) =>
     setCheck((last) =>
-      Object.entries(sent).every(([name, value]) => last[name as keyof PhoneCheck] === value)
-        ? { ...last, ...part }
+      Object.entries(sentValues).every(([name, value]) => last[name as keyof PhoneCheck] === value)
+        ? { ...last, ...changes }
         : last,
     );
   const secondsLeft = useSecondsLeft(isValid ? undefined : startedAt);
-  const sms = useWrite(sending);
-  const confirmation = useWrite(checking);
-  const sentTo = { phone: phoneNumber };
+  const sms = useWrite(smsRequest);
+  const confirmation = useWrite(codeCheck);
+  const smsInput = { phone: phoneNumber };
 
   return {
     phoneNumber,
@@ -87,30 +91,35 @@ export function usePhoneCheck({ first, onCheck }: Options) {
       phoneValidFeedback: feedbackOf(check, secondsLeft),
       onChangePhoneNumber: (text: string) => {
         const digits = digitsOf(text);
-        change({ phoneNumber: digits });
+        updateCheck({ phoneNumber: digits });
         if (digits.length === PHONE_LENGTH && digits.includes('010')) keyboard.dismiss();
       },
-      onClearPhoneNumber: () => change({ phoneNumber: '' }),
+      onClearPhoneNumber: () => updateCheck({ phoneNumber: '' }),
       onPhoneValidRequest: () =>
-        sms.write(sentTo, {
-          onSuccess: ({ tran_pr }) => changeIfSame({ phoneNumber }, { tranPr: tran_pr, startedAt: now().getTime() }),
+        sms.write(smsInput, {
+          onSuccess: ({ tran_pr }) =>
+            updateIfUnchanged({ phoneNumber }, { tranPr: tran_pr, startedAt: now().getTime() }),
         }),
       onPhoneValidReRequest: () => {
-        // The old code is void from now on, so the full time shows at once.
-        change({ startedAt: now().getTime(), validNumber: '', isWrong: false });
-        return sms.write(sentTo, { onSuccess: ({ tran_pr }) => changeIfSame({ phoneNumber }, { tranPr: tran_pr }) });
+        // The countdown starts again at once, before the new SMS is sent.
+        updateCheck({ startedAt: now().getTime(), validNumber: '', isWrong: false });
+        return sms.write(smsInput, {
+          onSuccess: ({ tran_pr }) => updateIfUnchanged({ phoneNumber }, { tranPr: tran_pr }),
+        });
       },
-      onChangePhonValidNumber: (text: string) => change({ validNumber: digitsOf(text) }),
+      onChangePhonValidNumber: (text: string) => updateCheck({ validNumber: digitsOf(text) }),
       onPhoneValidPress: () => {
-        onCheck?.();
-        // Whatever goes wrong, the user tries the code again.
-        const refuse = () => changeIfSame({ startedAt, validNumber }, { isWrong: true });
+        onCodeCheck?.();
+        // After any failure the user can try the code again.
+        const showWrongCode = () => updateIfUnchanged({ startedAt, validNumber }, { isWrong: true });
         return confirmation.write(
           { tran_pr: tranPr, certification_number: validNumber },
           {
             onSuccess: ({ tran_status }) =>
-              MATCHING.includes(tran_status) ? changeIfSame({ phoneNumber }, { isValid: true }) : refuse(),
-            onError: refuse,
+              CONFIRMED_STATUSES.includes(tran_status)
+                ? updateIfUnchanged({ phoneNumber }, { isValid: true })
+                : showWrongCode(),
+            onError: showWrongCode,
           },
         );
       },

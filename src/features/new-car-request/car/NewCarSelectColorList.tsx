@@ -5,7 +5,7 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** `color_price`: won. */
+/** `color_price` is in won. */
 export type ChosenColor = { color_name: string; color_price?: number };
 
 type Props = { externalColor: ChosenColor; internalColor?: string; containerStyle?: StyleProp<ViewStyle> };

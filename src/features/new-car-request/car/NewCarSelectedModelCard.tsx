@@ -21,13 +21,13 @@ type Props = {
 };
 
 function Benefit() {
-  const { info, 'info-bg': ground } = useKVTheme();
+  const { info, 'info-bg': background } = useKVTheme();
   const { adjustScale } = useKVStyles();
   return (
     <RowView
       justifyContent="flex-start"
       gap={8}
-      style={{ padding: adjustScale(12), borderRadius: adjustScale(8), backgroundColor: ground }}
+      style={{ padding: adjustScale(12), borderRadius: adjustScale(8), backgroundColor: background }}
     >
       <KVText dt1 weight="700" color={info}>
         혜택

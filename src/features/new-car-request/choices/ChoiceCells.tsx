@@ -4,12 +4,13 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { DIRECT_INPUT } from '../constants';
 
 export type ChoiceCell = {
   id: string;
   text: string;
   isSelected: boolean;
-  /** Points. */
+  /** In points. */
   width?: number;
   onPress: () => unknown;
 };
@@ -51,7 +52,7 @@ export function WarrantyRenderItem({ expectedCarPrice, ...cell }: ChoiceCell & {
   const { gray500 } = useKVTheme();
   return (
     <Cell {...cell}>
-      {cell.text !== '직접입력' && (
+      {cell.text !== DIRECT_INPUT && (
         <KVText dt1 color={gray500}>
           {warrantyText(expectedCarPrice, cell.id)}
         </KVText>

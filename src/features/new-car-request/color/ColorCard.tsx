@@ -15,7 +15,7 @@ export function ColorCard({ colorItem, selectedColor, onPress }: Props) {
   const { adjustScale } = useKVStyles();
   const isSelected =
     selectedColor?.color_name === colorItem.color_name && selectedColor.color_id === colorItem.color_id;
-  const press = {
+  const pressProps = {
     accessibilityRole: 'radio',
     accessibilityLabel: colorItem.color_name,
     'aria-checked': isSelected,
@@ -23,31 +23,32 @@ export function ColorCard({ colorItem, selectedColor, onPress }: Props) {
   } as const;
   if (isUndecided(colorItem)) {
     return (
-      <KVPressable {...press}>
+      <KVPressable {...pressProps}>
         <KVIcon icon={isSelected ? 'icon-selected-none-color-chip-60' : 'icon-none-color-chip-60'} size={SIZE} />
       </KVPressable>
     );
   }
+  // The selected colour has a thicker border and a gap before its picture.
   const size = adjustScale(SIZE);
-  const border = adjustScale(isSelected ? 2 : 1);
-  const room = isSelected ? adjustScale(2) : 0;
-  const inner = size - 2 * (border + room);
+  const borderWidth = adjustScale(isSelected ? 2 : 1);
+  const padding = isSelected ? adjustScale(2) : 0;
+  const pictureSize = size - 2 * (borderWidth + padding);
   return (
     <KVPressable
-      {...press}
+      {...pressProps}
       style={{
         width: size,
         height: size,
-        padding: room,
-        borderWidth: border,
+        padding,
+        borderWidth,
         borderRadius: adjustScale(8),
         borderColor: isSelected ? green500 : gray300,
       }}
     >
       <KVImage
         uri={colorItem.texture_img_path}
-        width={inner}
-        height={inner}
+        width={pictureSize}
+        height={pictureSize}
         style={{
           borderRadius: adjustScale(isSelected ? 5 : 7),
           borderWidth: isSelected ? 1 : 0,

@@ -13,7 +13,7 @@ type Props = {
 
 export function ColorLabel({ label, colorName, colorPrice, hasSelectedColorName = true }: Props) {
   const { gray300 } = useKVTheme();
-  const look = colorName ? ({ weight: '700' } as const) : { color: gray300 };
+  const textProps = colorName ? ({ weight: '700' } as const) : { color: gray300 };
   return (
     <RowView gap={12}>
       <KVText b4 weight="700" accessibilityRole="header">
@@ -21,10 +21,10 @@ export function ColorLabel({ label, colorName, colorPrice, hasSelectedColorName 
       </KVText>
       {hasSelectedColorName && (
         <>
-          <KVText b5 {...look} numberOfLines={1} ellipsizeMode="tail" containerStyle={{ flex: 1 }}>
+          <KVText b5 {...textProps} numberOfLines={1} ellipsizeMode="tail" containerStyle={{ flex: 1 }}>
             {colorName || '색상을 선택해주세요'}
           </KVText>
-          <KVText b5 {...look}>{`+${addCommas(colorPrice ?? 0)}원`}</KVText>
+          <KVText b5 {...textProps}>{`+${addCommas(colorPrice ?? 0)}원`}</KVText>
         </>
       )}
     </RowView>

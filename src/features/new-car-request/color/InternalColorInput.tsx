@@ -1,5 +1,5 @@
 import { KVTextInput } from '@/design-system/KVTextInput';
-import { NAME_LENGTH } from './colors';
+import { MAX_NAME_LENGTH } from './colors';
 
 type Props = {
   value: string;
@@ -16,7 +16,7 @@ export const InternalColorInput = ({ onChangeText, onChangeFocus, ...input }: Pr
     placeholder="내장 색상명 입력"
     autoFocus
     returnKeyType="done"
-    maxLength={NAME_LENGTH + 1}
+    maxLength={MAX_NAME_LENGTH + 1}
     onChangeText={onChangeText}
     hasClearButton
     onClearPress={() => onChangeText('')}

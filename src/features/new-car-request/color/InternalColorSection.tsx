@@ -5,7 +5,7 @@ import { DefaultRenderItem } from '../choices/ChoiceCells';
 import { rowsOf } from '../step/rowsOf';
 import { ColorLabel } from './ColorLabel';
 
-const IN_ROW = 3;
+const CARDS_IN_ROW = 3;
 const GAP = 8;
 
 type Props = {
@@ -18,12 +18,12 @@ type Props = {
 export function InternalColorSection({ colorList, selectedColor, onSelect, containerStyle }: Props) {
   const scale = useKVStyles();
   const { adjustScale } = scale;
-  const width = getFlexListItemWidth({ itemCount: IN_ROW, gapSize: GAP }, scale);
+  const width = getFlexListItemWidth({ itemCount: CARDS_IN_ROW, gapSize: GAP }, scale);
   return (
     <View style={[{ gap: adjustScale(12) }, containerStyle]}>
       <ColorLabel label="내장" hasSelectedColorName={false} />
       <View accessibilityRole="radiogroup" style={{ gap: adjustScale(GAP) }}>
-        {rowsOf(colorList, IN_ROW).map((row) => (
+        {rowsOf(colorList, CARDS_IN_ROW).map((row) => (
           <View key={row[0]} style={{ flexDirection: 'row', gap: adjustScale(GAP) }}>
             {row.map((color) => (
               <DefaultRenderItem

@@ -15,26 +15,26 @@ import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
 import { useScrolledPast } from '../step/useScrolledPast';
 import { useTyping } from '../step/useTyping';
 import { brandTypeOf, useWizardEvents } from '../step/useWizardEvents';
-import { insideColorOf, isUndecided, pictureOf } from './colors';
+import { internalColorOf, isUndecided, pictureOf } from './colors';
 import { ExternalColorSection } from './ExternalColorSection';
-import { InsideColor } from './InsideColor';
+import { InternalColorPicker } from './InternalColorPicker';
 import { NewCarDomesticCarInfo } from './NewCarDomesticCarInfo';
 
-/** Height of the car's block in design points. When the page is scrolled further, the header names the model. */
-const CAR = 208;
+/** Height of the car's picture and names in design points. When they are scrolled away, the header names the model. */
+const CAR_HEIGHT = 208;
 
 export default function NewCarChoiceColorScreen({ navigation, route }: ScreenProps<'NewCarChoiceColor'>) {
   const { params } = route;
   const { selectedBrand, selectedModel, selectedGrade, contractType, consultingType, entryPoint } = params;
   const { newCarColorList: colors } = useNewCarList({ gradeId: selectedGrade.grade_id });
   const [selectedExternalColor, setExternalColor] = useState<ExternalColor>();
-  const [inside, setInside] = useState({ choice: '', typedName: '' });
-  const selectedInternalColor = insideColorOf(inside);
-  const { isPast, onScroll } = useScrolledPast(CAR);
-  const { isTyping, events } = useTyping();
-  const [room, setRoom] = useState(0);
-  const page = useRef<ScrollView>(null);
-  const showField = useCallback(() => page.current?.scrollToEnd(), []);
+  const [internalColor, setInternalColor] = useState({ choice: '', typedName: '' });
+  const selectedInternalColor = internalColorOf(internalColor);
+  const { isPast, onScroll } = useScrolledPast(CAR_HEIGHT);
+  const { isTyping, keyboardEvents } = useTyping();
+  const [panelHeight, setPanelHeight] = useState(0);
+  const scrollView = useRef<ScrollView>(null);
+  const scrollToField = useCallback(() => scrollView.current?.scrollToEnd(), []);
   const { send } = useWizardEvents(params);
   const carBrand_Type = brandTypeOf(selectedBrand.is_domestic);
   const { adjustScale, basePadding } = useKVStyles();
@@ -48,10 +48,10 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
     [navigation, title, params],
   );
 
-  const goOn = () => {
+  const openNextStep = () => {
     if (!selectedExternalColor || selectedInternalColor === undefined) return;
-    const chosen = { ...params, selectedExternalColor, selectedInternalColor };
-    push(selectedBrand.is_domestic ? 'NewCarPurchaseSelectOption' : 'NewCarPurchaseInputApplyForm', chosen);
+    const nextParams = { ...params, selectedExternalColor, selectedInternalColor };
+    push(selectedBrand.is_domestic ? 'NewCarPurchaseSelectOption' : 'NewCarPurchaseInputApplyForm', nextParams);
     send('NEW_CAR_COLOR_DONE_CLICK', {
       carBrand_Type,
       buyCarService_type: entryPoint ?? eventProperties.getCarServiceType(contractType, consultingType),
@@ -59,9 +59,9 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
   };
 
   return (
-    <TextInputView {...events} onKeyboardDidShow={showField}>
+    <TextInputView {...keyboardEvents} onKeyboardDidShow={scrollToField}>
       <ScrollView
-        ref={page}
+        ref={scrollView}
         bounces={isTyping}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
@@ -69,7 +69,7 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
         contentContainerStyle={{
           gap: adjustScale(32),
           padding: basePadding,
-          paddingBottom: isTyping ? 0 : room + adjustScale(48),
+          paddingBottom: isTyping ? 0 : panelHeight + adjustScale(48),
         }}
       >
         <NewCarDomesticCarInfo
@@ -88,20 +88,20 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
         )}
         {colors.isLoadingError && <NotLoadedLine what="외장 색상을" onRetry={colors.refetch} />}
         {colors.isLoading && <Loading />}
-        <InsideColor value={inside} onChange={setInside} />
+        <InternalColorPicker value={internalColor} onChange={setInternalColor} />
       </ScrollView>
       <StepPricePanel
         car={{ selectedGrade, selectedExternalColor }}
         isWithoutOptions
         isHidden={isTyping}
-        onRoom={setRoom}
+        onHeightChange={setPanelHeight}
         onOpen={() => send('NEW_CAR_CAR_PRICE_DETAIL_OPEN_CLICK', { carBrand_Type })}
       />
       <NextButton
         text="다음"
         hasTopBorderLine={false}
         disabled={!selectedExternalColor || selectedInternalColor === undefined}
-        onPress={goOn}
+        onPress={openNextStep}
       />
     </TextInputView>
   );

@@ -1,20 +1,20 @@
-import { insideColorOf, noteOf, pictureOf } from './colors';
+import { internalColorOf, noteOf, pictureOf } from './colors';
 
-const name = (length: number) => '가'.repeat(length);
+const nameOfLength = (length: number) => '가'.repeat(length);
 
 test.each([
   ['', '', false, 'info', ''],
   ['브라운', '', false, 'info', '브라운'],
   ['직접입력', '', true, 'info', '미정'],
   ['직접입력', '', false, 'blueInfo', '미정'],
-  ['직접입력', name(30), false, 'info', name(30)],
-  ['직접입력', name(31), true, 'error', undefined],
-  ['블랙', name(31), false, 'error', '블랙'],
+  ['직접입력', nameOfLength(30), false, 'info', nameOfLength(30)],
+  ['직접입력', nameOfLength(31), true, 'error', undefined],
+  ['블랙', nameOfLength(31), false, 'error', '블랙'],
 ])(
   'choice "%s", typed name "%s", focus %s: the note is of type "%s" and the interior colour "%s"',
   (choice, typedName, hasFocus, type, color) => {
     expect(noteOf({ choice, typedName }, hasFocus).type).toBe(type);
-    expect(insideColorOf({ choice, typedName })).toBe(color);
+    expect(internalColorOf({ choice, typedName })).toBe(color);
   },
 );
 

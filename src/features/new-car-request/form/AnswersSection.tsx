@@ -10,26 +10,27 @@ import { PaymentFormSection } from '../payment/PaymentFormSection';
 import type { PaymentTypeId } from '../payment/paymentForm';
 import { expectedPriceOf } from '../price/carPrice';
 import { serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
-import { ADD_REQUEST_LENGTH, paymentTypesOf } from './applyForm';
+import { ADD_REQUEST_MAX_LENGTH, paymentTypesOf } from './applyForm';
 import { QuestionSection } from './QuestionSection';
 import type { useAnswers } from './useAnswers';
 
-const TOO_LONG = { type: 'error', text: `${ADD_REQUEST_LENGTH}자 이하로 입력해주세요` };
+const TOO_LONG = { type: 'error', text: `${ADD_REQUEST_MAX_LENGTH}자 이하로 입력해주세요` };
 
-type Props = { car: Routes['NewCarPurchaseInputApplyForm']; form: ReturnType<typeof useAnswers> };
+type Props = { params: Routes['NewCarPurchaseInputApplyForm']; form: ReturnType<typeof useAnswers> };
 
 /** The questions on payment and purchase. */
-export function AnswersSection({ car, form }: Props) {
+export function AnswersSection({ params, form }: Props) {
   const { paymentType, paymentForms, questionForm } = form.answers;
-  const { send } = useWizardEvents(car);
+  const { send } = useWizardEvents(params);
   const { gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
-  const choosePayment = (type: PaymentTypeId) => {
+  const choosePaymentType = (type: PaymentTypeId) => {
     form.setPaymentType(type);
+    // The event is sent for purchases only.
     if (type !== 'INSTALLMENT' && type !== 'PAY_IN_FULL') return;
     send('NEW_CAR_FORM_PAYMENT_METHOD_CLICK', {
       paymentMethod_type: EVENT.NEW_CAR.PAYMENT_METHOD[type],
-      buyCarService_type: serviceTypeOf(car),
+      buyCarService_type: serviceTypeOf(params),
     });
   };
   return (
@@ -44,22 +45,22 @@ export function AnswersSection({ car, form }: Props) {
       </View>
       <InputWrapper label="구매방식" isRequired>
         <KVRadioButtonBar
-          buttonList={paymentTypesOf(car)}
+          buttonList={paymentTypesOf(params)}
           selectedId={paymentType}
-          onSelect={choosePayment}
+          onSelect={choosePaymentType}
           fontStyle={{ size: 'b4' }}
         />
       </InputWrapper>
       <PaymentFormSection
         paymentType={paymentType}
         paymentForm={paymentForms[paymentType] ?? {}}
-        expectedCarPrice={expectedPriceOf(car)}
+        expectedCarPrice={expectedPriceOf(params)}
         onChangeForm={form.changePaymentForm}
       />
       <QuestionSection
         questionForm={questionForm}
-        addRequestFeedback={(questionForm.addRequest ?? '').length > ADD_REQUEST_LENGTH ? TOO_LONG : undefined}
-        addRequestMaxLength={ADD_REQUEST_LENGTH}
+        addRequestFeedback={(questionForm.addRequest ?? '').length > ADD_REQUEST_MAX_LENGTH ? TOO_LONG : undefined}
+        addRequestMaxLength={ADD_REQUEST_MAX_LENGTH}
         onChangeForm={form.setQuestionForm}
       />
     </View>

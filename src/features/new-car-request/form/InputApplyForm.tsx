@@ -21,35 +21,38 @@ import { useApplyForm } from './useApplyForm';
 
 /** The last step: the buyer, the payment and the consents. */
 export default function InputApplyForm({ navigation, route }: ScreenProps<'NewCarPurchaseInputApplyForm'>) {
-  const { params: car } = route;
-  const isMatching = car.requestType === 'matching';
+  const { params } = route;
+  const isMatching = params.requestType === 'matching';
   const { buyer, form, consents, isComplete, isSending, send } = useApplyForm(route);
-  const { send: sendEvent } = useWizardEvents(car);
-  const { isTyping, events } = useTyping();
-  const [room, setRoom] = useState(0);
+  const { send: sendEvent } = useWizardEvents(params);
+  const { isTyping, keyboardEvents } = useTyping();
+  const [panelHeight, setPanelHeight] = useState(0);
   const { adjustScale, basePadding } = useKVStyles();
   return (
-    <TextInputView isHeaderNone {...events}>
+    <TextInputView isHeaderNone {...keyboardEvents}>
       <NewCarApplicationHeader
         navigation={navigation}
         options={{ title: isMatching ? '견적 신청' : '상담 신청' }}
         step="paymentInfo"
-        kind={car}
+        kind={params}
       />
       <ScrollView
         bounces={isTyping}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[{ paddingBottom: isTyping ? 0 : room + adjustScale(32) }, useFieldLock(isSending)]}
+        contentContainerStyle={[
+          { paddingBottom: isTyping ? 0 : panelHeight + adjustScale(32) },
+          useFieldLock(isSending),
+        ]}
       >
-        <LastStepNotification requestType={car.requestType} />
+        <LastStepNotification requestType={params.requestType} />
         <NewCarSelectedModelCard
-          brandName={car.selectedBrand.brand_name}
-          modelItem={car.selectedModel}
-          gradeItem={car.selectedGrade}
-          externalColorCarImg={car.selectedExternalColor.car_img_path}
-          externalColor={car.selectedExternalColor}
-          internalColor={car.selectedInternalColor}
-          hasBenefit={car.contractType === CONTRACT_TYPE.BUYING && car.isDomestic}
+          brandName={params.selectedBrand.brand_name}
+          modelItem={params.selectedModel}
+          gradeItem={params.selectedGrade}
+          externalColorCarImg={params.selectedExternalColor.car_img_path}
+          externalColor={params.selectedExternalColor}
+          internalColor={params.selectedInternalColor}
+          hasBenefit={params.contractType === CONTRACT_TYPE.BUYING && params.isDomestic}
         />
         <KVDivider size={8} />
         <View style={{ padding: basePadding }}>
@@ -57,16 +60,16 @@ export default function InputApplyForm({ navigation, route }: ScreenProps<'NewCa
           <BuyerInfoForm buyer={buyer} />
         </View>
         <KVDivider size={8} />
-        <AnswersSection car={car} form={form} />
+        <AnswersSection params={params} form={form} />
         <NewCarTermsOfUseSection {...consents} isMatching={isMatching} />
       </ScrollView>
       <StepPricePanel
-        car={car}
+        car={params}
         isHidden={isTyping}
-        onRoom={setRoom}
+        onHeightChange={setPanelHeight}
         onOpen={() =>
           sendEvent('NEW_CAR_CAR_PRICE_DETAIL_OPEN_CLICK', {
-            carBrand_Type: brandTypeOf(car.selectedBrand.is_domestic),
+            carBrand_Type: brandTypeOf(params.selectedBrand.is_domestic),
           })
         }
       />

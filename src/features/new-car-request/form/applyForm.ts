@@ -1,4 +1,4 @@
-import { isCustomWarrantyOverLimit, TYPED } from '../constants';
+import { DIRECT_INPUT, isCustomWarrantyOverLimit } from '../constants';
 import {
   PAYMENT_FORM_REQUIRED_KEYS,
   PAYMENT_TYPE_BUTTON_LIST,
@@ -8,7 +8,8 @@ import {
 import type { RequestKind } from '../routes';
 import type { QuestionForm } from './QuestionSection';
 
-export const ADD_REQUEST_LENGTH = 500;
+/** Maximum length of the additional question to the dealer. */
+export const ADD_REQUEST_MAX_LENGTH = 500;
 
 /** The user's answers, with a payment form for each payment type. */
 export type Answers = {
@@ -29,12 +30,12 @@ export function paymentTypesOf({ requestType, contractType }: Pick<RequestKind, 
 export function isAnswered({ paymentType, paymentForms, questionForm }: Answers, expectedCarPrice: number) {
   const form = paymentForms[paymentType] ?? {};
   const { hopePurchaseTime, addRequest = '' } = questionForm;
-  const isTooMuch =
-    form.warrantyPercent?.id === TYPED && isCustomWarrantyOverLimit(form.warrantyPrice, expectedCarPrice);
+  const isAdvanceTooHigh =
+    form.warrantyPercent?.id === DIRECT_INPUT && isCustomWarrantyOverLimit(form.warrantyPrice, expectedCarPrice);
   return (
     PAYMENT_FORM_REQUIRED_KEYS[paymentType].every((key) => form[key] !== undefined) &&
-    !isTooMuch &&
+    !isAdvanceTooHigh &&
     !!hopePurchaseTime &&
-    addRequest.length <= ADD_REQUEST_LENGTH
+    addRequest.length <= ADD_REQUEST_MAX_LENGTH
   );
 }

@@ -11,7 +11,7 @@ import { world } from '../../../../test/world';
 import { newCarRequestScreens } from '../screens';
 
 const open = opener(newCarRequestScreens);
-const car: Routes['NewCarPurchaseInputApplyForm'] = {
+const params: Routes['NewCarPurchaseInputApplyForm'] = {
   requestType: 'matching',
   selectedBrand: { brand_id: 67, brand_name: 'BMW', brand_img_path: '', is_domestic: false },
   selectedModel: { model_id: 6702, model_name: '5시리즈 (G60)', model_img_path: '', min_car_price: 0 },
@@ -21,36 +21,36 @@ const car: Routes['NewCarPurchaseInputApplyForm'] = {
 };
 
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
-/** Waits for the entry: a sheet may still be closing. */
+/** Waits for the choice: a sheet that is still closing may cover it. */
 async function choose(name: string) {
   const entry = await screen.findByRole('radio', { name });
   await act(async () => fireEvent.press(entry));
 }
-const type = (placeholder: string, text: string) =>
+const typeInto = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
-const posts = async () =>
+const matchingPosts = async () =>
   (await world.calls()).filter(({ method, path }) => method === 'POST' && path.endsWith('/matching/request'));
 const isDisabled = (name: string) => screen.getByRole('button', { name }).props.accessibilityState?.disabled;
 
-const consent = () => act(async () => fireEvent.press(screen.getByRole('checkbox', { name: '약관 전체동의' })));
+const giveConsents = () => act(async () => fireEvent.press(screen.getByRole('checkbox', { name: '약관 전체동의' })));
 
-async function fill() {
+async function fillForm() {
   await choose('일시불');
   await press(/^인수정보/);
   await press('세종특별자치시');
   await settled();
   await choose('1개월 이내');
-  await consent();
+  await giveConsents();
 }
 
 test('a phone number is confirmed within three minutes, and stays confirmed when the profile loads again', async () => {
-  await open('NewCarPurchaseInputApplyForm', car, { as: 'haeun' });
+  await open('NewCarPurchaseInputApplyForm', params, { as: 'haeun' });
   await settled();
-  type('휴대폰 번호 입력', '010-9999-888');
+  typeInto('휴대폰 번호 입력', '010-9999-888');
   expect(isDisabled('인증 요청')).toBe(true);
-  type('휴대폰 번호 입력', '010-9999-8888');
+  typeInto('휴대폰 번호 입력', '010-9999-8888');
   await press('인증 요청');
-  type('인증번호 6자리 입력', '000000');
+  typeInto('인증번호 6자리 입력', '000000');
   await press('인증 확인');
   expect(screen.getByText('인증번호를 다시 확인해주세요')).toBeTruthy();
 
@@ -62,11 +62,11 @@ test('a phone number is confirmed within three minutes, and stays confirmed when
   await press('재요청');
   expect(screen.getByText('03:00')).toBeTruthy();
   expect(screen.getByPlaceholderText('인증번호 6자리 입력').props.value).toBe('');
-  await fill();
+  await fillForm();
   expect(isDisabled('견적 받기')).toBe(true);
 
   const sms = (await world.sms()).at(-1)?.text ?? '';
-  type('인증번호 6자리 입력', /\d{6}/.exec(sms)?.[0] ?? '');
+  typeInto('인증번호 6자리 입력', /\d{6}/.exec(sms)?.[0] ?? '');
   await press('인증 확인');
   expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
 
@@ -77,34 +77,34 @@ test('a phone number is confirmed within three minutes, and stays confirmed when
   await press('견적 받기');
   await settled();
   expect(screen.getByText('견적 신청이 완료되었습니다')).toBeTruthy();
-  expect((await posts()).map(({ body }) => body)).toMatchObject([
+  expect((await matchingPosts()).map(({ body }) => body)).toMatchObject([
     { phone: '01099998888', payment_type: 'PAY_IN_FULL' },
   ]);
 });
 
 test('when a new SMS cannot be sent, the user is told so and the code of the first one still counts', async () => {
-  await open('NewCarPurchaseInputApplyForm', car, { as: 'haeun' });
+  await open('NewCarPurchaseInputApplyForm', params, { as: 'haeun' });
   await settled();
-  type('휴대폰 번호 입력', '01099998888');
+  typeInto('휴대폰 번호 입력', '01099998888');
   await press('인증 요청');
   await world.next({ path: '/api/newcar/v1/sms/certification', status: 500 });
   await press('재요청');
   await settled();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   await press('확인');
-  type('인증번호 6자리 입력', /\d{6}/.exec((await world.sms())[0]?.text ?? '')?.[0] ?? '');
+  typeInto('인증번호 6자리 입력', /\d{6}/.exec((await world.sms())[0]?.text ?? '')?.[0] ?? '');
   await press('인증 확인');
   expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
 });
 
 test('an SMS confirms the number that it was sent to, not one that was typed meanwhile', async () => {
-  await open('NewCarPurchaseInputApplyForm', car, { as: 'haeun' });
+  await open('NewCarPurchaseInputApplyForm', params, { as: 'haeun' });
   await settled();
-  type('휴대폰 번호 입력', '01099998880');
+  typeInto('휴대폰 번호 입력', '01099998880');
   await world.next({ path: '/api/newcar/v1/sms/certification', hang: true });
   // Without waiting for the answer.
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '인증 요청' })));
-  type('휴대폰 번호 입력', '01099998888');
+  typeInto('휴대폰 번호 입력', '01099998888');
   await world.release();
   await settled();
   expect(screen.queryByPlaceholderText('인증번호 6자리 입력')).toBeNull();
@@ -115,61 +115,66 @@ test('an SMS confirms the number that it was sent to, not one that was typed mea
 
 test('a user whose profile has not loaded is not asked for a phone number', async () => {
   await world.next({ path: '/api/auth/auth/profile', status: 400, times: 2 });
-  await open('NewCarPurchaseInputApplyForm', car, { as: 'minjun' });
-  const again = await screen.findByText('고객정보를 불러오지 못했어요.');
+  await open('NewCarPurchaseInputApplyForm', params, { as: 'minjun' });
+  const retryLine = await screen.findByText('고객정보를 불러오지 못했어요.');
   expect(screen.queryByPlaceholderText('휴대폰 번호 입력')).toBeNull();
-  await act(async () => fireEvent.press(again));
+  await act(async () => fireEvent.press(retryLine));
   await settled();
   expect(screen.getByDisplayValue('010-2345-6789')).toBeTruthy();
 });
 
-async function goOn() {
+async function openNextStep() {
   await press('다음');
   await settled();
 }
-async function goBackAndOn() {
+async function goBackAndForth() {
   await act(async () => navigator.goBack());
-  await goOn();
+  await openNextStep();
 }
-async function takeAnotherInterior() {
+async function changeInteriorColor() {
   await act(async () => navigator.goBack());
   await choose('브라운');
-  await goOn();
-  await consent();
+  await openNextStep();
+  await giveConsents();
 }
-async function openFromColours(as: string) {
-  await open('NewCarChoiceColor', car, { as });
+async function openThroughColorStep(as: string) {
+  await open('NewCarChoiceColor', params, { as });
   await settled();
   await choose('미드나잇 블랙');
-  await goOn();
+  await openNextStep();
 }
 
 test.each([
-  ['is not sent again', async () => {}, 2],
-  ['is not sent again after going back a step either', () => goBackAndOn().then(consent), 2],
-  ['does not keep back one with another answer', () => choose('6개월 초과'), 3],
-  ['does not keep back one with another interior colour, which the server does not return', takeAnotherInterior, 3],
-])('a request that the server has, although its answer was lost, %s', async (_, meanwhile, count) => {
-  await openFromColours('minjun');
-  await fill();
+  ['the same request is not sent again', async () => {}, 2],
+  ['the same request is not sent again after a step back and forth', () => goBackAndForth().then(giveConsents), 2],
+  ['a request with another purchase time is sent', () => choose('6개월 초과'), 3],
+  [
+    'a request with another interior colour is sent, although the stored one does not tell its colour',
+    changeInteriorColor,
+    3,
+  ],
+])('after the reply to a request was lost, %s', async (_, beforeSecondTry, postCount) => {
+  await openThroughColorStep('minjun');
+  await fillForm();
   await world.next({ path: '/api/newcar/v2/matching/request', drop: true });
   await press('견적 받기');
   await settled();
   expect(screen.getByText('네트워크 오류가 발생했습니다')).toBeTruthy();
-  const [lost] = await posts();
-  await newCar.postMatchingRequest(lost?.body as MatchingRequestBody);
+  // The lost request reaches the server after all: here as a second post.
+  const [lostPost] = await matchingPosts();
+  await newCar.postMatchingRequest(lostPost?.body as MatchingRequestBody);
   await press('다시 시도하기');
-  await meanwhile();
+  await beforeSecondTry();
   await press('견적 받기');
   await settled();
   expect(screen.getByText('견적 신청이 완료되었습니다')).toBeTruthy();
-  expect(await posts()).toHaveLength(count);
+  expect(await matchingPosts()).toHaveLength(postCount);
 });
 
-test('a consultation whose answer was lost is not asked for again after the dealer has called', async () => {
-  await open('NewCarPurchaseInputApplyForm', { ...car, requestType: 'consulting' }, { as: 'minjun' });
+test('a consultation whose reply was lost is not requested again after the dealer has called', async () => {
+  await open('NewCarPurchaseInputApplyForm', { ...params, requestType: 'consulting' }, { as: 'minjun' });
   await settled();
-  await fill();
+  await fillForm();
   const path = '/api/newcar/v2/consulting/request/IMPORTED';
   await world.next({ path, drop: true, acts: true });
   await press('상담 받아보기');
@@ -182,9 +187,9 @@ test('a consultation whose answer was lost is not asked for again after the deal
   expect((await world.calls()).filter((call) => call.path === path)).toHaveLength(1);
 });
 
-test('a user who leaves the form while it is being sent is told when the server has the request', async () => {
-  await openFromColours('minjun');
-  await fill();
+test('a user who leaves the form while it is being sent sees a message when the server has accepted it', async () => {
+  await openThroughColorStep('minjun');
+  await fillForm();
   await world.next({ path: '/api/newcar/v2/matching/request', hang: true });
   // Without waiting for the answer.
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '견적 받기' })));
@@ -195,10 +200,10 @@ test('a user who leaves the form while it is being sent is told when the server 
   expect(screen.getByText('다음')).toBeTruthy();
 });
 
-test('the question whether to leave lapses when the answer to the request covers the form', async () => {
-  await open('NewCarPurchaseInputApplyForm', car, { as: 'minjun' });
+test('the question whether to leave the form closes when the result of the request opens', async () => {
+  await open('NewCarPurchaseInputApplyForm', params, { as: 'minjun' });
   await settled();
-  await fill();
+  await fillForm();
   await world.next({ path: '/api/newcar/v2/matching/request', hang: true, status: 500 });
   // Without waiting for the answer.
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '견적 받기' })));
@@ -211,21 +216,21 @@ test('the question whether to leave lapses when the answer to the request covers
 });
 
 test('the form keeps its answers after a new token and a step back to the colours, but not the consents', async () => {
-  await openFromColours('minjun');
-  await fill();
-  type('(선택) 딜러에게 궁금한 점이나 요청하고 싶은 내용을 입력해주세요', '주말에 전화 주세요.');
+  await openThroughColorStep('minjun');
+  await fillForm();
+  typeInto('(선택) 딜러에게 궁금한 점이나 요청하고 싶은 내용을 입력해주세요', '주말에 전화 주세요.');
   await act(async () => state.set(USER_ACCESS_TOKEN, 'token-1001-1'));
-  await goBackAndOn();
+  await goBackAndForth();
   expect(screen.getByDisplayValue('주말에 전화 주세요.')).toBeTruthy();
   expect(screen.getByText('세종특별자치시')).toBeTruthy();
   expect(isDisabled('견적 받기')).toBe(true);
 });
 
 test('a second request, opened by a link, neither changes the answers of the first one nor takes them over', async () => {
-  await open('NewCarChoiceColor', { ...car, requestType: 'consulting', contractType: 'renting' }, { as: 'minjun' });
+  await open('NewCarChoiceColor', { ...params, requestType: 'consulting', contractType: 'renting' }, { as: 'minjun' });
   await settled();
   await choose('미드나잇 블랙');
-  await goOn();
+  await openNextStep();
   await choose('렌트');
   await choose('1개월 이내');
   await act(async () => push('NewCarPurchaseSelectBrand'));
@@ -234,24 +239,24 @@ test('a second request, opened by a link, neither changes the answers of the fir
   await press('확인');
   await settled();
   expect(screen.getByRole('radio', { name: '렌트', checked: true })).toBeTruthy();
-  await act(async () => push('NewCarChoiceColor', car));
+  await act(async () => push('NewCarChoiceColor', params));
   await settled();
   await choose('미드나잇 블랙');
-  await goOn();
+  await openNextStep();
   expect(screen.getByRole('radio', { name: '할부', checked: true })).toBeTruthy();
   expect(screen.getByRole('radio', { name: '1개월 이내', checked: false })).toBeTruthy();
 });
 
 test('after a step back and forth an unconfirmed phone number can be changed, and a confirmed one stays', async () => {
-  await openFromColours('haeun');
-  type('휴대폰 번호 입력', '01099998880');
+  await openThroughColorStep('haeun');
+  typeInto('휴대폰 번호 입력', '01099998880');
   await press('인증 요청');
-  await goBackAndOn();
+  await goBackAndForth();
   expect(screen.getByPlaceholderText('휴대폰 번호 입력').props.value).toBe('01099998880');
-  type('휴대폰 번호 입력', '01099998888');
+  typeInto('휴대폰 번호 입력', '01099998888');
   await press('인증 요청');
-  type('인증번호 6자리 입력', /\d{6}/.exec((await world.sms()).at(-1)?.text ?? '')?.[0] ?? '');
+  typeInto('인증번호 6자리 입력', /\d{6}/.exec((await world.sms()).at(-1)?.text ?? '')?.[0] ?? '');
   await press('인증 확인');
-  await goBackAndOn();
+  await goBackAndForth();
   expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
 });

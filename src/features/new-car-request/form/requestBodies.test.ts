@@ -1,5 +1,5 @@
 import type { Routes } from '@/core/navigation';
-import { TYPED } from '../constants';
+import { DIRECT_INPUT } from '../constants';
 import { NO_OPTION_ITEM } from '../option/optionRules';
 import type { PaymentForm, PaymentTypeId } from '../payment/paymentForm';
 import { type Answers, isAnswered, paymentTypesOf } from './applyForm';
@@ -18,29 +18,30 @@ const PRICE = 35_000_005;
 const buyer = { accountId: 1, userName: '정하은', phoneNumber: '01012345678' };
 
 const region = { sido: { id: 36, sidoName: '세종특별자치시', sidoCode: '36' } };
-const months = { id: '36', text: '36개월' };
+const months = (id: string) => ({ id, text: `${id}개월` });
 const percent = (id: string) => ({ id, text: `${id}%` });
-const typed = { id: TYPED, text: TYPED };
+const typedAmount = { id: DIRECT_INPUT, text: DIRECT_INPUT };
 const lease = {
-  contractPeriod: months,
+  contractPeriod: months('36'),
   employmentType: { id: '개인', text: '개인' },
   insuranceAge: '26',
   consultingMethod: 'NONE',
 } as const;
 
-const answers = (paymentType: PaymentTypeId, form: PaymentForm): Answers => ({
+const answersFor = (paymentType: PaymentTypeId, form: PaymentForm): Answers => ({
   paymentType,
   // The answers for another payment type stay out of the request.
-  paymentForms: { RENT: { contractPeriod: percent('12') }, [paymentType]: form },
+  paymentForms: { RENT: { contractPeriod: months('12') }, [paymentType]: form },
   questionForm: { hopePurchaseTime: '1개월 이내' },
 });
-const sent = (body: object) => JSON.parse(JSON.stringify(body));
+/** The body as the server gets it, without fields that are undefined. */
+const asJson = (body: object) => JSON.parse(JSON.stringify(body));
 
 test.each<[string, PaymentTypeId, PaymentForm, consulting: object, matching: object | undefined]>([
   [
     'an advance in percent, rounded down to whole won',
     'INSTALLMENT',
-    { contractPeriod: months, warrantyPercent: percent('30'), hopeAcceptanceRegion: region },
+    { contractPeriod: months('36'), warrantyPercent: percent('30'), hopeAcceptanceRegion: region },
     { warranty_price: 10_500_001, warranty_percent: 30, contract_period: 36, hope_acceptance_region: '세종특별자치시' },
     { installment_original_price: 10_500_001, installment_period: 36, hope_acceptance_region: '세종특별자치시' },
   ],
@@ -48,7 +49,7 @@ test.each<[string, PaymentTypeId, PaymentForm, consulting: object, matching: obj
     'a typed advance, which has no percentage',
     'INSTALLMENT',
     // The typed amount is in units of 10,000 won.
-    { contractPeriod: months, warrantyPercent: typed, warrantyPrice: 1500, hopeAcceptanceRegion: region },
+    { contractPeriod: months('36'), warrantyPercent: typedAmount, warrantyPrice: 1500, hopeAcceptanceRegion: region },
     { warranty_price: 15_000_000, contract_period: 36, hope_acceptance_region: '세종특별자치시' },
     { installment_original_price: 15_000_000, installment_period: 36, hope_acceptance_region: '세종특별자치시' },
   ],
@@ -88,56 +89,43 @@ test.each<[string, PaymentTypeId, PaymentForm, consulting: object, matching: obj
     expected_car_price: PRICE,
     payment_type: paymentType,
   };
-  const request = { car, buyer, answers: answers(paymentType, form) } as const;
+  const request = { car, buyer, answers: answersFor(paymentType, form) } as const;
   expect(isAnswered(request.answers, PRICE)).toBe(true);
-  expect(sent(consultingRequestBody(request))).toEqual({
+  expect(asJson(consultingRequestBody(request))).toEqual({
     ...common,
     ...consulting,
     option_list: ['선루프'],
     consulting_status: 'CONSULTING_RECEIPT',
   });
   if (matching) {
-    expect(sent(matchingRequestBody(request))).toEqual({ ...common, ...matching, matching_status: 'REQUEST' });
+    expect(asJson(matchingRequestBody(request))).toEqual({ ...common, ...matching, matching_status: 'REQUEST' });
   }
 });
 
 test('the request has no id for an undecided colour and no options for an imported car', () => {
-  const open = { ...car, selectedExternalColor: { color_name: '미정' }, selectedOptionList: undefined };
-  const body = sent(consultingRequestBody({ car: open, buyer, answers: answers('LEASE', lease) }));
+  const answers = answersFor('LEASE', lease);
+  const importedCar = { ...car, selectedExternalColor: { color_name: '미정' }, selectedOptionList: undefined };
+  const body = asJson(consultingRequestBody({ car: importedCar, buyer, answers }));
   expect(body).toMatchObject({ exterior_color_name: '미정', expected_car_price: 34_000_005 });
   expect(body).not.toHaveProperty('exterior_color_id');
   expect(body).not.toHaveProperty('option_list');
-  const none = { ...car, selectedOptionList: [NO_OPTION_ITEM] };
-  expect(consultingRequestBody({ car: none, buyer, answers: answers('LEASE', lease) }).option_list).toEqual([
-    '옵션 없음',
-  ]);
+  const carWithoutOptions = { ...car, selectedOptionList: [NO_OPTION_ITEM] };
+  expect(consultingRequestBody({ car: carWithoutOptions, buyer, answers }).option_list).toEqual(['옵션 없음']);
 });
 
-const whole = { contractPeriod: months, warrantyPercent: percent('0'), hopeAcceptanceRegion: region };
-test.each<[string, PaymentTypeId, PaymentForm, question: object, isEnough: boolean]>([
-  ['nothing chosen yet', 'INSTALLMENT', {}, {}, false],
-  ['no region', 'INSTALLMENT', { ...whole, hopeAcceptanceRegion: undefined }, {}, false],
-  [
-    'an advance as high as the price',
-    'INSTALLMENT',
-    { ...whole, warrantyPercent: typed, warrantyPrice: 3500 },
-    {},
-    true,
-  ],
-  ['an advance above the price', 'INSTALLMENT', { ...whole, warrantyPercent: typed, warrantyPrice: 3501 }, {}, false],
-  [
-    'an advance above the price that is not chosen any more',
-    'INSTALLMENT',
-    { ...whole, warrantyPrice: 3501 },
-    {},
-    true,
-  ],
-  ['a question of 500 letters', 'INSTALLMENT', whole, { addRequest: '가'.repeat(500) }, true],
-  ['a question of 501 letters', 'INSTALLMENT', whole, { addRequest: '가'.repeat(501) }, false],
-  ['no time of purchase', 'INSTALLMENT', whole, { hopePurchaseTime: undefined }, false],
-])('whether the form is complete with %s', (_, paymentType, form, question, isEnough) => {
-  const given = answers(paymentType, form);
-  expect(isAnswered({ ...given, questionForm: { ...given.questionForm, ...question } }, PRICE)).toBe(isEnough);
+const installment = { contractPeriod: months('36'), warrantyPercent: percent('0'), hopeAcceptanceRegion: region };
+test.each<[string, isComplete: boolean, PaymentForm, question?: object]>([
+  ['nothing chosen yet', false, {}],
+  ['no region', false, { ...installment, hopeAcceptanceRegion: undefined }],
+  ['an advance as high as the price', true, { ...installment, warrantyPercent: typedAmount, warrantyPrice: 3500 }],
+  ['an advance above the price', false, { ...installment, warrantyPercent: typedAmount, warrantyPrice: 3501 }],
+  ['an advance above the price that is not chosen any more', true, { ...installment, warrantyPrice: 3501 }],
+  ['a question of 500 letters', true, installment, { addRequest: '가'.repeat(500) }],
+  ['a question of 501 letters', false, installment, { addRequest: '가'.repeat(501) }],
+  ['no time of purchase', false, installment, { hopePurchaseTime: undefined }],
+])('with %s the form counts as complete: %s', (_, isComplete, form, question = {}) => {
+  const answers = answersFor('INSTALLMENT', form);
+  expect(isAnswered({ ...answers, questionForm: { ...answers.questionForm, ...question } }, PRICE)).toBe(isComplete);
 });
 
 test.each([

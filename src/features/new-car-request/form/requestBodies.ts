@@ -1,7 +1,7 @@
 import type { ConsultingRequestBody, MatchingRequestBody } from '@/api/rest/newCar.types';
 import type { Routes } from '@/core/navigation';
 import type { Buyer } from '../buyer/useBuyerInfo';
-import { TYPED, UNDECIDED } from '../constants';
+import { DIRECT_INPUT, UNDECIDED } from '../constants';
 import { expectedPriceOf } from '../price/carPrice';
 import { regionName } from '../region/location';
 import type { Answers } from './applyForm';
@@ -19,13 +19,13 @@ const monthsOf = (answers: Answers) => {
 };
 
 /**
- * The advance payment in won, and its share of the price in percent: null for payment types without an advance, and
- * left out of the request for an amount that the user has typed.
+ * The advance payment in won, and its share of the price in percent. The share is null for payment types without an
+ * advance. It is undefined, and so left out of the request, for an amount that the user has typed.
  */
 function advanceOf({ car, answers }: Request) {
   const { warrantyPercent, warrantyPrice = 0 } = formOf(answers);
   if (!warrantyPercent) return { won: 0, percent: null };
-  if (warrantyPercent.id === TYPED) return { won: warrantyPrice * 10_000, percent: undefined };
+  if (warrantyPercent.id === DIRECT_INPUT) return { won: warrantyPrice * 10_000, percent: undefined };
   const percent = Number(warrantyPercent.id);
   return { won: Math.floor((expectedPriceOf(car) * percent) / 100), percent };
 }

@@ -1,9 +1,9 @@
 import { Toast } from '@/design-system/Toast';
-import { COMPLETE } from '../constants';
+import { SUCCESS_MESSAGES } from '../constants';
 
 /**
- * For a request that is accepted after the user has left its form. Without this message they might think that it is
- * lost, and send it again.
+ * For a request that the server accepts after the user has left its form. Without this message the user might think
+ * that the request is lost, and send it again.
  */
-export const showLateSuccess = (type: keyof typeof COMPLETE) =>
-  Toast.check('matching', { text: COMPLETE[type], onTop: true });
+export const showLateSuccess = (requestType: keyof typeof SUCCESS_MESSAGES) =>
+  Toast.check('matching', { text: SUCCESS_MESSAGES[requestType], onTop: true });

@@ -4,19 +4,18 @@ import type { RequestKind } from '../routes';
 import { type Answers, paymentTypesOf } from './applyForm';
 import type { QuestionForm } from './QuestionSection';
 
-/** The first answers: those of an earlier visit, with a payment type that this request offers. */
-function firstAnswers(
-  kind: RequestKind,
-  first: Answers = { paymentType: 'INSTALLMENT', paymentForms: {}, questionForm: {} },
-) {
-  const offered = paymentTypesOf(kind);
-  const isOffered = offered.some(({ id }) => id === first.paymentType);
-  return isOffered ? first : { ...first, paymentType: offered[0].id };
+const NO_ANSWERS: Answers = { paymentType: 'INSTALLMENT', paymentForms: {}, questionForm: {} };
+
+/** The answers of an earlier visit, if there was one, with a payment type that this request offers. */
+function initialAnswers(kind: RequestKind, savedAnswers = NO_ANSWERS) {
+  const offeredTypes = paymentTypesOf(kind);
+  const isOffered = offeredTypes.some(({ id }) => id === savedAnswers.paymentType);
+  return isOffered ? savedAnswers : { ...savedAnswers, paymentType: offeredTypes[0].id };
 }
 
 /** The answers of the form. Each payment type keeps its own while the user looks at another one. */
-export function useAnswers(kind: RequestKind, first?: Answers) {
-  const [answers, setAnswers] = useState<Answers>(() => firstAnswers(kind, first));
+export function useAnswers(kind: RequestKind, savedAnswers?: Answers) {
+  const [answers, setAnswers] = useState<Answers>(() => initialAnswers(kind, savedAnswers));
   return {
     answers,
     setPaymentType: (paymentType: PaymentTypeId) => setAnswers((last) => ({ ...last, paymentType })),

@@ -4,36 +4,36 @@ import { useBuyerInfo } from '../buyer/useBuyerInfo';
 import { expectedPriceOf } from '../price/carPrice';
 import { serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
 import { isAnswered } from './applyForm';
-import { firstStepOf, keepForm, keptForm } from './keptForm';
+import { firstStepKeyOf, loadDraft, saveDraft } from './formDrafts';
 import { useAnswers } from './useAnswers';
 import { useConsents } from './useConsents';
 import { useSending } from './useSending';
 
 /** The state of the request form, and whether it is complete. */
-export function useApplyForm({ key, params: car }: ScreenProps<'NewCarPurchaseInputApplyForm'>['route']) {
-  const { send: sendEvent } = useWizardEvents(car);
-  const [firstStep] = useState(() => firstStepOf(key));
-  const [kept] = useState(() => keptForm(firstStep));
+export function useApplyForm({ key, params }: ScreenProps<'NewCarPurchaseInputApplyForm'>['route']) {
+  const { send: sendEvent } = useWizardEvents(params);
+  const [firstStepKey] = useState(() => firstStepKeyOf(key));
+  const [draft] = useState(() => loadDraft(firstStepKey));
   const buyer = useBuyerInfo({
-    first: kept?.phone,
-    onCheck: () => sendEvent('NEW_CAR_PHONE_VERIFICATION_CLICK', { buyCarService_type: serviceTypeOf(car) }),
+    initialPhone: draft?.phone,
+    onCodeCheck: () => sendEvent('NEW_CAR_PHONE_VERIFICATION_CLICK', { buyCarService_type: serviceTypeOf(params) }),
   });
-  const form = useAnswers(car, kept?.answers);
+  const form = useAnswers(params, draft?.answers);
   const consents = useConsents();
-  const { send, isSending } = useSending(car);
-  const { known } = buyer;
+  const { send, isSending } = useSending(params);
+  const { confirmedBuyer } = buyer;
   const { phoneNumber, isValid } = buyer.typedPhone;
   const { answers } = form;
   useEffect(
-    () => keepForm(firstStep, { answers, phone: { phoneNumber, isValid } }),
-    [firstStep, answers, phoneNumber, isValid],
+    () => saveDraft(firstStepKey, { answers, phone: { phoneNumber, isValid } }),
+    [firstStepKey, answers, phoneNumber, isValid],
   );
   return {
     buyer,
     form,
     consents,
-    isComplete: !!known && consents.isAllCheck && isAnswered(answers, expectedPriceOf(car)),
+    isComplete: !!confirmedBuyer && consents.isAllCheck && isAnswered(answers, expectedPriceOf(params)),
     isSending,
-    send: () => known && send(known, answers),
+    send: () => confirmedBuyer && send(confirmedBuyer, answers),
   };
 }

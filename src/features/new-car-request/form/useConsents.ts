@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The two consents of a request. The user gives them anew for each one. */
+/** The user's two consents, which every request needs again. */
 export function useConsents() {
   const [isPrivacyCheck, setPrivacy] = useState(false);
   const [isPrivacy3rdCheck, setPrivacy3rd] = useState(false);

@@ -6,15 +6,15 @@ import { consultingRequestBody, matchingRequestBody } from './requestBodies';
 import { showLateSuccess } from './showLateSuccess';
 import { usePostApplyConsultingMutation, usePostRequestMatchingMutation } from './writes';
 
-/** Sends the request and opens the result screen. The form stays below it, for another try. */
-export function useSending(car: Routes['NewCarPurchaseInputApplyForm']) {
-  const { requestType, contractType, consultingType, isDomestic, entryPoint, selectedBrand } = car;
-  const { send: sendEvent } = useWizardEvents(car);
+/** Sends the request and opens the result screen. The form stays open below the result, for another try. */
+export function useSending(params: Routes['NewCarPurchaseInputApplyForm']) {
+  const { requestType, contractType, consultingType, isDomestic, entryPoint, selectedBrand } = params;
+  const { send: sendEvent } = useWizardEvents(params);
   const consulting = usePostApplyConsultingMutation();
   const matching = usePostRequestMatchingMutation();
 
   const send = (buyer: Buyer, answers: Answers) => {
-    const filled = { car, buyer, answers };
+    const filledForm = { car: params, buyer, answers };
     const kind = { requestType, contractType, consultingType, isDomestic };
     const callbacks = {
       onSuccess: () => {
@@ -34,14 +34,14 @@ export function useSending(car: Routes['NewCarPurchaseInputApplyForm']) {
     };
     sendEvent('NEW_CAR_REQUEST_MATCHING_CLICK', {
       carBrand_Type: brandTypeOf(selectedBrand.is_domestic),
-      buyCarService_type: serviceTypeOf(car),
+      buyCarService_type: serviceTypeOf(params),
     });
     if (requestType !== 'consulting') {
-      return matching.write({ request: matchingRequestBody(filled), car }, callbacks);
+      return matching.write({ request: matchingRequestBody(filledForm), car: params }, callbacks);
     }
     const carType = selectedBrand.is_domestic ? 'DOMESTIC' : 'IMPORTED';
-    const request = { ...consultingRequestBody(filled), carType } as const;
-    return consulting.write({ request, car }, callbacks);
+    const request = { ...consultingRequestBody(filledForm), carType } as const;
+    return consulting.write({ request, car: params }, callbacks);
   };
   return { send, isSending: consulting.isWriting || matching.isWriting };
 }

@@ -8,9 +8,9 @@ import type { Routes } from '@/core/navigation';
 /** Stored requests have no ids of the car: its names tell them apart. */
 type Car = Pick<Routes['NewCarPurchaseInputApplyForm'], 'selectedModel' | 'selectedGrade'>;
 type Input<Body> = { request: Body; car: Car };
-type Consulting = ConsultingRequestBody & { carType: 'DOMESTIC' | 'IMPORTED' };
+type ConsultingBody = ConsultingRequestBody & { carType: 'DOMESTIC' | 'IMPORTED' };
 
-type Stored = {
+type StoredRequest = {
   model_name: string;
   grade_name: string;
   year: number | string;
@@ -19,28 +19,32 @@ type Stored = {
 };
 
 /** Whether a stored request agrees with the sent one in all fields that the server returns. */
-function isSame<Body extends object>(stored: Stored, { request, car }: Input<Body>, fields: (keyof Body)[]) {
-  const { model_name, grade_name, options: option_list, interest_services: interest_service_list } = stored;
-  const answers: Partial<Record<PropertyKey, unknown>> = { ...stored, option_list, interest_service_list };
+function isSameRequest<Body extends object>(
+  storedRequest: StoredRequest,
+  { request, car }: Input<Body>,
+  fields: (keyof Body)[],
+) {
+  const { model_name, grade_name, options: option_list, interest_services: interest_service_list } = storedRequest;
+  const answers: Partial<Record<PropertyKey, unknown>> = { ...storedRequest, option_list, interest_service_list };
   return (
     model_name === car.selectedModel.model_name &&
     grade_name === car.selectedGrade.grade_name &&
-    Number(stored.year) === Number(car.selectedGrade.year) &&
+    Number(storedRequest.year) === Number(car.selectedGrade.year) &&
     areSameAnswers(answers, request, fields)
   );
 }
 
-const consulting: Write<Input<Consulting>, unknown> = {
+const consultingRequest: Write<Input<ConsultingBody>, unknown> = {
   record: ({ car }) => ['consultation', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postApplyConsulting(request),
   listMatching: async (input) => {
     const { account_id } = input.request;
     const { payload } = await newCar.getConsultingRequestList({ account_id, page: 0, size: 20 });
-    const made = payload.content.filter(
-      (stored) =>
-        // The other statuses are not compared, for a dealer's call changes them. A completed one is an earlier request.
-        stored.consulting_status !== 'COMPLETE' &&
-        isSame(stored, input, [
+    const sameRequests = payload.content.filter(
+      (storedRequest) =>
+        // A completed request is an earlier one. Other statuses are not compared: the dealer's call changes them.
+        storedRequest.consulting_status !== 'COMPLETE' &&
+        isSameRequest(storedRequest, input, [
           'payment_type',
           'expected_car_price',
           'exterior_color_name',
@@ -56,28 +60,30 @@ const consulting: Write<Input<Consulting>, unknown> = {
           'add_request',
         ]),
     );
-    return made.map((stored) => ({ id: stored.consulting_request_id, reply: stored }));
+    return sameRequests.map((storedRequest) => ({ id: storedRequest.consulting_request_id, reply: storedRequest }));
   },
   changes: ['consultation'],
   movesRows: true,
 };
 
-const matching: Write<Input<MatchingRequestBody>, unknown> = {
+const quoteRequest: Write<Input<MatchingRequestBody>, unknown> = {
   record: ({ car }) => ['quotes', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postMatchingRequest(request),
   listMatching: async (input) => {
     const { account_id: accountId } = input.request;
     const { payload } = await newCar.getMatchingRequestList({ accountId, pageNo: 0 });
-    // "REQUEST" until the request ends: an ended one is an earlier request.
-    const open = payload.content.filter((row) => isSame(row, input, ['matching_status', 'payment_type']));
+    // The status is "REQUEST" until the request ends. A request that has ended is an earlier one.
+    const openRequests = payload.content.filter((row) =>
+      isSameRequest(row, input, ['matching_status', 'payment_type']),
+    );
     // The list does not have the other answers.
     const details = await Promise.all(
-      open.map(({ matching_request_id: matchingRequestId }) =>
+      openRequests.map(({ matching_request_id: matchingRequestId }) =>
         newCar.getMatchingRequestDetail({ accountId, matchingRequestId }),
       ),
     );
-    const made = details.filter(({ payload: stored }) =>
-      isSame(stored, input, [
+    const sameRequests = details.filter(({ payload: storedRequest }) =>
+      isSameRequest(storedRequest, input, [
         'exterior_color_name',
         'installment_period',
         'installment_original_price',
@@ -86,11 +92,14 @@ const matching: Write<Input<MatchingRequestBody>, unknown> = {
         'add_request',
       ]),
     );
-    return made.map(({ payload: stored }) => ({ id: stored.matching_request_id, reply: stored }));
+    return sameRequests.map(({ payload: storedRequest }) => ({
+      id: storedRequest.matching_request_id,
+      reply: storedRequest,
+    }));
   },
   changes: ['quoteRequest'],
   movesRows: true,
 };
 
-export const usePostApplyConsultingMutation = () => useWrite(consulting);
-export const usePostRequestMatchingMutation = () => useWrite(matching);
+export const usePostApplyConsultingMutation = () => useWrite(consultingRequest);
+export const usePostRequestMatchingMutation = () => useWrite(quoteRequest);

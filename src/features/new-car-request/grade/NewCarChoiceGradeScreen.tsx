@@ -16,7 +16,7 @@ export default function NewCarChoiceGradeScreen({ navigation, route }: ScreenPro
   const { params } = route;
   const { selectedBrand, selectedModel } = params;
   const { newCarGradeList } = useNewCarList({ modelId: selectedModel.model_id });
-  const { selectedId, select } = useGradeChoice(params);
+  const { selectedId, selectGrade } = useGradeChoice(params);
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
 
@@ -52,7 +52,7 @@ export default function NewCarChoiceGradeScreen({ navigation, route }: ScreenPro
                     key={grade.grade_id}
                     gradeItem={grade}
                     isSelected={grade.grade_id === selectedId}
-                    onPress={() => select(grade, grades)}
+                    onPress={() => selectGrade(grade, grades)}
                   />
                 ))}
               </Fragment>

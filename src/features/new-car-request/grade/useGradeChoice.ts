@@ -14,14 +14,14 @@ import { brandTypeOf, serviceTypeOf, useWizardEvents } from '../step/useWizardEv
 export function useGradeChoice(params: Routes['NewCarChoiceGrade']) {
   const { selectedBrand, selectedModel } = params;
   const [selectedId, setSelectedId] = useState<number>();
-  const category = carQuery.getModelCategory({ modelId: selectedModel.model_id });
-  // Loads early: a tap on a grade needs the category for a tag.
-  useQuery(category);
+  const categoryQuery = carQuery.getModelCategory({ modelId: selectedModel.model_id });
+  // Loads the category before a tap on a grade needs it for a marketing tag.
+  useQuery(categoryQuery);
   const { send, setTag } = useWizardEvents(params);
   const { white } = useKVTheme();
 
   /** `grades`: all listed grades in their order. */
-  const select = (selectedGrade: NewCarGrade, grades: readonly NewCarGrade[]) => {
+  const selectGrade = (selectedGrade: NewCarGrade, grades: readonly NewCarGrade[]) => {
     const { grade_id, price, fuel_type } = selectedGrade;
     setSelectedId(grade_id);
     if (!price) {
@@ -39,7 +39,7 @@ export function useGradeChoice(params: Routes['NewCarChoiceGrade']) {
       buyCarService_type: serviceTypeOf(params),
       carClassification: fuel_type,
     });
-    void queryClient.ensureQueryData(category).then(
+    void queryClient.ensureQueryData(categoryQuery).then(
       ({ payload }) => setTag({ carClassification: payload.categoryName }),
       () => {},
     );
@@ -49,5 +49,5 @@ export function useGradeChoice(params: Routes['NewCarChoiceGrade']) {
     });
     return push('NewCarChoiceColor', { ...params, selectedGrade });
   };
-  return { selectedId, select };
+  return { selectedId, selectGrade };
 }

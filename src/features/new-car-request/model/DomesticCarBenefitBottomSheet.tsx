@@ -21,7 +21,7 @@ const NOTES = ['혜택은 변경 및 조율이 가능해요.', '지역 또는 �
 export function DomesticCarBenefitBottomSheet() {
   const [isVisible, setIsVisible] = useState(true);
   const sheet = useRef<BottomSheetHandle>(null);
-  const { gray500, info, 'info-bg': ground } = useKVTheme();
+  const { gray500, info, 'info-bg': background } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   return (
     <KVBottomSheet
@@ -52,7 +52,7 @@ export function DomesticCarBenefitBottomSheet() {
                 paddingHorizontal: adjustScale(12),
                 paddingVertical: adjustScale(8),
                 borderRadius: adjustScale(20),
-                backgroundColor: ground,
+                backgroundColor: background,
               }}
             >{`${emoji} ${text}`}</KVText>
           ))}

@@ -12,7 +12,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarSearchResultCard } from './NewCarSearchResultCard';
 
-const plain = (text: string) => text.trim().toLowerCase();
+const normalize = (text: string) => text.trim().toLowerCase();
 
 type Props = {
   placeholder: string;
@@ -27,7 +27,7 @@ export function ModelSearch({ placeholder, modelList, onSelect, onCancel }: Prop
   const { gray50, gray100, gray500, green500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const { top } = useSafeAreaInsets();
-  const found = text ? modelList.filter(({ name }) => plain(name ?? '').includes(plain(text))) : [];
+  const results = text ? modelList.filter(({ name }) => normalize(name ?? '').includes(normalize(text))) : [];
   return (
     // The last results can be scrolled into sight above the keyboard.
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={{ flex: 1 }}>
@@ -49,7 +49,7 @@ export function ModelSearch({ placeholder, modelList, onSelect, onCancel }: Prop
       </RowView>
       <KVDivider size={1} color={gray100} />
       <FlatList
-        data={found}
+        data={results}
         keyExtractor={({ id }, index) => `${id}-${index}`}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (

@@ -12,7 +12,7 @@ import { useFrame } from '../step/FramedCard';
 
 type Props = {
   modelItem: CarModel;
-  /** The model is the one that the app promotes: its benefit shows below it. */
+  /** The app promotes this one model: a banner with its benefit stands below it. */
   isGrenadier: boolean;
   isSelected: boolean;
   onPress: (model: CarModel) => unknown;

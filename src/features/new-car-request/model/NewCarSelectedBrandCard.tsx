@@ -11,7 +11,7 @@ type Props = { brandItem: NewCarBrand; containerStyle?: StyleProp<ViewStyle> };
 export function NewCarSelectedBrandCard({ brandItem, containerStyle }: Props) {
   const { gray50, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
-  const logo = adjustScale(32);
+  const logoSize = adjustScale(32);
   return (
     <RowView
       justifyContent="flex-start"
@@ -22,7 +22,7 @@ export function NewCarSelectedBrandCard({ brandItem, containerStyle }: Props) {
       ]}
     >
       <View style={{ padding: adjustScale(10), borderRadius: adjustScale(26), backgroundColor: gray50 }}>
-        <KVImage uri={brandItem.brand_img_path} width={logo} height={logo} resizeMode="contain" />
+        <KVImage uri={brandItem.brand_img_path} width={logoSize} height={logoSize} resizeMode="contain" />
       </View>
       <KVText b3 weight="700" containerStyle={{ flexShrink: 1 }}>
         {brandItem.brand_name}

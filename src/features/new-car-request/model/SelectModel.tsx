@@ -19,22 +19,22 @@ import { NewCarModelCard } from './NewCarModelCard';
 import { NewCarSelectedBrandCard } from './NewCarSelectedBrandCard';
 import { SearchModelInput } from './SearchModelInput';
 
-/** Height of the brand's card in design points. When the list is scrolled further, the header names the brand. */
-const BRAND_CARD = 98;
+/** Height of the brand's card in design points. When the card is scrolled away, the header names the brand. */
+const BRAND_CARD_HEIGHT = 98;
 
 export default function SelectModel({ navigation, route }: ScreenProps<'NewCarPurchaseSelectModel'>) {
   const { selectedBrand, ...kind } = route.params;
   const models = useQuery(newCarQuery.getBrandModelList({ brandId: selectedBrand.brand_id, sort: 'RANK', size: 100 }));
-  const [selected, setSelected] = useState<CarModel>();
-  const { isPast, onScroll } = useScrolledPast(BRAND_CARD);
+  const [selectedModel, setSelectedModel] = useState<CarModel>();
+  const { isPast, onScroll } = useScrolledPast(BRAND_CARD_HEIGHT);
   const { send, setTag } = useWizardEvents(kind);
   const { gray50, gray100 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
 
-  const select = (model: CarModel, selection_Type: 'list' | 'search') => {
+  const selectModel = (model: CarModel, selection_Type: 'list' | 'search') => {
     const { id, name, imgPath, minPrice } = model;
     if (!id) return;
-    setSelected(model);
+    setSelectedModel(model);
     send('NEW_CAR_MODEL_DONE_CLICK', {
       carBrand_Type: brandTypeOf(selectedBrand.is_domestic),
       selection_Type,
@@ -85,15 +85,15 @@ export default function SelectModel({ navigation, route }: ScreenProps<'NewCarPu
                 <SearchModelInput
                   placeholder="모델명으로 검색"
                   modelList={data}
-                  onSelect={(model) => select(model, 'search')}
+                  onSelect={(model) => selectModel(model, 'search')}
                 />
               )}
               renderItem={({ item }) => (
                 <NewCarModelCard
                   modelItem={item}
                   isGrenadier={item.id === SPECIAL_MODEL_ID.INEOS.GRENADIER}
-                  isSelected={item.id === selected?.id}
-                  onPress={(model) => select(model, 'list')}
+                  isSelected={item.id === selectedModel?.id}
+                  onPress={(model) => selectModel(model, 'list')}
                   containerStyle={{ marginHorizontal: basePadding }}
                 />
               )}

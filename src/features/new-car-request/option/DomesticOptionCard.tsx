@@ -2,10 +2,10 @@ import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import type { ChosenOption } from '../routes';
+import type { OptionItem } from '../routes';
 import { FramedCard } from '../step/FramedCard';
 
-type Props = { optionItem: ChosenOption; isSelected: boolean; onPress: (option: ChosenOption) => unknown };
+type Props = { optionItem: OptionItem; isSelected: boolean; onPress: (option: OptionItem) => unknown };
 
 export function DomesticOptionCard({ optionItem, isSelected, onPress }: Props) {
   const { option_name, option_price } = optionItem;

@@ -14,42 +14,42 @@ import { NewCarSelectedModelCard } from '../car/NewCarSelectedModelCard';
 import { FULL_OPTION } from '../price/carPrice';
 import { StepPricePanel } from '../price/StepPricePanel';
 import { useNewCarList } from '../queries';
-import type { ChosenOption } from '../routes';
+import type { OptionItem } from '../routes';
 import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
 import { useWizardEvents } from '../step/useWizardEvents';
 import { DomesticOptionAlert } from './DomesticOptionAlert';
 import { DomesticOptionCard } from './DomesticOptionCard';
 import { FULL_OPTION_ITEM, NO_OPTION_ITEM, type OptionNote, tapOption } from './optionRules';
 
-/** The value of `carFeatures_Type`. */
-const featuresOf = ([first]: readonly ChosenOption[]) => {
-  if (first === FULL_OPTION_ITEM) return 'fullFeatured';
-  return first === NO_OPTION_ITEM ? 'basic' : 'others';
+/** The value of `carFeatures_Type` in an event. */
+const featuresOf = ([firstOption]: readonly OptionItem[]) => {
+  if (firstOption === FULL_OPTION_ITEM) return 'fullFeatured';
+  return firstOption === NO_OPTION_ITEM ? 'basic' : 'others';
 };
 
 /** An option of 0 won counts as one without a price, "옵션 없음" too. */
-const hasNoPrice = ({ option_name, option_price }: ChosenOption) =>
+const hasNoPrice = ({ option_name, option_price }: OptionItem) =>
   option_price === 0 && !option_name.includes(FULL_OPTION);
 
 export default function SelectOption({ navigation, route }: ScreenProps<'NewCarPurchaseSelectOption'>) {
   const { params } = route;
   const { selectedBrand, selectedModel, selectedGrade, selectedExternalColor, contractType } = params;
   const { newCarOptionList: options } = useNewCarList({ gradeId: selectedGrade.grade_id });
-  const { data: offered } = options;
+  const { data: offeredOptions } = options;
   const [selectedOptionList, setSelectedOptionList] = useState([NO_OPTION_ITEM]);
   const [note, setNote] = useState<OptionNote>();
-  const [room, setRoom] = useState(0);
+  const [panelHeight, setPanelHeight] = useState(0);
   const closeNote = () => setNote(undefined);
   const { send } = useWizardEvents(params);
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
 
-  const onSelectOption = (option: ChosenOption) => {
-    const tapped = tapOption(selectedOptionList, option, offered);
-    setSelectedOptionList(tapped.chosen);
-    setNote(tapped.note);
+  const onSelectOption = (option: OptionItem) => {
+    const result = tapOption(selectedOptionList, option, offeredOptions);
+    setSelectedOptionList(result.selectedOptions);
+    setNote(result.note);
   };
-  const row = (option: ChosenOption) => (
+  const renderOption = (option: OptionItem) => (
     <DomesticOptionCard
       key={option.option_id}
       optionItem={option}
@@ -57,7 +57,7 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
       onPress={onSelectOption}
     />
   );
-  const goOn = () => {
+  const openNextStep = () => {
     closeNote();
     send('NEW_CAR_OPTIONS_DONE_CLICK', {
       carBrand_Type: 'domestic',
@@ -77,7 +77,7 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
           kind={params}
         />
         <View style={{ flex: 1, backgroundColor: gray50 }}>
-          <ScrollView contentContainerStyle={{ paddingBottom: room + adjustScale(48) }}>
+          <ScrollView contentContainerStyle={{ paddingBottom: panelHeight + adjustScale(48) }}>
             <NewCarSelectedModelCard
               brandName={selectedBrand.brand_name}
               modelItem={selectedModel}
@@ -88,11 +88,11 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
               <KVText b3 weight="700" accessibilityRole="header">
                 옵션 추가
               </KVText>
-              {row(NO_OPTION_ITEM)}
-              {offered?.map(row)}
+              {renderOption(NO_OPTION_ITEM)}
+              {offeredOptions?.map(renderOption)}
               {options.isLoadingError && <NotLoadedLine what="옵션을" onRetry={options.refetch} />}
               {options.isLoading && <Loading />}
-              {row(FULL_OPTION_ITEM)}
+              {renderOption(FULL_OPTION_ITEM)}
               <FeedbackMessage
                 feedback={{ type: 'info', text: '실제 적용 가능한 옵션은 상담 시 자세하게 안내해드릴게요' }}
               />
@@ -105,9 +105,14 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
           fuelType={selectedGrade.fuel_type}
           hasNotPriceOptions={selectedOptionList.some(hasNoPrice)}
           isDomestic
-          onRoom={setRoom}
+          onHeightChange={setPanelHeight}
         />
-        <NextButton text="다음" hasTopBorderLine={false} disabled={selectedOptionList.length === 0} onPress={goOn} />
+        <NextButton
+          text="다음"
+          hasTopBorderLine={false}
+          disabled={selectedOptionList.length === 0}
+          onPress={openNextStep}
+        />
       </View>
     </SubScreenView>
   );

@@ -1,37 +1,42 @@
-import type { ChosenOption } from '../routes';
+import type { OptionItem } from '../routes';
 import { FULL_OPTION_ITEM, NO_OPTION_ITEM, tapOption } from './optionRules';
 
-const named = (name: string) => ({ option_id: name.charCodeAt(0), option_name: name });
+// Each option has one letter as its name; "-" stands for "옵션 없음" and "*" for "풀옵션".
+const optionName = (letter: string) => ({ option_id: letter.charCodeAt(0), option_name: letter });
 
-type Rules = { not?: string; needs?: string; neededBy?: string };
-const listed = (names?: string) => (names ? [...names].map(named) : null);
-const option = (name: string, { not, needs, neededBy }: Rules = {}): ChosenOption => ({
-  ...named(name),
+type Rules = { excludes?: string; needs?: string; neededBy?: string };
+const optionNames = (letters?: string) => (letters ? [...letters].map(optionName) : null);
+const option = (letter: string, { excludes, needs, neededBy }: Rules): OptionItem => ({
+  ...optionName(letter),
   option_price: 100,
-  excluded_option_list: listed(not),
-  required_option_list: listed(needs),
-  parent_option_list: listed(neededBy),
+  excluded_option_list: optionNames(excludes),
+  required_option_list: optionNames(needs),
+  parent_option_list: optionNames(neededBy),
 });
 
-/** C needs R, D needs R or S; A and B rule each other out, E rules out A and B; F rules out A and needs R. */
-const offered = [
-  option('A', { not: 'BEF' }),
-  option('B', { not: 'AE' }),
+const allOptions = [
+  option('A', { excludes: 'BEF' }),
+  option('B', { excludes: 'AE' }),
   option('C', { needs: 'R' }),
+  // One of the two is enough.
   option('D', { needs: 'RS' }),
-  option('E', { not: 'BA' }),
-  option('F', { not: 'A', needs: 'R' }),
+  option('E', { excludes: 'BA' }),
+  option('F', { excludes: 'A', needs: 'R' }),
   option('R', { neededBy: 'CDF' }),
   option('S', { neededBy: 'D' }),
 ];
-const all: Record<string, ChosenOption> = {
-  ...Object.fromEntries(offered.map((one) => [one.option_name, one])),
+const optionOfLetter: Record<string, OptionItem> = {
+  ...Object.fromEntries(allOptions.map((item) => [item.option_name, item])),
   '-': NO_OPTION_ITEM,
   '*': FULL_OPTION_ITEM,
 };
-const find = (name: string) => all[name] as ChosenOption;
-const letters = (options: readonly { option_name: string }[]) =>
-  options.map(({ option_name }) => Object.keys(all).find((name) => all[name]?.option_name === option_name)).join('');
+const findOption = (letter: string) => optionOfLetter[letter] as OptionItem;
+const lettersOf = (options: readonly { option_name: string }[]) =>
+  options
+    .map(({ option_name }) =>
+      Object.keys(optionOfLetter).find((letter) => findOption(letter).option_name === option_name),
+    )
+    .join('');
 
 test.each([
   ['a second tap removes “옵션 없음”', '-', '-', '', ''],
@@ -46,10 +51,11 @@ test.each([
   ['an option that is chosen beside one that it excludes stays', 'ABS', 'A', 'SA', '중복 옵션 제외 안내 B'],
   ['options that need the removed one are removed too', 'CRDA', 'R', 'A', '필수 옵션 제외 안내 CD'],
   ['the last option can be removed', 'A', 'A', '', ''],
-])('%s: from "%s" a tap on "%s" leads to "%s"', (_, before, tapped, after, told) => {
-  const { chosen, note } = tapOption([...before].map(find), find(tapped), offered);
-  expect(letters(chosen)).toBe(after);
-  expect(note ? `${note.title} ${letters(note.optionList)}` : '').toBe(told);
+])('%s: from "%s" a tap on "%s" leads to "%s"', (_, lettersBefore, tappedLetter, lettersAfter, noteText) => {
+  const { selectedOptions, note } = tapOption([...lettersBefore].map(findOption), findOption(tappedLetter), allOptions);
+  expect(lettersOf(selectedOptions)).toBe(lettersAfter);
+  expect(note ? `${note.title} ${lettersOf(note.optionList)}` : '').toBe(noteText);
   // An option that is added by a rule has its price.
-  expect(chosen.filter(({ option_id }) => option_id > 0).every(({ option_price }) => option_price === 100)).toBe(true);
+  const realOptions = selectedOptions.filter(({ option_id }) => option_id > 0);
+  expect(realOptions.every(({ option_price }) => option_price === 100)).toBe(true);
 });

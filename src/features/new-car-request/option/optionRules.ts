@@ -1,42 +1,51 @@
 import { FULL_OPTION } from '../price/carPrice';
-import type { ChosenOption } from '../routes';
+import type { OptionItem } from '../routes';
 
-export const NO_OPTION_ITEM: ChosenOption = { option_id: -1, option_name: '옵션 없음', option_price: 0 };
-export const FULL_OPTION_ITEM: ChosenOption = { option_id: -2, option_name: FULL_OPTION };
+export const NO_OPTION_ITEM: OptionItem = { option_id: -1, option_name: '옵션 없음', option_price: 0 };
+export const FULL_OPTION_ITEM: OptionItem = { option_id: -2, option_name: FULL_OPTION };
 
-type Named = Pick<ChosenOption, 'option_id' | 'option_name'>;
+/** An option as the rules of another one name it. */
+type OptionName = Pick<OptionItem, 'option_id' | 'option_name'>;
 
 /** The texts that tell which options a tap has changed besides the tapped one. */
-export type OptionNote = { title: string; openingDesc?: string; optionList: readonly Named[]; closingDesc: string };
+export type OptionNote = {
+  title: string;
+  openingDesc?: string;
+  optionList: readonly OptionName[];
+  closingDesc: string;
+};
 
 /** "옵션 없음" and "풀옵션". */
-const isNoneOrAll = ({ option_id }: Named) => option_id < 0;
-const isIn = (list: readonly Named[]) => (option: Named) =>
-  list.some(({ option_id }) => option_id === option.option_id);
+const isNoneOrAll = ({ option_id }: OptionName) => option_id < 0;
+const includes = (options: readonly OptionName[], option: OptionName) =>
+  options.some(({ option_id }) => option_id === option.option_id);
 
 /**
- * The chosen options after a tap on one. "옵션 없음" and "풀옵션" are only chosen alone. What the tapped option excludes is
- * removed, and the first option that it needs is added. When it is removed itself, those that need it are removed too.
- * Only the tapped option's own rules count. `offered`: all options of the car, because rules name them without a price.
+ * The selected options after a tap on one. "옵션 없음" and "풀옵션" are only selected alone. Options that the tapped one
+ * excludes are removed, and the first option that it needs is added. When the tapped option is removed itself, those that
+ * need it are removed too. Only the tapped option's own rules count. `allOptions`: the options of the car with their
+ * prices, which the rules do not have.
  */
 export function tapOption(
-  chosen: readonly ChosenOption[],
-  tapped: ChosenOption,
-  offered: readonly ChosenOption[] = [],
-): { chosen: ChosenOption[]; note?: OptionNote } {
-  if (isNoneOrAll(tapped)) return { chosen: isIn(chosen)(tapped) ? [] : [tapped] };
+  selectedOptions: readonly OptionItem[],
+  tappedOption: OptionItem,
+  allOptions: readonly OptionItem[] = [],
+): { selectedOptions: OptionItem[]; note?: OptionNote } {
+  const isSelected = (option: OptionName) => includes(selectedOptions, option);
+  if (isNoneOrAll(tappedOption)) return { selectedOptions: isSelected(tappedOption) ? [] : [tappedOption] };
 
   // The server may send null in place of an empty list.
-  const excluded = tapped.excluded_option_list ?? [];
-  const required = tapped.required_option_list ?? [];
-  const dependants = tapped.parent_option_list ?? [];
-  const without = (gone: readonly Named[]) =>
-    chosen.filter((one) => !isNoneOrAll(one) && !isIn([tapped, ...gone])(one));
+  const excludedOptions = tappedOption.excluded_option_list ?? [];
+  const requiredOptions = tappedOption.required_option_list ?? [];
+  const dependentOptions = tappedOption.parent_option_list ?? [];
+  /** The selected options without the tapped one and the `removedOptions`. */
+  const remainingOptions = (removedOptions: readonly OptionName[] = []) =>
+    selectedOptions.filter((option) => !isNoneOrAll(option) && !includes([tappedOption, ...removedOptions], option));
 
-  const conflicts = excluded.filter(isIn(chosen));
+  const conflicts = excludedOptions.filter(isSelected);
   if (conflicts.length > 0) {
     return {
-      chosen: [...without(conflicts), tapped],
+      selectedOptions: [...remainingOptions(conflicts), tappedOption],
       note: {
         title: '중복 옵션 제외 안내',
         optionList: conflicts,
@@ -45,27 +54,30 @@ export function tapOption(
     };
   }
 
-  if (!isIn(chosen)(tapped)) {
-    const [needed] = required;
-    if (!needed || required.some(isIn(chosen))) return { chosen: [...without([]), tapped] };
+  if (!isSelected(tappedOption)) {
+    const [firstRequired] = requiredOptions;
+    if (!firstRequired || requiredOptions.some(isSelected)) {
+      return { selectedOptions: [...remainingOptions(), tappedOption] };
+    }
+    const addedOption = allOptions.find(({ option_id }) => option_id === firstRequired.option_id) ?? firstRequired;
     return {
-      chosen: [...without([]), tapped, offered.find(isIn([needed])) ?? needed],
+      selectedOptions: [...remainingOptions(), tappedOption, addedOption],
       note: {
         title: '필수 옵션 선택 안내',
-        optionList: required,
+        optionList: requiredOptions,
         closingDesc: '옵션이 필수 옵션으로 함께 선택되었습니다',
       },
     };
   }
 
-  const parents = dependants.filter(isIn(chosen));
-  if (parents.length === 0) return { chosen: without([]) };
+  const dependants = dependentOptions.filter(isSelected);
+  if (dependants.length === 0) return { selectedOptions: remainingOptions() };
   return {
-    chosen: without(parents),
+    selectedOptions: remainingOptions(dependants),
     note: {
       title: '필수 옵션 제외 안내',
       openingDesc: '필수 옵션 선택이 해제되어 ',
-      optionList: parents,
+      optionList: dependants,
       closingDesc: '옵션이 함께 제외되었습니다.',
     },
   };

@@ -4,7 +4,7 @@ import { KVDropDown } from '@/design-system/KVDropDown';
 import { RadioBottomSheet } from '@/design-system/ui-kit';
 import { WarrantyRenderItem, warrantyText } from '../choices/ChoiceCells';
 import { NewCarRowListBottomSheet } from '../choices/NewCarRowListBottomSheet';
-import { NEW_CAR_INSTALLMENT_LIST, NEW_CAR_WARRANTY_PERCENT_LIST, TYPED } from '../constants';
+import { DIRECT_INPUT, NEW_CAR_INSTALLMENT_LIST, NEW_CAR_WARRANTY_PERCENT_LIST } from '../constants';
 import { HopeAcceptanceRegion } from '../region/HopeAcceptanceRegion';
 import type { PaymentSectionProps } from './paymentForm';
 import { WarrantyPriceInput } from './WarrantyPriceInput';
@@ -12,11 +12,11 @@ import { WarrantyPriceInput } from './WarrantyPriceInput';
 export function Installment(props: PaymentSectionProps) {
   const { paymentForm, expectedCarPrice, onChangeForm } = props;
   const { contractPeriod, warrantyPercent, hopeAcceptanceRegion } = paymentForm;
-  const periods = useRef<BottomSheetHandle>(null);
-  const [sheet, setSheet] = useState<'period' | 'warranty'>();
-  const [isJustChosen, setIsJustChosen] = useState(false);
-  const close = () => setSheet(undefined);
-  const isTyped = warrantyPercent?.id === TYPED;
+  const periodSheet = useRef<BottomSheetHandle>(null);
+  const [openedSheet, setOpenedSheet] = useState<'period' | 'warranty'>();
+  const [shouldFocus, setShouldFocus] = useState(false);
+  const closeSheet = () => setOpenedSheet(undefined);
+  const isTyped = warrantyPercent?.id === DIRECT_INPUT;
   return (
     <>
       <KVDropDown
@@ -24,7 +24,7 @@ export function Installment(props: PaymentSectionProps) {
         isRequired
         placeholder="할부기간 선택"
         value={contractPeriod?.text}
-        onPress={() => setSheet('period')}
+        onPress={() => setOpenedSheet('period')}
       />
       <KVDropDown
         label="선납금"
@@ -35,37 +35,37 @@ export function Installment(props: PaymentSectionProps) {
             ? `${warrantyPercent.text} ${warrantyText(expectedCarPrice, warrantyPercent.id)}`
             : warrantyPercent?.text
         }
-        onPress={() => setSheet('warranty')}
+        onPress={() => setOpenedSheet('warranty')}
       />
-      {isTyped && <WarrantyPriceInput {...props} isJustChosen={isJustChosen} />}
+      {isTyped && <WarrantyPriceInput {...props} shouldFocus={shouldFocus} />}
       <HopeAcceptanceRegion
         hopeAcceptanceRegion={hopeAcceptanceRegion}
         onSelect={(region) => onChangeForm({ hopeAcceptanceRegion: region })}
       />
       <RadioBottomSheet
-        containerRef={periods}
-        visible={sheet === 'period'}
+        containerRef={periodSheet}
+        visible={openedSheet === 'period'}
         headerTitle="할부기간"
         buttonList={NEW_CAR_INSTALLMENT_LIST}
         selectedId={contractPeriod?.id}
         onPressSelectButton={({ id, text }) => {
           onChangeForm({ contractPeriod: { id: String(id), text } });
-          periods.current?.close();
+          periodSheet.current?.close();
         }}
-        onClose={close}
+        onClose={closeSheet}
       />
       <NewCarRowListBottomSheet
-        isVisible={sheet === 'warranty'}
+        isVisible={openedSheet === 'warranty'}
         headerTitle="선납금"
         numColumns={2}
         optionList={NEW_CAR_WARRANTY_PERCENT_LIST}
         renderItem={(cell) => <WarrantyRenderItem {...cell} expectedCarPrice={expectedCarPrice} />}
         selectedItem={warrantyPercent}
         onPressSelectButton={(item) => {
-          setIsJustChosen(item.id === TYPED);
+          setShouldFocus(item.id === DIRECT_INPUT);
           onChangeForm({ warrantyPercent: item });
         }}
-        onClose={close}
+        onClose={closeSheet}
       />
     </>
   );

@@ -22,7 +22,7 @@ export function LeaseRent({ paymentForm, onChangeForm }: PaymentSectionProps) {
   const sheet = useRef<BottomSheetHandle>(null);
   const [field, setField] = useState<Field>('contractPeriod');
   const [isOpen, setIsOpen] = useState(false);
-  const dropDown = (name: Field) => (
+  const renderDropDown = (name: Field) => (
     <KVDropDown
       label={SHEETS[name].headerTitle}
       isRequired
@@ -36,8 +36,8 @@ export function LeaseRent({ paymentForm, onChangeForm }: PaymentSectionProps) {
   );
   return (
     <>
-      {dropDown('contractPeriod')}
-      {dropDown('employmentType')}
+      {renderDropDown('contractPeriod')}
+      {renderDropDown('employmentType')}
       <RadioQuestion
         label="보험연령"
         buttonList={NEW_CAR_INSURANCE_AGE_LIST}

@@ -11,19 +11,19 @@ const WARRANTY_PRICE_FEEDBACK = {
 };
 
 type Props = PaymentSectionProps & {
-  /** The user has just chosen to type: the field takes the focus once the sheet has closed. */
-  isJustChosen: boolean;
+  /** True if the user has just chosen to type an amount. The field takes the focus once the sheet has closed. */
+  shouldFocus: boolean;
 };
 
 /** The field for an advance payment in 만원. */
-export function WarrantyPriceInput({ paymentForm, expectedCarPrice, onChangeForm, isJustChosen }: Props) {
+export function WarrantyPriceInput({ paymentForm, expectedCarPrice, onChangeForm, shouldFocus }: Props) {
   const { warrantyPrice } = paymentForm;
   const input = useRef<KVTextInputRef>(null);
   useEffect(() => {
-    if (!isJustChosen) return undefined;
+    if (!shouldFocus) return undefined;
     const timer = setTimeout(() => input.current?.focus(), BOTTOM_SHEET_ANIMATION_DURATION + 100);
     return () => clearTimeout(timer);
-  }, [isJustChosen]);
+  }, [shouldFocus]);
   const isOverLimit = isCustomWarrantyOverLimit(warrantyPrice, expectedCarPrice);
   return (
     <KVTextInput

@@ -14,7 +14,7 @@ type Choice = { id: string; text: string };
 /** The answers for one payment type. */
 export type PaymentForm = {
   contractPeriod?: Choice;
-  /** The advance payment: a share of the price, or `TYPED`. */
+  /** The advance payment: a share of the price, or `DIRECT_INPUT`. */
   warrantyPercent?: Choice;
   /** The typed advance payment in 만원. */
   warrantyPrice?: number;

@@ -21,14 +21,14 @@ type Props = {
 
 /** The expected price of a car. A tap on the label shows an explanation until the user closes it. */
 export function ExpectedPriceRow({ isDomestic, onExplain, children }: Props) {
-  const [isExplained, setIsExplained] = useState(false);
+  const [isTooltipOpen, setIsTooltipOpen] = useState(false);
   const { adjustScale } = useKVStyles();
   return (
     <View>
       <RowView gap={12}>
         <KVPressable
           onPress={() => {
-            setIsExplained(true);
+            setIsTooltipOpen(true);
             onExplain?.();
           }}
           style={{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(4) }}
@@ -40,11 +40,11 @@ export function ExpectedPriceRow({ isDomestic, onExplain, children }: Props) {
         </KVPressable>
         {children}
       </RowView>
-      {isExplained && (
+      {isTooltipOpen && (
         <NewCarDomesticTooltip
           text={isDomestic ? EXPLANATION.domestic : EXPLANATION.imported}
           hasClose
-          onClosePress={() => setIsExplained(false)}
+          onClosePress={() => setIsTooltipOpen(false)}
           arrowLeft={adjustScale(95)}
           containerStyle={{ bottom: '100%', left: 0, marginBottom: adjustScale(8) }}
         />

@@ -10,7 +10,7 @@ test.each([
   ['휘발유+전기 (PHEV)', {}, ['차량 기본가격', '4원']],
   ['전기', { colorPrice: '+1원' }, ['차량 기본가격', '4원', '세금 혜택 적용 전', '색상 가격', '+1원']],
   ['하이브리드', { carBasicPrice: '' }, ['세금 혜택 적용 전']],
-])('fuel type %s: the tax note, if any, stands after the car’s price, or in its place', (fuelType, prices, rows) => {
+])('fuel type %s: a car that is taxed less has a note, also without a basic price', (fuelType, prices, rows) => {
   render(
     <NewCarPricePanel
       isOpen

@@ -30,7 +30,8 @@ type Props = {
   onLayout?: ViewProps['onLayout'];
 };
 
-const TAXED_LESS = ['전기', '하이브리드'];
+/** Cars with these fuels are taxed less. */
+const TAX_REDUCED_FUELS = ['전기', '하이브리드'];
 
 function Note({ children }: { children: string }) {
   const { gray500 } = useKVTheme();
@@ -51,7 +52,7 @@ function Breakdown(props: Pick<Props, 'totalPriceList' | 'fuelType' | 'hasNotPri
       style={{ gap: adjustScale(8), padding: adjustScale(16), borderRadius: adjustScale(8), backgroundColor: gray50 }}
     >
       {!!carBasicPrice && <PriceListItem label="차량 기본가격" price={carBasicPrice} />}
-      {TAXED_LESS.includes(fuelType) && <Note>세금 혜택 적용 전</Note>}
+      {TAX_REDUCED_FUELS.includes(fuelType) && <Note>세금 혜택 적용 전</Note>}
       {!!colorPrice && <PriceListItem label="색상 가격" price={colorPrice} />}
       {!!optionPrice && <PriceListItem label="선택옵션 가격" price={optionPrice} />}
       {hasNotPriceOptions && <Note>가격 미표시 옵션 제외</Note>}
@@ -65,7 +66,7 @@ export function NewCarPricePanel(props: Props) {
   const { green500, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const { sendEvent } = useAnalytics();
-  const explain = () =>
+  const sendTooltipEvent = () =>
     sendEvent('NEW_CAR_CAR_PRICE_INFO_TOOLTIP_CLICK', {
       mixpanel: { eventParams: { carBrand_Type: isDomestic ? 'domestic' : 'foreign' } },
     });
@@ -96,7 +97,7 @@ export function NewCarPricePanel(props: Props) {
           <Breakdown {...props} />
         </>
       )}
-      <ExpectedPriceRow isDomestic={isDomestic} onExplain={explain}>
+      <ExpectedPriceRow isDomestic={isDomestic} onExplain={sendTooltipEvent}>
         <RowView gap={8}>
           <KVText b3 weight="700" color={green500}>{`${addCommas(totalPrice)}원`}</KVText>
           {onPress && (

@@ -11,12 +11,12 @@ type Props = {
   isDomestic?: boolean;
   isHidden?: boolean;
   onOpen?: () => unknown;
-  /** Tells the panel's height in points: it covers the page's end, which needs as much room. */
-  onRoom: (height: number) => unknown;
+  /** Gets the panel's height in points. The panel covers the end of the page, which needs as much empty space there. */
+  onHeightChange: (height: number) => unknown;
 };
 
 /** The price panel of a step, right above its button. */
-export function StepPricePanel({ car, isWithoutOptions, isHidden, onOpen, onRoom, ...panel }: Props) {
+export function StepPricePanel({ car, isWithoutOptions, isHidden, onOpen, onHeightChange, ...panel }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   if (isHidden) return null;
   const { optionPrice, ...prices } = priceListOf(car);
@@ -24,6 +24,7 @@ export function StepPricePanel({ car, isWithoutOptions, isHidden, onOpen, onRoom
     <NewCarPricePanel
       {...panel}
       hasTopRound
+      // The height of `NextButton`.
       bottom={80}
       totalPrice={expectedPriceOf(car)}
       totalPriceList={isWithoutOptions ? prices : { ...prices, optionPrice }}
@@ -32,7 +33,7 @@ export function StepPricePanel({ car, isWithoutOptions, isHidden, onOpen, onRoom
         if (!isOpen) onOpen?.();
         setIsOpen(!isOpen);
       }}
-      onLayout={({ nativeEvent }) => onRoom(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
     />
   );
 }

@@ -1,26 +1,26 @@
 import { addCommas } from '@/core/format';
-import type { ChosenOption, ExternalColor, NewCarWizardParams } from '../routes';
+import type { ExternalColor, NewCarWizardParams, OptionItem } from '../routes';
 
 type Car = Pick<NewCarWizardParams<'selectedGrade'>, 'selectedGrade'> & {
   selectedExternalColor?: ExternalColor;
-  selectedOptionList?: readonly ChosenOption[];
+  selectedOptionList?: readonly OptionItem[];
 };
 
 export const FULL_OPTION = '풀옵션';
 
-const won = (amount: number) => `${addCommas(amount)}원`;
-const sumOf = (options: readonly ChosenOption[] = []) =>
+const wonText = (amount: number) => `${addCommas(amount)}원`;
+const sumOf = (options: readonly OptionItem[] = []) =>
   options.reduce((sum, { option_price }) => sum + (option_price ?? 0), 0);
 
-/** The expected price in won. Prices that are only told at the consultation count as 0. */
+/** The expected price in won. A price that is only named at the consultation counts as 0. */
 export const expectedPriceOf = ({ selectedGrade, selectedExternalColor, selectedOptionList }: Car) =>
   (selectedGrade.price ?? 0) + (selectedExternalColor?.color_price ?? 0) + sumOf(selectedOptionList);
 
 /** The parts of the expected price, as texts. */
 export const priceListOf = ({ selectedGrade, selectedExternalColor, selectedOptionList = [] }: Car) => ({
-  carBasicPrice: won(selectedGrade.price ?? 0),
-  colorPrice: `+${won(selectedExternalColor?.color_price ?? 0)}`,
+  carBasicPrice: wonText(selectedGrade.price ?? 0),
+  colorPrice: `+${wonText(selectedExternalColor?.color_price ?? 0)}`,
   optionPrice: selectedOptionList[0]?.option_name.includes(FULL_OPTION)
     ? '상담 시 가격안내'
-    : `+${won(sumOf(selectedOptionList))}`,
+    : `+${wonText(sumOf(selectedOptionList))}`,
 });

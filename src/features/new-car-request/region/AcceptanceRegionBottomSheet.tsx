@@ -15,28 +15,28 @@ type Props = {
 /** The user picks a province, then one of its districts. A province without districts is enough. */
 export function AcceptanceRegionBottomSheet({ selectedRegion, onSelect, ...props }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
-  const [sido, setSido] = useState<Sido | undefined>(selectedRegion?.sido);
+  const [openSido, setOpenSido] = useState<Sido | undefined>(selectedRegion?.sido);
   // Loads with the form, so that the sheet opens with its list.
   const sidos = useQuery(locationQueryOption.getSidoList());
   const sigungus = useQuery({
-    ...locationQueryOption.getSigunguList({ sidoCode: sido?.sidoCode ?? '' }),
-    enabled: !!sido,
+    ...locationQueryOption.getSigunguList({ sidoCode: openSido?.sidoCode ?? '' }),
+    enabled: !!openSido,
   });
 
-  const toggle = async (tapped: Sido) => {
-    if (tapped.id === sido?.id) return setSido(undefined);
-    setSido(tapped);
-    // The tapped button shows the wait for the districts; the list shows when they fail.
-    const { sidoCode } = tapped;
+  const toggleSido = async (tappedSido: Sido) => {
+    if (tappedSido.id === openSido?.id) return setOpenSido(undefined);
+    setOpenSido(tappedSido);
+    // The tapped button shows a spinner until this promise ends. If the districts fail to load, the list says so.
+    const { sidoCode } = tappedSido;
     await queryClient.ensureQueryData(locationQueryOption.getSigunguList({ sidoCode })).catch(() => {});
   };
   const choose = (region: AcceptanceRegion) => {
     onSelect(region);
     sheet.current?.close();
   };
-  // A province without districts is the answer as soon as the empty list of its districts has loaded.
+  // A province without districts is chosen as soon as the server has returned the empty list.
   useEffect(() => {
-    if (sido && sigungus.data?.length === 0 && sido.id !== selectedRegion?.sido.id) choose({ sido });
+    if (openSido && sigungus.data?.length === 0 && openSido.id !== selectedRegion?.sido.id) choose({ sido: openSido });
   });
 
   return (
@@ -52,10 +52,10 @@ export function AcceptanceRegionBottomSheet({ selectedRegion, onSelect, ...props
       <RegionList
         sidos={sidos}
         sigungus={sigungus}
-        sido={sido}
+        openSido={openSido}
         selectedRegion={selectedRegion}
-        onPressSido={toggle}
-        onPressSigungu={(sigungu) => sido && choose({ sido, sigungu })}
+        onPressSido={toggleSido}
+        onPressSigungu={(sigungu) => openSido && choose({ sido: openSido, sigungu })}
       />
     </KVBottomSheet>
   );

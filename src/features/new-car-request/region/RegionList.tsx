@@ -11,47 +11,47 @@ import { rowsOf } from '../step/rowsOf';
 import type { AcceptanceRegion, Sido, Sigungu } from './location';
 import { SigunguPanel } from './SigunguPanel';
 
-const IN_ROW = 3;
+const BUTTONS_IN_ROW = 3;
 
 type Props = {
   sidos: UseQueryResult<Sido[]>;
   /** The districts of the open province. */
   sigungus: UseQueryResult<Sigungu[]>;
-  sido?: Sido;
+  openSido?: Sido;
   selectedRegion?: AcceptanceRegion;
   onPressSido: (sido: Sido) => unknown;
   onPressSigungu: (sigungu: Sigungu) => unknown;
 };
 
 /** The provinces in rows of three. The districts of the open one stand right below its row. */
-export function RegionList({ sidos, sigungus, sido, selectedRegion, onPressSido, onPressSigungu }: Props) {
+export function RegionList({ sidos, sigungus, openSido, selectedRegion, onPressSido, onPressSigungu }: Props) {
   const { white, gray400 } = useKVTheme();
   const scale = useKVStyles();
   const { adjustScale, basePadding } = scale;
-  const width = getFlexListItemWidth({ itemCount: IN_ROW, gapSize: 8 }, scale);
-  const isOpen = (one: Sido) => one.id === sido?.id;
+  const width = getFlexListItemWidth({ itemCount: BUTTONS_IN_ROW, gapSize: 8 }, scale);
+  const isOpen = (sido: Sido) => sido.id === openSido?.id;
   return (
     <Loaded query={sidos} what="지역을">
       {(list) => (
         <ScrollView contentContainerStyle={{ gap: adjustScale(8), paddingVertical: adjustScale(16) }}>
-          {rowsOf(list, IN_ROW).map((row) => (
+          {rowsOf(list, BUTTONS_IN_ROW).map((row) => (
             <Fragment key={row[0]?.id}>
               <View style={{ flexDirection: 'row', gap: adjustScale(8), paddingHorizontal: basePadding }}>
-                {row.map((one) => (
+                {row.map((sido) => (
                   <Button
-                    key={one.id}
-                    variant={isOpen(one) ? 'solid-secondary' : 'outline-secondary'}
+                    key={sido.id}
+                    variant={isOpen(sido) ? 'solid-secondary' : 'outline-secondary'}
                     size={40}
-                    text={one.sidoName}
+                    text={sido.sidoName}
                     textStyle={{ size: 'dt1' }}
                     icon={{
                       icon: 'icon-caret-down-24',
                       size: 16,
-                      color: isOpen(one) ? white : gray400,
-                      rotate: isOpen(one) ? 180 : 0,
+                      color: isOpen(sido) ? white : gray400,
+                      rotate: isOpen(sido) ? 180 : 0,
                     }}
-                    aria-expanded={isOpen(one)}
-                    onPress={() => onPressSido(one)}
+                    aria-expanded={isOpen(sido)}
+                    onPress={() => onPressSido(sido)}
                     containerStyle={{ width }}
                   />
                 ))}

@@ -6,7 +6,7 @@ import { Button } from '@/design-system/ui-kit';
 import { rowsOf } from '../step/rowsOf';
 import type { Sigungu } from './location';
 
-const IN_ROW = 2;
+const BUTTONS_IN_ROW = 2;
 
 type Props = { list: readonly Sigungu[]; selectedId?: number; onSelect: (sigungu: Sigungu) => unknown };
 
@@ -15,7 +15,7 @@ export function SigunguPanel({ list, selectedId, onSelect }: Props) {
   const { gray50, gray200 } = useKVTheme();
   const scale = useKVStyles();
   const { adjustScale, basePadding } = scale;
-  const width = getFlexListItemWidth({ itemCount: IN_ROW, gapSize: 8 }, scale);
+  const width = getFlexListItemWidth({ itemCount: BUTTONS_IN_ROW, gapSize: 8 }, scale);
   return (
     <View
       style={{
@@ -25,7 +25,7 @@ export function SigunguPanel({ list, selectedId, onSelect }: Props) {
         backgroundColor: gray50,
       }}
     >
-      {rowsOf(list, IN_ROW).map((row) => (
+      {rowsOf(list, BUTTONS_IN_ROW).map((row) => (
         <View key={row[0]?.id} style={{ flexDirection: 'row', gap: adjustScale(8) }}>
           {row.map((sigungu) => (
             <Button

@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 import { eventProperties } from '@/core/constants/newCar';
 import { closeAllScreens, push, type ScreenProps } from '@/core/navigation';
-import { COMPLETE } from '../constants';
+import { SUCCESS_MESSAGES } from '../constants';
 import { brandTypeOf, useWizardEvents } from '../step/useWizardEvents';
 import { NewCarFailure } from './NewCarFailure';
 import { NewCarResult } from './NewCarResult';
 
-const QUOTES = {
-  title: COMPLETE.matching,
+const MATCHING_TEXTS = {
+  title: SUCCESS_MESSAGES.matching,
   description: '견적이 도착하면 알림을 보내드릴게요',
   buttonText: '내 견적함으로 이동하기',
 };
-const CONSULTING = { title: COMPLETE.consulting, buttonText: '상담내역으로 이동하기' };
+const CONSULTING_TEXTS = { title: SUCCESS_MESSAGES.consulting, buttonText: '상담내역으로 이동하기' };
 
 export default function NewCarApplicationCompleteScreen({
   navigation,
@@ -32,16 +32,16 @@ export default function NewCarApplicationCompleteScreen({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {
-    const isBought = paymentType === 'INSTALLMENT' || paymentType === 'PAY_IN_FULL';
+    const isPurchase = paymentType === 'INSTALLMENT' || paymentType === 'PAY_IN_FULL';
     send(isMatching ? 'NEW_CAR_QUOTE_REQUEST_COMPLETE_VIEW' : 'NEW_CAR_CONSULTING_COMPLETE_VIEW', {
       paymentMethod_type,
       carBrand_Type: brandTypeOf(isDomestic),
       buyCarService_type:
-        entryPoint ?? eventProperties.getCarServiceType(isBought ? 'buying' : 'renting', consultingType),
+        entryPoint ?? eventProperties.getCarServiceType(isPurchase ? 'buying' : 'renting', consultingType),
     });
   }, []);
 
-  const showHistory = () => {
+  const openHistory = () => {
     closeAllScreens();
     if (isMatching) send('NEW_CAR_MOVE_TO_MY_QUOTE_LIST_CLICK', { paymentMethod_type });
     else {
@@ -51,8 +51,13 @@ export default function NewCarApplicationCompleteScreen({
     push('NewCarHistoryTab', { screen: isMatching ? 'NewCarMatchingHistory' : 'NewCarConsultingHistory' });
   };
 
-  if (!isComplete) return <NewCarFailure navigation={navigation} hasAdvice={isMatching} />;
+  if (!isComplete) return <NewCarFailure navigation={navigation} hasDescription={isMatching} />;
   return (
-    <NewCarResult {...(isMatching ? QUOTES : CONSULTING)} navigation={navigation} isComplete onPress={showHistory} />
+    <NewCarResult
+      {...(isMatching ? MATCHING_TEXTS : CONSULTING_TEXTS)}
+      navigation={navigation}
+      isComplete
+      onPress={openHistory}
+    />
   );
 }

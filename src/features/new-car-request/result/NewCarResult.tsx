@@ -19,7 +19,7 @@ export type BackKey = 'toTabs' | 'toScreenBelow' | 'nowhere';
 type Props = {
   navigation: Pick<ScreenProps<RouteName>['navigation'], 'setOptions'>;
   isComplete: boolean;
-  /** Shows the cross, which leads to the tabs. */
+  /** Shows the close button, which leads to the tabs. */
   hasClose?: boolean;
   backKey?: BackKey;
   title: string;
@@ -33,8 +33,8 @@ type Props = {
 };
 
 /**
- * The result of a request. The cross leads to the tabs, and after a success the back key too. After a failure the form
- * stays below, and only the button leads back to it, unless `backKey` says otherwise.
+ * The result of a request. The close button leads to the tabs, and after a success the back key does so too. After a
+ * failure the form stays open below, and only the button leads back to it, unless `backKey` says otherwise.
  */
 export function NewCarResult({
   navigation,

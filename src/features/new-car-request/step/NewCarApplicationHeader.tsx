@@ -9,7 +9,7 @@ type Props = Pick<KVNavigationHeaderProps, 'navigation' | 'options' | 'hasGoBack
   kind: RequestKind;
 };
 
-/** The header of the steps. The cross leaves the whole request, after a question. */
+/** The header of the steps. Its close button leaves the whole request, after a question to the user. */
 export function NewCarApplicationHeader({ step, kind, ...header }: Props) {
   const { send } = useWizardEvents(kind);
   const buyCarService_type = serviceTypeOf(kind);

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-/** Whether the keyboard is open. `events` go to `TextInputView`. */
+/** Whether the keyboard is open. `keyboardEvents` are properties for `TextInputView`. */
 export function useTyping() {
   const [isTyping, setIsTyping] = useState(false);
-  const [events] = useState({
+  const [keyboardEvents] = useState({
     onKeyboardWillShow: () => setIsTyping(true),
     onKeyboardWillHide: () => setIsTyping(false),
   });
-  return { isTyping, events };
+  return { isTyping, keyboardEvents };
 }

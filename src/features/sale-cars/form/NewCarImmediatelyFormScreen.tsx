@@ -81,7 +81,7 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
   const consents = useConsents();
   const { send, isSending } = useSaleCarRequest(navigation, car);
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
-  const { isTyping, events } = useTyping();
+  const { isTyping, keyboardEvents } = useTyping();
   const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   useLayoutEffect(() => {
@@ -90,12 +90,12 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
     });
   }, [navigation]);
 
-  const { known: confirmedBuyer } = buyer;
+  const { confirmedBuyer } = buyer;
   // A phone number from the profile counts as it is. One that the user has typed here must be a mobile number.
   const isPhoneAccepted = !!confirmedBuyer && (buyer.hasPhone || confirmedBuyer.phoneNumber.includes('010'));
   const isComplete = isPhoneAccepted && consents.isAllCheck && isFormComplete(form, car);
   return (
-    <TextInputView {...events}>
+    <TextInputView {...keyboardEvents}>
       <ScrollView
         bounces={isTyping}
         keyboardShouldPersistTaps="handled"

@@ -5,13 +5,13 @@ import type { NewCarRequestRoutes } from '../routes';
 import type { Answers } from './applyForm';
 
 /** The filled-in part of a request form. */
-type Kept = { answers: Answers; phone: TypedPhone };
+type FormDraft = { answers: Answers; phone: TypedPhone };
 
-/** The kept forms, by the navigation key of their request's first step. */
-const kept = new Map<string, Kept>();
-// A sign-out removes the kept forms. A new token without one belongs to the same user, who goes on with the form.
+/** The drafts, each under the navigation key of its request's first step. */
+const drafts = new Map<string, FormDraft>();
+// A sign-out deletes the drafts. A new token without a sign-out belongs to the same user, who goes on with the form.
 state.sub(USER_ACCESS_TOKEN, () => {
-  if (!state.get(USER_ACCESS_TOKEN)) kept.clear();
+  if (!state.get(USER_ACCESS_TOKEN)) drafts.clear();
 });
 
 const STEPS: string[] = [
@@ -22,26 +22,26 @@ const STEPS: string[] = [
   'NewCarPurchaseSelectOption',
   'NewCarPurchaseInputApplyForm',
 ] satisfies (keyof NewCarRequestRoutes)[];
-const placeOf = (route?: { name: string }) => STEPS.indexOf(route?.name ?? '');
+const stepIndexOf = (route?: { name: string }) => STEPS.indexOf(route?.name ?? '');
 
 /**
  * The navigation key of the first step of the form's request. A link may open a second request above the first one. The
  * steps of one request lie above each other in their order; any other step below belongs to another request.
  */
-export function firstStepOf(formKey: string) {
+export function firstStepKeyOf(formKey: string) {
   const routes = navigator.getRootState()?.routes ?? [];
   const isInOrder = (index: number) => {
-    const place = placeOf(routes[index]);
-    return place >= 0 && place < placeOf(routes[index + 1]);
+    const stepIndex = stepIndexOf(routes[index]);
+    return stepIndex >= 0 && stepIndex < stepIndexOf(routes[index + 1]);
   };
-  let first = routes.findIndex(({ key }) => key === formKey);
-  while (isInOrder(first - 1)) first -= 1;
-  return routes[first]?.key ?? formKey;
+  let firstIndex = routes.findIndex(({ key }) => key === formKey);
+  while (isInOrder(firstIndex - 1)) firstIndex -= 1;
+  return routes[firstIndex]?.key ?? formKey;
 }
 
 /** The form as the user left it, for example to choose another colour. */
-export const keptForm = (firstStep: string) => kept.get(firstStep);
+export const loadDraft = (firstStepKey: string) => drafts.get(firstStepKey);
 
-export const keepForm = (firstStep: string, form: Kept) => {
-  kept.set(firstStep, form);
+export const saveDraft = (firstStepKey: string, draft: FormDraft) => {
+  drafts.set(firstStepKey, draft);
 };

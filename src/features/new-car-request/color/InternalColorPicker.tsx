@@ -2,14 +2,15 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { FeedbackMessage } from '@/design-system/FeedbackMessage';
 import { useKVStyles } from '@/design-system/scaling';
-import { NEW_CAR_INTERNAL_COLOR_LIST, TYPED } from '../constants';
-import { type Inside, noteOf } from './colors';
+import { DIRECT_INPUT, NEW_CAR_INTERNAL_COLOR_LIST } from '../constants';
+import { type InternalColorAnswer, noteOf } from './colors';
 import { InternalColorInput } from './InternalColorInput';
 import { InternalColorSection } from './InternalColorSection';
 
-type Props = { value: Inside; onChange: (value: Inside) => unknown };
+type Props = { value: InternalColorAnswer; onChange: (value: InternalColorAnswer) => unknown };
 
-export function InsideColor({ value, onChange }: Props) {
+/** The choices for the interior colour, and a field for the name of another one. */
+export function InternalColorPicker({ value, onChange }: Props) {
   const { adjustScale } = useKVStyles();
   const [hasFocus, setHasFocus] = useState(false);
   const note = noteOf(value, hasFocus);
@@ -20,7 +21,7 @@ export function InsideColor({ value, onChange }: Props) {
         selectedColor={value.choice}
         onSelect={(choice) => onChange({ ...value, choice })}
       />
-      {value.choice === TYPED && (
+      {value.choice === DIRECT_INPUT && (
         <InternalColorInput
           value={value.typedName}
           isError={note.type === 'error'}
