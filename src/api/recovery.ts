@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
-import { type Failure, failed, failures, retryAfterOutage } from '@/core/retryAfterOutage';
+import { type PendingRetry, pendingRetries, retryAdded, retryAfterOutage } from '@/core/retryAfterOutage';
 import { lifecycle } from '@/platform/lifecycle';
 import type { Unsubscribe } from '@/platform/unsubscribe';
 import { answered } from './clients';
@@ -36,12 +36,12 @@ export function reloadWithNewToken() {
   }
 }
 
-const allFailures = (): Failure[] => [...failedQueries(), ...failures];
+const allFailures = (): PendingRetry[] => [...failedQueries(), ...pendingRetries];
 
 function repeatFailures(leastAge = 0) {
   for (const failure of allFailures()) {
     if (Date.now() - failure.at < leastAge) continue;
-    failures.delete(failure);
+    pendingRetries.delete(failure);
     failure.again();
   }
 }
@@ -80,7 +80,7 @@ export function startRecovery(): Unsubscribe {
     testSoon();
   }
   const ends = [
-    failed.on(testSoon),
+    retryAdded.on(testSoon),
     queryClient.getQueryCache().subscribe((event) => {
       if (event.type === 'updated' && event.action.type === 'error') testSoon();
     }),

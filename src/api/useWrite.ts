@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
-import { thisSession } from '@/core/session';
-import { usePresence } from '@/core/usePresence';
+import { createSessionCheck } from '@/core/session';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { carryOut, type Recorded, recordOf, type Write } from './write';
 import { REPLACED, useLastInput } from './writeQueue';
 
@@ -30,8 +30,8 @@ export const useWaiting = <Input>(write: Recorded<Input>, about?: Input) =>
  * user signs out or in, the write ends silently.
  */
 export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
-  const { whenHere, isGone } = usePresence();
-  const [isFirstSession] = useState(thisSession);
+  const { whenOnTop, isUnmounted } = useScreenStatus();
+  const [isFirstSession] = useState(createSessionCheck);
   /** The records that this component is writing. */
   const own = useRef(new Set<unknown>());
   const [isOwn, setIsOwn] = useState(false);
@@ -42,32 +42,32 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   const start = useCallback(
     async (input: Input, { onSuccess, onLateSuccess, onError }: WriteCallbacks<Reply> = {}) => {
       // The screen may have waited for something until another user was signed in.
-      if (isGone() && !isFirstSession()) return;
+      if (isUnmounted() && !isFirstSession()) return;
       const { current } = latest;
       // With `choices` no input is dropped: a new object is never in the set.
       const record = current.choices ? {} : recordOf(current, input);
       if (own.current.has(record)) return;
       own.current.add(record);
       setIsOwn(true);
-      const isSameSession = thisSession();
+      const isSameSession = createSessionCheck();
       try {
         const outcome = await carryOut(current, input).then(
           (reply) => ({ reply }),
           (error: unknown) => ({ error }),
         );
         if (!isSameSession() || ('error' in outcome && outcome.error === REPLACED)) return;
-        const isHere = await whenHere();
+        const isOnTop = await whenOnTop();
         if (!isSameSession()) return;
         if ('reply' in outcome) {
-          await (isHere ? onSuccess : onLateSuccess)?.(outcome.reply);
-        } else if (onError && isHere) await onError(outcome.error);
+          await (isOnTop ? onSuccess : onLateSuccess)?.(outcome.reply);
+        } else if (onError && isOnTop) await onError(outcome.error);
         else dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
       } finally {
         own.current.delete(record);
         setIsOwn(own.current.size > 0);
       }
     },
-    [whenHere, isGone, isFirstSession],
+    [whenOnTop, isUnmounted, isFirstSession],
   );
   return { write: start, isWriting: isOwn || isElsewhere };
 }

@@ -1,6 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { now } from '@/core/clock';
-import { stepsOfSession, thisSession } from '@/core/session';
+import { createSessionCheck, createSessionGuard } from '@/core/session';
 import { withTimeout } from '@/core/withTimeout';
 import { errorReply, isTimeout, UnreadableReply } from './envelopes';
 import { type Fact, invalidateFacts } from './facts';
@@ -75,7 +75,7 @@ class NotSent extends Error {}
  */
 export async function needed<Value>(value: Promise<Value>) {
   try {
-    return await stepsOfSession()(value);
+    return await createSessionGuard()(value);
   } catch (cause) {
     throw new NotSent('What the write needs could not be read', { cause });
   }
@@ -150,8 +150,8 @@ const LOOK_UP_LIMIT = 8000;
 /** Sends the input, unless an earlier try has reached the server. */
 async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost: boolean) {
   const { send, listMatching, find } = write;
-  const isSameSession = thisSession();
-  const step = stepsOfSession();
+  const isSameSession = createSessionCheck();
+  const step = createSessionGuard();
   const record = recordOf(write, input);
   const text = JSON.stringify(input) ?? '';
   const lost = lostWriteOf(record);
@@ -192,7 +192,7 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
 export const carryOut = <Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) =>
   enqueueWrite(recordOf(write, input), input, write.choices === 'last', async () => {
     const { changes = [], movesRows, gone, waits, follow } = write;
-    const isSameSession = thisSession();
+    const isSameSession = createSessionCheck();
     try {
       const reply = await deliver(write, input, wasLost);
       if (isSameSession()) {

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { sessionChanged, thisSession } from '@/core/session';
+import { createSessionCheck, sessionChanged } from '@/core/session';
 import { createEmitter } from '@/platform/emitter';
 
 /** The error of a choice that is never sent, because a later one has replaced it. */
@@ -33,7 +33,7 @@ export function enqueueWrite<Reply>(record: unknown, input: unknown, lastCounts:
     return last.done as Promise<Reply>;
   }
 
-  const isSameSession = thisSession();
+  const isSameSession = createSessionCheck();
   const turn: Turn = { input, text, done: Promise.resolve() };
   const start = async () => {
     if (turn.isReplaced) throw REPLACED;

@@ -1,13 +1,13 @@
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import { IS_OPENING_UNSEEN } from '@/core/openWhenReady';
+import { NEEDS_LOADING_INDICATOR } from '@/core/openWhenReady';
 import { TurningSpinner } from '@/design-system/Loading';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** Shows that a tap waits for the server. The user can go on meanwhile: the next tap replaces the waiting one. */
 export function OpeningIndicator() {
-  const isWaiting = useAtomValue(IS_OPENING_UNSEEN);
+  const isWaiting = useAtomValue(NEEDS_LOADING_INDICATOR);
   const { white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   if (!isWaiting) return null;

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazy } from 'react';
 import { HEADER_NONE_OPTION } from '@/core/constants/navigation';
-import type { OwnGroup, Routes } from '@/core/navigation';
+import type { OwnHeaderGroup, Routes } from '@/core/navigation';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { useKVTheme } from '@/design-system/theme';
 import { system } from '@/platform/system';
@@ -20,7 +20,7 @@ const RootModalStack = createNativeStackNavigator<Routes>();
 
 const BARE_OPTIONS = { ...HEADER_NONE_OPTION, animation: 'none' } as const;
 
-/** The screens that have the stack's header, unless their options hide it: all but those of an `OwnGroup`. */
+/** The screens that have the stack's header, unless their options hide it: all but those of an `OwnHeaderGroup`. */
 const screensWithHeader = screenRows.flatMap(([name, { group, options }]) => {
   if (group && !(group in screenRegistry)) return [];
   const screens = group && screenRegistry[group as keyof typeof screenRegistry];
@@ -28,7 +28,7 @@ const screensWithHeader = screenRows.flatMap(([name, { group, options }]) => {
 });
 
 /** Returns the function that draws a group of screens which have headers of their own. */
-const renderGroup = (group: OwnGroup) => {
+const renderGroup = (group: OwnHeaderGroup) => {
   const rows = routesOf(group).map((name) => ({
     name,
     options: screenTable[name].options,

@@ -1,4 +1,4 @@
-import type { OwnGroup, RouteName, ScreenGroup, ScreenRow } from '@/core/navigation';
+import type { OwnHeaderGroup, RouteName, ScreenGroup, ScreenRow } from '@/core/navigation';
 import { lazyScreen, type Screen } from './lazyScreen';
 import { NotFoundPage } from './ScreenGuard';
 import { type FeatureRoute, screenTable } from './screenTable';
@@ -6,7 +6,7 @@ import { type FeatureRoute, screenTable } from './screenTable';
 export const screenRows = Object.entries(screenTable) as [FeatureRoute, ScreenRow<FeatureRoute>][];
 
 /** A group's routes, in the order of the table. */
-export const routesOf = (group: ScreenGroup | OwnGroup) =>
+export const routesOf = (group: ScreenGroup | OwnHeaderGroup) =>
   screenRows.filter(([, row]) => row.group === group).map(([name]) => name);
 
 type ScreenInput = { route?: { params?: Record<string, unknown> } };

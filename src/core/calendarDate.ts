@@ -53,13 +53,13 @@ export const formatServerDate = (day: Day, at = now()) =>
   calendarDate(day, at, (weekday, isToday) => (isToday ? '오늘' : weekday));
 
 /** The beginning of the day. */
-export const dateOf = ({ year, month, day }: CalendarDate) => dayjs(new Date(year, month, day));
+export const toDayjs = ({ year, month, day }: CalendarDate) => dayjs(new Date(year, month, day));
 
 /** "24. 03. 05 (화)", or "24. 03. 05 (오늘)" if the record was made on that day. */
 export const handleFormattedSelectedDate = (selected: CalendarDate) => {
-  const date = dateOf(selected);
+  const date = toDayjs(selected);
   return `${date.format('YY. MM. DD')} ${inParentheses(date.format('ddd'), selected.isCurrentDay)}`;
 };
 
 /** "2024-03-05", for the back ends. */
-export const handleFormattedSelectedServerDate = (selected: CalendarDate) => dateOf(selected).format('YYYY-MM-DD');
+export const handleFormattedSelectedServerDate = (selected: CalendarDate) => toDayjs(selected).format('YYYY-MM-DD');

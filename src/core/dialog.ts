@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { overlayHost } from './overlayHost';
+import { createOverlayHost } from './overlayHost';
 
 export type BaseModalParams = {
   title: string;
@@ -31,4 +31,4 @@ export const DEFAULT_NETWORK_ERROR_PARAM: BaseModalParams = {
 };
 
 /** The global dialog, for code below the design system. Screens call `GlobalBaseModal.open`. */
-export const dialogHost = overlayHost<BaseModalParams>();
+export const dialogHost = createOverlayHost<BaseModalParams>();

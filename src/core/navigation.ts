@@ -23,7 +23,7 @@ export type ScreenGroup =
   | 'carExhibition'
   | 'insurance';
 /** Groups of screens that draw their headers themselves. */
-export type OwnGroup =
+export type OwnHeaderGroup =
   | 'curation'
   | 'payment'
   | 'special'
@@ -37,7 +37,7 @@ export type OwnGroup =
 /** A route's row in its feature's table. */
 export type ScreenRow<Name extends RouteName> = {
   /** A screen without a group has the stack's header. */
-  group?: ScreenGroup | OwnGroup;
+  group?: ScreenGroup | OwnHeaderGroup;
   options?: NativeStackNavigationOptions;
   /** Parameters without which the screen has nothing to show: links and pages may leave out any. */
   needs?: readonly (keyof NonNullable<Routes[Name]> & string)[];
@@ -63,7 +63,7 @@ const asText = (params: object = {}) =>
   );
 
 /** Whether the screen is on top. A screen with tabs goes by its own name, not by that of its open tab. */
-export const isShown = (name: string, params?: object) => {
+export const isTopScreen = (name: string, params?: object) => {
   const top = navigator.getRootState()?.routes.at(-1);
   return top?.name === name && asText(top.params) === asText(params);
 };
@@ -74,7 +74,7 @@ let lastPush = 0;
 
 /** Opens a screen above the shown one. A double tap opens it once. */
 export function push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
-  if (!navigator.isReady() || (Date.now() - lastPush < DOUBLE_TAP && isShown(name, params))) return;
+  if (!navigator.isReady() || (Date.now() - lastPush < DOUBLE_TAP && isTopScreen(name, params))) return;
   lastPush = Date.now();
   navigator.dispatch(StackActions.push(name, params));
 }

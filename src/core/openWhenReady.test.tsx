@@ -3,7 +3,7 @@ import { drawing, opener } from '../../test/open';
 import { pending } from '../../test/pending';
 import { state, USER_ACCESS_TOKEN } from './atoms';
 import { push } from './navigation';
-import { IS_OPENING_UNSEEN, noteTap, noteWindow, openWhenReady } from './openWhenReady';
+import { NEEDS_LOADING_INDICATOR, openWhenReady, recordOverlayOpening, recordTap } from './openWhenReady';
 
 const open = opener({ GNBMyCarList: drawing(() => null) }, { as: 'minjun' });
 beforeEach(() => open('GNBMyCarList'));
@@ -11,8 +11,8 @@ beforeEach(() => open('GNBMyCarList'));
 test.each<[string, boolean, () => unknown]>([
   ['waits', true, () => {}],
   ['has opened something else', false, () => push('GNBUserProfile')],
-  ['has opened a sheet', false, () => [noteTap(), noteWindow()]],
-  ['is shown a sheet that comes by itself', true, noteWindow],
+  ['has opened a sheet', false, () => [recordTap(), recordOverlayOpening()]],
+  ['is shown a sheet that comes by itself', true, recordOverlayOpening],
   ['has signed out', false, () => state.set(USER_ACCESS_TOKEN, '')],
   ['has tapped something else', false, () => openWhenReady(async () => {})],
 ])('when the user %s, the screen of the first tap still opens after its wait: %s', async (_, expected, doSomething) => {
@@ -29,10 +29,10 @@ test.each<[string, boolean, () => unknown]>([
 test('a long wait after a tap is shown, a short one is not', async () => {
   const { promise: answer, resolve } = pending();
   const opening = openWhenReady(() => answer);
-  expect(state.get(IS_OPENING_UNSEEN)).toBe(false);
+  expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(false);
   await new Promise((done) => setTimeout(done, 450));
-  expect(state.get(IS_OPENING_UNSEEN)).toBe(true);
+  expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(true);
   resolve();
   await opening;
-  expect(state.get(IS_OPENING_UNSEEN)).toBe(false);
+  expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(false);
 });

@@ -1,27 +1,27 @@
 import { atom } from 'jotai';
 import { state } from './atoms';
 import { navigator } from './navigation';
-import { thisSession } from './session';
+import { createSessionCheck } from './session';
 
 /** Milliseconds before a wait is shown: most answers come sooner. */
-export const SHOW_WAIT_AFTER = 300;
+export const SHOW_INDICATOR_AFTER = 300;
 
 const isWaiting = atom(false);
 const signs = atom(0);
 /** Called by each component that shows a wait; returns the function to call when the component goes. */
-export const registerWaitSign = () => {
+export const registerLoadingIndicator = () => {
   state.set(signs, (count) => count + 1);
   return () => state.set(signs, (count) => count - 1);
 };
 /** Whether something is about to open and nothing on the screen shows the wait. */
-export const IS_OPENING_UNSEEN = atom((get) => get(isWaiting) && get(signs) === 0);
+export const NEEDS_LOADING_INDICATOR = atom((get) => get(isWaiting) && get(signs) === 0);
 
 let taps = 0;
-export const noteTap = () => {
+export const recordTap = () => {
   taps += 1;
 };
 /** How often the user has tapped since the app started. */
-export const countTaps = () => taps;
+export const getTapCount = () => taps;
 let tapsAtStart = 0;
 
 let windows = 0;
@@ -29,7 +29,7 @@ let windows = 0;
  * Called by each sheet and dialog when it opens. If the user has opened it, the waiting opening is cancelled; if it has
  * opened by itself, the wait goes on.
  */
-export const noteWindow = () => {
+export const recordOverlayOpening = () => {
   if (taps > tapsAtStart) windows += 1;
 };
 
@@ -52,10 +52,10 @@ export async function openWhenReady<Result>(open: (isWanted: () => boolean) => P
   const cancelled = new Promise<undefined>((end) => {
     cancelLatest = () => end(undefined);
   });
-  const isSameSession = thisSession();
+  const isSameSession = createSessionCheck();
   const from = place();
-  // The tapped place gets the first chance to show the wait, after `SHOW_WAIT_AFTER`.
-  const timer = setTimeout(() => state.set(isWaiting, true), SHOW_WAIT_AFTER + 100);
+  // The tapped place gets the first chance to show the wait, after `SHOW_INDICATOR_AFTER`.
+  const timer = setTimeout(() => state.set(isWaiting, true), SHOW_INDICATOR_AFTER + 100);
   try {
     return await Promise.race([open(() => latest === mine && isSameSession() && place() === from), cancelled]);
   } finally {

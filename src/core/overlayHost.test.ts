@@ -1,10 +1,10 @@
-import { dropOverlays, overlayHost } from './overlayHost';
+import { closeOverlays, createOverlayHost } from './overlayHost';
 
 test('an overlay that waits for its component is closed with the others', () => {
-  const host = overlayHost<string>();
+  const host = createOverlayHost<string>();
   const shown: string[] = [];
   host.open('an error');
-  dropOverlays();
+  closeOverlays();
   host.open('the sign-in');
   host.mount((item) => shown.push(item));
   expect(shown).toEqual(['the sign-in']);

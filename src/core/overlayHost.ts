@@ -9,7 +9,7 @@ export const HAS_OPENED_OVERLAY = atom(false);
 const drops = new Set<() => void>();
 
 /** Closes all overlays, for a link that leads elsewhere: its screen would lie below them. */
-export const dropOverlays = () => {
+export const closeOverlays = () => {
   for (const drop of drops) drop();
 };
 
@@ -17,7 +17,7 @@ export const dropOverlays = () => {
  * Connects the code that opens an overlay with the one component that draws it. Before that component is mounted, the
  * last call is kept for it.
  */
-export function overlayHost<Item>() {
+export function createOverlayHost<Item>() {
   let show: ((item: Item) => void) | undefined;
   let waiting: { item: Item } | undefined;
   drops.add(() => {

@@ -1,11 +1,11 @@
 import { createEmitter } from '@/platform/emitter';
 import type { Unsubscribe } from '@/platform/unsubscribe';
 
-export type Failure = { at: number; again: () => unknown };
+export type PendingRetry = { at: number; again: () => unknown };
 
 /** Failed tries that the app still needs, other than queries. `api/recovery` repeats them. */
-export const failures = new Set<Failure>();
-export const failed = createEmitter();
+export const pendingRetries = new Set<PendingRetry>();
+export const retryAdded = createEmitter();
 
 /**
  * For a failed try that is no query: `again` runs once, when the service and the connection are back. If `again` fails
@@ -14,7 +14,7 @@ export const failed = createEmitter();
  */
 export function retryAfterOutage(again: () => unknown, delay = 0): Unsubscribe {
   const failure = { at: Date.now() + delay, again };
-  failures.add(failure);
-  failed.emit();
-  return () => failures.delete(failure);
+  pendingRetries.add(failure);
+  retryAdded.emit();
+  return () => pendingRetries.delete(failure);
 }

@@ -20,7 +20,7 @@ export function renewSession(token: string) {
 }
 
 /** Returns a function that tells whether the session is still the same: late answers must not act for the next user. */
-export function thisSession() {
+export function createSessionCheck() {
   const asked = session;
   return () => session === asked;
 }
@@ -29,8 +29,8 @@ export function thisSession() {
  * For work of several steps: passes on each step's result, but throws once the session has changed, because the next
  * step would run in the name of another user.
  */
-export function stepsOfSession() {
-  const isSameSession = thisSession();
+export function createSessionGuard() {
+  const isSameSession = createSessionCheck();
   return async <Result>(step: Result) => {
     const result = await step;
     if (!isSameSession()) throw new Error('The session has ended');

@@ -1,5 +1,5 @@
 import type { SkipProcess } from './navigation';
-import { overlayHost } from './overlayHost';
+import { createOverlayHost } from './overlayHost';
 
 type SignInSheetParams = {
   title: string;
@@ -12,4 +12,4 @@ type SignInSheetParams = {
 export const DEFAULT_SIGN_IN_TITLE = '서비스 이용을 위해 로그인해주세요';
 
 /** The sheet that asks the user to sign in, for code below the gates. Others call `SignRequiredModal.open`. */
-export const signInSheet = overlayHost<SignInSheetParams>();
+export const signInSheet = createOverlayHost<SignInSheetParams>();

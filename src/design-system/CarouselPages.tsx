@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
 import { getNumberBetweenMinMax } from '@/core/format';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import type { KVCarouselProps } from './KVCarousel';
 import { pageInRound } from './pageInRound';
 import CarouselDots from './ui-kit/CarouselDots';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { overlayHost } from '@/core/overlayHost';
+import { createOverlayHost } from '@/core/overlayHost';
 import { InquiryItem } from './InquiryItem';
 import { type BottomSheetHandle, KVBottomSheet } from './KVBottomSheet';
 import { useOpened } from './overlay/useOpened';
@@ -13,7 +13,7 @@ type Inquiry = {
   /** Called when the sheet has closed, whichever way. */
   onBottomSheetClose?: () => void;
 };
-const host = overlayHost<Inquiry>();
+const host = createOverlayHost<Inquiry>();
 
 /** A sheet with one contact of the customer centre. Mounted once; `InquiryBottomSheet.open` shows it. */
 export function InquiryBottomSheet() {

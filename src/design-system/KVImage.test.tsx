@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { failures } from '@/core/retryAfterOutage';
+import { pendingRetries } from '@/core/retryAfterOutage';
 import { KVImage } from './KVImage';
 
 test('a picture that fails again while an outage lasts is repeated later; one that is missing for good, a few times only', () => {
@@ -7,10 +7,10 @@ test('a picture that fails again while an outage lasts is repeated later; one th
   const delays: number[] = [];
   for (;;) {
     fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} });
-    const [failure] = failures;
+    const [failure] = pendingRetries;
     if (!failure) break;
     delays.push(Math.round((failure.at - Date.now()) / 1000));
-    failures.clear();
+    pendingRetries.clear();
     act(() => void failure.again());
   }
   expect(delays).toEqual([0, ...Array(9).fill(10)]);

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
-import { noteTap, SHOW_WAIT_AFTER } from '@/core/openWhenReady';
+import { recordTap, SHOW_INDICATOR_AFTER } from '@/core/openWhenReady';
 import { findTapped, TouchRoom, touchable } from './TouchRoom';
 import { WaitSign } from './WaitSign';
 import { Behind, behindSign, FAINT } from './waiting';
@@ -31,11 +31,11 @@ function usePress(onPress?: () => unknown) {
   const isRunning = useRef(false);
   const press = async () => {
     if (isRunning.current) return;
-    noteTap();
+    recordTap();
     const done = onPress?.();
     if (!(done instanceof Promise)) return;
     isRunning.current = true;
-    const timer = setTimeout(() => setIsWaiting(true), SHOW_WAIT_AFTER);
+    const timer = setTimeout(() => setIsWaiting(true), SHOW_INDICATOR_AFTER);
     try {
       await done;
     } finally {

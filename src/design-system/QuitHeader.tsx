@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVBaseModal } from './KVBaseModal';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from './KVNavigationHeader';
 import { KVNavigationToTopButton } from './KVNavigationToTopButton';

@@ -1,9 +1,9 @@
-import { overlayHost } from '@/core/overlayHost';
+import { createOverlayHost } from '@/core/overlayHost';
 import { KVToast, type KVToastProps } from './KVToast';
 import { useOpened } from './overlay/useOpened';
 
 export type ToastOptions = Omit<KVToastProps, 'showing'>;
-const host = overlayHost<ToastOptions>();
+const host = createOverlayHost<ToastOptions>();
 
 /** The app's one toast, mounted once; `Toast.info` and its like show it. */
 export function Toast() {

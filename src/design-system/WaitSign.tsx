@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { registerWaitSign } from '@/core/openWhenReady';
-import { useIsOnTop } from '@/core/usePresence';
+import { registerLoadingIndicator } from '@/core/openWhenReady';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { TurningView } from './overlay/TurningView';
 import { useKVStyles } from './scaling';
 
@@ -9,7 +9,7 @@ import { useKVStyles } from './scaling';
 export function WaitSign({ isOverWords }: { isOverWords: boolean }) {
   const isOnTop = useIsOnTop();
   const { adjustScale } = useKVStyles();
-  useEffect(() => (isOnTop ? registerWaitSign() : undefined), [isOnTop]);
+  useEffect(() => (isOnTop ? registerLoadingIndicator() : undefined), [isOnTop]);
   const edge = adjustScale(20);
   // Covers the part of the words that it lies on.
   const ground = isOverWords && { padding: adjustScale(6), borderRadius: edge, backgroundColor: 'white' };

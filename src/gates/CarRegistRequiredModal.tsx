@@ -1,9 +1,9 @@
 import { returnTo } from '@/core/navigation';
-import { overlayHost } from '@/core/overlayHost';
+import { createOverlayHost } from '@/core/overlayHost';
 import { useOpened } from '@/design-system/overlay/useOpened';
 import { GateSheet } from './GateSheet';
 
-const host = overlayHost<true>();
+const host = createOverlayHost<true>();
 
 /** Asks a user without a car to register one. Mounted once; `CarRegistRequiredModal.open` reaches it. */
 export function CarRegistRequiredModal() {

@@ -1,5 +1,5 @@
 import { queryClient } from '@/api/queryClient';
-import { isShown, push, type RouteName, type Routes, returnTo } from '@/core/navigation';
+import { isTopScreen, push, type RouteName, type Routes, returnTo } from '@/core/navigation';
 
 /**
  * Opens the target of a link or shortcut: a tab in its place, another screen above the shown one. The shown screen is
@@ -7,7 +7,7 @@ import { isShown, push, type RouteName, type Routes, returnTo } from '@/core/nav
  */
 export function openScreen(name: RouteName, params?: object) {
   if (name === 'MainBottomTab') returnTo(name, params as Routes['MainBottomTab']);
-  else if (isShown(name, params)) {
+  else if (isTopScreen(name, params)) {
     // A screen with tabs turns to the one that the link names.
     returnTo(name, params as never);
     // The notification with the link may announce something new on the screen.

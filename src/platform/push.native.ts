@@ -8,7 +8,7 @@ import {
   type RemoteMessage,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
-import { serialQueue } from '@/core/serialQueue';
+import { createSerialQueue } from '@/core/serialQueue';
 import { permissions } from './permissions';
 import type { Push, PushMessage } from './push.types';
 import { store } from './store';
@@ -30,7 +30,7 @@ function isNew({ id }: PushMessage) {
 
 /** Set while the phone's token still has to be deleted. */
 const DROPPED = 'isPushTokenDropped';
-const inTurn = serialQueue();
+const inTurn = createSerialQueue();
 const finishDrop = () =>
   inTurn(async () => {
     if (!(await store.plain.get(DROPPED))) return;

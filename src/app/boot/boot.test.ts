@@ -1,7 +1,7 @@
 import { AxiosError } from 'axios';
 import { kavrinApi } from '@/api/kavrinApi';
 import { appStorage } from '@/core/appStorage';
-import { failures } from '@/core/retryAfterOutage';
+import { pendingRetries } from '@/core/retryAfterOutage';
 import { settings } from '@/core/settings';
 import { store } from '@/platform/store';
 import { update } from '@/platform/update';
@@ -127,7 +127,7 @@ describe('the start', () => {
     exchange.mockResolvedValue({ data: { accessToken: 'new' } });
     await isBootedAfter(defaultSteps, 10);
     jest.mocked(defaultSteps.loadSession).mockClear();
-    for (const { again } of failures) again();
+    for (const { again } of pendingRetries) again();
     await jest.advanceTimersByTimeAsync(10);
     expect(await appStorage.getLocalStorageItem('accessToken')).toBe('new');
     expect(defaultSteps.loadSession).toHaveBeenCalledTimes(1);

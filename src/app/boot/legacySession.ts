@@ -1,6 +1,6 @@
 import { kavrinApi } from '@/api/kavrinApi';
 import { appStorage } from '@/core/appStorage';
-import { stepsOfSession } from '@/core/session';
+import { createSessionGuard } from '@/core/session';
 import { store } from '@/platform/store';
 
 const hasSession = async () => (await appStorage.getLocalStorageItem('accessToken')) !== null;
@@ -13,7 +13,7 @@ export async function moveLegacySession() {
   const refreshToken = await store.legacyRefreshToken.read();
   if (!refreshToken) return;
   if (!(await hasSession())) {
-    const step = stepsOfSession();
+    const step = createSessionGuard();
     const { data } = await step(kavrinApi.auth.getAccessToken(refreshToken));
     if (!(await hasSession())) await appStorage.setLocalStorageItem('accessToken', data.accessToken);
   }

@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { keyboard } from '@/platform/keyboard';
 import type { OverlayGroundProps, OverlayWindowProps } from './OverlayWindow.types';
 import { catchSecondTap, noteTap, SecondTapCatcher } from './secondTap';

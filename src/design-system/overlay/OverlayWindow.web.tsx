@@ -1,7 +1,7 @@
 import { useEffect, useInsertionEffect, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { hideGround, openGround } from './grounds';
 import type { OverlayGroundProps, OverlayWindowProps } from './OverlayWindow.types';
 import { catchSecondTap, watchTaps } from './secondTap';

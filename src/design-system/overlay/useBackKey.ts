@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { noteWindow } from '@/core/openWhenReady';
+import { recordOverlayOpening } from '@/core/openWhenReady';
 import { back } from '@/platform/back';
 
 /** Gives the back key to an open window, unless the window is hidden. */
@@ -7,7 +7,7 @@ export function useBackKey(isHidden: boolean, onBack?: () => void) {
   const handle = useRef({ isHidden, onBack });
   handle.current = { isHidden, onBack };
   useEffect(() => {
-    noteWindow();
+    recordOverlayOpening();
     return back.on(() => {
       if (!handle.current.isHidden) handle.current.onBack?.();
       return !handle.current.isHidden;

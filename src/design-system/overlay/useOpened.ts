@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { overlayHost } from '@/core/overlayHost';
+import type { createOverlayHost } from '@/core/overlayHost';
 
 type Opened<Item> = { id: number; showing: number; item: Item };
 
@@ -7,7 +7,7 @@ type Opened<Item> = { id: number; showing: number; item: Item };
  * The item that a global overlay shows now. `id` changes with every opening, `showing` only when the overlay was closed
  * before. `hide` hides the item that it was drawn with; when a newer one has taken its place it returns false.
  */
-export function useOpened<Item>(host: ReturnType<typeof overlayHost<Item>>) {
+export function useOpened<Item>(host: ReturnType<typeof createOverlayHost<Item>>) {
   const [opened, setOpened] = useState<Opened<Item>>();
   const latest = useRef<Opened<Item>>(undefined);
   const count = useRef(0);

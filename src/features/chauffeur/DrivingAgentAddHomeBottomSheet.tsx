@@ -1,9 +1,9 @@
-import { overlayHost } from '@/core/overlayHost';
+import { createOverlayHost } from '@/core/overlayHost';
 import { useOpened } from '@/design-system/overlay/useOpened';
 import { AddHomeSheet } from './arrival/AddHomeSheet';
 import type { DrivingAgentLocation } from './places/drivingAgentLocation';
 
-const host = overlayHost<DrivingAgentLocation>();
+const host = createOverlayHost<DrivingAgentLocation>();
 
 /** Offers to save the place of arrival as home. Mounted once; `DrivingAgentAddHomeBottomSheet.open` shows it. */
 export function DrivingAgentAddHomeBottomSheet() {

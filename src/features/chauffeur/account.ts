@@ -4,7 +4,7 @@ import { setChauffeurKey } from '@/api/clients';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useUser } from '@/core/atoms';
-import { thisSession } from '@/core/session';
+import { createSessionCheck } from '@/core/session';
 import { drivingAgentApi } from './drivingAgentApi';
 
 /** The account's registration with the chauffeur service. All other requests need the key in it. */
@@ -12,7 +12,7 @@ const authData = () =>
   queryOptions({
     queryKey: [queryKeyRegistry.DRIVING_AGENT_AUTH_DATA],
     queryFn: async () => {
-      const isSameSession = thisSession();
+      const isSameSession = createSessionCheck();
       const { payload } = await drivingAgentApi.getDrivingAgentAuthData();
       if (isSameSession() && payload?.authKey) setChauffeurKey(payload.authKey);
       return payload ?? {};

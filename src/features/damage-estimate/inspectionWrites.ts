@@ -9,7 +9,7 @@ import type {
 } from '@/api/rest/vehicleInspection.types';
 import type { Write } from '@/api/write';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
-import { stepsOfSession } from '@/core/session';
+import { createSessionGuard } from '@/core/session';
 import { photos } from '@/platform/photos';
 import type { PickedPhoto } from '@/platform/photos.types';
 
@@ -38,7 +38,7 @@ export const checkCar: Write<CarToCheck, InspectedCar & { inspectionId: string }
   record: (car) => ['estimated car', car],
   repeats: true,
   send: async ({ brand, plateNumber, ownerName }) => {
-    const step = stepsOfSession();
+    const step = createSessionGuard();
     const { inspectionId } = await step(
       api.createEstimation({
         vehicleBrand: brand.no,
@@ -72,7 +72,7 @@ export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
   repeats: true,
   send: async (photo) => {
     const id = currentInspectId();
-    return api.postInspectImage({ file: await stepsOfSession()(photos.uploadPart(fileOf(photo))) }, id);
+    return api.postInspectImage({ file: await createSessionGuard()(photos.uploadPart(fileOf(photo))) }, id);
   },
 };
 

@@ -4,7 +4,7 @@ import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
 import { canBeRead, deletion, needed, type Write } from '@/api/write';
-import { stepsOfSession } from '@/core/session';
+import { createSessionGuard } from '@/core/session';
 import { changedEntry } from './entry/entryBody';
 import { expenditureLogApi } from './expenditureLogApi';
 import { dayQuery } from './queries';
@@ -53,7 +53,7 @@ const changing: Write<{ vehicleId: number; id: number; changes: ExpenditureLogFo
     );
     const after = { ...before, ...changes };
     if (after.isMonthlyExpenditure !== before.isMonthlyExpenditure) {
-      await stepsOfSession()(expenditureLogApi.flipExpenditureLogMonthlyStatus({ vehicleId, id }));
+      await createSessionGuard()(expenditureLogApi.flipExpenditureLogMonthlyStatus({ vehicleId, id }));
     }
     return expenditureLogApi.putExpenditureLog({ vehicleId, id, data: changedEntry(after) });
   },

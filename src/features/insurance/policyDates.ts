@@ -1,12 +1,12 @@
-import { type CalendarDate, dateOf } from '@/core/calendarDate';
+import { type CalendarDate, toDayjs } from '@/core/calendarDate';
 import { dayjs } from '@/core/date';
 
 /** "24. 3. 05. (화)" */
 export const policyDay = (day: string | CalendarDate) =>
-  (typeof day === 'string' ? dayjs(day) : dateOf(day)).format('YY. M. DD. (ddd)');
+  (typeof day === 'string' ? dayjs(day) : toDayjs(day)).format('YY. M. DD. (ddd)');
 
 /** "24. 03. 05" */
 export const registeredDay = (day: string | CalendarDate) =>
-  (typeof day === 'string' ? dayjs(day) : dateOf(day)).format('YY. MM. DD');
+  (typeof day === 'string' ? dayjs(day) : toDayjs(day)).format('YY. MM. DD');
 
-export const joinDateOf = (day: CalendarDate) => dateOf(day).format('YYYYMMDD');
+export const joinDateOf = (day: CalendarDate) => toDayjs(day).format('YYYYMMDD');

@@ -8,7 +8,7 @@ import {
 } from '@/core/atoms';
 import { returnTo } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
-import { dropOverlays } from '@/core/overlayHost';
+import { closeOverlays } from '@/core/overlayHost';
 import { settings } from '@/core/settings';
 import { openScreen } from '../openScreen';
 import { isSigningIn } from '../resets';
@@ -64,7 +64,7 @@ export async function openDeepLink(url?: string) {
   await openWhenReady(async (isWanted) => {
     const link = await deeplinkHandler({ url });
     if (!link || !isWanted()) return;
-    dropOverlays();
+    closeOverlays();
     // This closes the sheet that asks for a sign-in: the link behind that sheet must not open after a later sign-in.
     if (!isSigningIn()) resetDeeplinkPath('sign-required');
     const openSpecialTarget = specialTarget(link);

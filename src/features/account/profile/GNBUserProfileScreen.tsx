@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useProfile } from '@/api/queries/profile';
 import { push, type ScreenProps } from '@/core/navigation';
-import { useFreshOnFocus } from '@/core/useFreshOnFocus';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVDivider } from '@/design-system/KVDivider';
 import { Loading } from '@/design-system/Loading';
@@ -21,7 +21,7 @@ const createStyles = () => ({ waiting: { height: KVStyles().adjustScale(400) } }
 export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUserProfile'>) {
   const { profile: current, hasNoProfile, getUserProfile } = useProfile();
   // The profile may have been changed on another phone, and saving sends every field.
-  useFreshOnFocus({ refetch: getUserProfile });
+  useRefetchOnFocus({ refetch: getUserProfile });
   const { sendEvent } = useAnalytics();
   const { styles } = useResponsiveStyle(createStyles);
   const { isVisible: isLeaving, openSheet: askToLeave, closeSheet: stay } = useBottomSheet();

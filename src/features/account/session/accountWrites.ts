@@ -5,7 +5,7 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
 import type { UserNotificationSetting } from '@/api/rest/account.types';
 import { needed, type Write } from '@/api/write';
-import { stepsOfSession } from '@/core/session';
+import { createSessionGuard } from '@/core/session';
 import { type ProfileUpdateForm, profileParts } from './profileParts';
 
 /** Tells the push service of a user who agrees to marketing, and has it forget one who does not. */
@@ -28,7 +28,7 @@ const changesProfile = { changes: ['profile'], waits: true } as const;
 const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
   ...changesProfile,
   repeats: true,
-  send: async (form) => account.updateUserProfile(await stepsOfSession()(profileParts(form, cachedProfile()))),
+  send: async (form) => account.updateUserProfile(await createSessionGuard()(profileParts(form, cachedProfile()))),
   follow: () => {
     if (cachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
   },
@@ -53,7 +53,7 @@ const updateMarketingConsent: Write<boolean, unknown> = {
   repeats: true,
   send: async (agree) => {
     // The second call is not sent if the user has signed out in between.
-    await stepsOfSession()(account.updateTermsAgreeState(agree));
+    await createSessionGuard()(account.updateTermsAgreeState(agree));
     await account.updateMarketingNotificationSetting(agree);
   },
   follow: (_, agree) => {

@@ -1,4 +1,4 @@
-import { thisSession } from '@/core/session';
+import { createSessionCheck } from '@/core/session';
 
 let latest: object | undefined;
 
@@ -9,6 +9,6 @@ let latest: object | undefined;
 export function beginAttempt() {
   const mine = {};
   latest = mine;
-  const isSameSession = thisSession();
+  const isSameSession = createSessionCheck();
   return () => latest === mine && isSameSession();
 }

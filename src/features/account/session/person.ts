@@ -10,7 +10,7 @@ import { loadProfile } from '@/api/queries/profile';
 import { retryUntilAnswered } from '@/api/recovery';
 import type { UserProfile, UserSetting } from '@/api/rest/account.types';
 import { now } from '@/core/clock';
-import { thisSession } from '@/core/session';
+import { createSessionCheck } from '@/core/session';
 
 /** The age as it is counted in Korea: the year of birth is the first one. */
 const ageOf = (birthday?: string | null) =>
@@ -57,4 +57,4 @@ export const introduceUser = (): Promise<UserProfile | undefined> =>
     const profile = await loadProfile();
     introduce(profile);
     return profile;
-  }, thisSession());
+  }, createSessionCheck());

@@ -7,7 +7,7 @@ import type { SocialProviderName } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
 import { IS_SIGN_UP_PROCESS, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator, push, type SkipProcess } from '@/core/navigation';
-import { renewSession, thisSession } from '@/core/session';
+import { createSessionCheck, renewSession } from '@/core/session';
 import { getFcmToken } from '@/design-system/useKVPermissions';
 import { carryPayments } from '@/features/expenditure/public';
 import { openDeferredLink, resetDeeplinkPath } from '@/gates/links/deeplink';
@@ -83,7 +83,7 @@ function leaveSignIn({ skipProcess, isSignUp = false }: Ending, isBack: boolean)
 
 /** Tells the trackers of the user once the profile has loaded. The sign-in does not wait for that. */
 async function reportSignIn({ providerNm }: SignedUser, { isSignUp }: Ending) {
-  const isSameSession = thisSession();
+  const isSameSession = createSessionCheck();
   const profile = await introduceUser();
   if (!isSameSession()) return;
   if (isSignUp) updateMarketingData();

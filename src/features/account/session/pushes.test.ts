@@ -1,5 +1,5 @@
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { failures } from '@/core/retryAfterOutage';
+import { pendingRetries } from '@/core/retryAfterOutage';
 import { push } from '@/platform/push';
 import { dropPushToken } from './pushes';
 
@@ -10,8 +10,8 @@ test.each([
   const drop = jest.spyOn(push, 'dropToken').mockRejectedValueOnce(new Error('offline')).mockResolvedValue();
   await dropPushToken();
   state.set(USER_ACCESS_TOKEN, accessToken);
-  const [failure] = failures;
-  failures.clear();
+  const [failure] = pendingRetries;
+  pendingRetries.clear();
   await failure?.again();
   expect(drop).toHaveBeenCalledTimes(calls);
   drop.mockRestore();

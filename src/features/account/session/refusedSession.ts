@@ -4,8 +4,8 @@ import { accountQuery } from '@/api/queries/account';
 import { queryClient } from '@/api/queryClient';
 import { IS_APP_BOOTED, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator } from '@/core/navigation';
-import { countTaps } from '@/core/openWhenReady';
-import { dropOverlays } from '@/core/overlayHost';
+import { getTapCount } from '@/core/openWhenReady';
+import { closeOverlays } from '@/core/overlayHost';
 import { DEFAULT_SIGN_IN_TITLE, signInSheet } from '@/core/signInSheet';
 import { isSigningIn } from '@/gates/resets';
 import type { Unsubscribe } from '@/platform/unsubscribe';
@@ -25,22 +25,22 @@ let asked: { token?: string; taps: number } = { taps: 0 };
 
 /** Runs when the sheet has been closed, and when another screen shows: only what the user then does on it counts. */
 const waitForTap = () => {
-  asked.taps = countTaps();
+  asked.taps = getTapCount();
 };
 
 /**
  * Whether the user is signing in already, or has closed the sheet and done nothing on the shown screen since. Most
  * screens need no account, but call for the user's data by themselves: that does not open the sheet again.
  */
-const isAsked = (token: string) => isSigningIn() || (asked.token === token && countTaps() <= asked.taps);
+const isAsked = (token: string) => isSigningIn() || (asked.token === token && getTapCount() <= asked.taps);
 
 function askToSignIn(token: string) {
   const open = () => {
     if (state.get(USER_ACCESS_TOKEN) !== token || isAsked(token)) return;
     // The next tap answers the sheet.
-    asked = { token, taps: countTaps() + 1 };
+    asked = { token, taps: getTapCount() + 1 };
     // The dialogs that tell of refused calls would stay above the sign-in.
-    dropOverlays();
+    closeOverlays();
     signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE, onDismiss: waitForTap });
   };
   if (state.get(IS_APP_BOOTED)) return void setTimeout(open, AFTER_REFUSAL);

@@ -20,8 +20,8 @@ import {
   state,
   USER_ACCESS_TOKEN,
 } from '@/core/atoms';
-import { dropOverlays } from '@/core/overlayHost';
-import { stepsOfSession } from '@/core/session';
+import { closeOverlays } from '@/core/overlayHost';
+import { createSessionGuard } from '@/core/session';
 import { nearbyListKeys } from '@/features/nearby/public';
 import { resetRoutesToTop } from '@/gates/resets';
 import { audio } from '@/platform/audio';
@@ -74,7 +74,7 @@ export async function endSession(keepsPushToken = false) {
   await forgetStoredData();
   // A dialog about this user's payment, for example, must not wait for the next user. Last, because the calls that have
   // just been cancelled may open one too.
-  dropOverlays();
+  closeOverlays();
   setUserPropertiesForAnalytics();
   flarelane?.setUserId(null);
 }
@@ -92,7 +92,7 @@ async function leave() {
 
 /** Deletes the account and signs out. Rejects when the server refuses or does not answer: the user stays signed in. */
 export async function withdrawal(request: WithdrawalRequest) {
-  const step = stepsOfSession();
+  const step = createSessionGuard();
   const { accountId } = await step(loadProfile());
   sendAnalyticsEvent('SIGN_OUT');
   await step(kavrinApi.auth.withdraw(accountId, request));
@@ -101,7 +101,7 @@ export async function withdrawal(request: WithdrawalRequest) {
 
 /** After a deletion whose answer was lost: if the server no longer accepts the session, the account is gone. */
 export async function finishWithdrawal() {
-  const isGone = await stepsOfSession()(
+  const isGone = await createSessionGuard()(
     account.getUserProfile().then(
       () => false,
       (error) => [401, 404].includes(errorReply(error)?.status ?? 0),

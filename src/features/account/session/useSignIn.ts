@@ -5,7 +5,7 @@ import type { AuthUser, SignInBody, SignUpForm } from '@/api/rest/auth.types';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import type { SkipProcess } from '@/core/navigation';
-import { usePresence } from '@/core/usePresence';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { beginAttempt } from './attempt';
 import { type Ending, postSignIn } from './postSignIn';
 import { isTaken, providerLabel, refusalOf, tellNetworkError } from './refusal';
@@ -69,7 +69,7 @@ export function useSignIn() {
   // A write of each screen's own: it does not wait for one that hangs on another screen.
   const [ownSignUp] = useState(() => ({ ...signingUp }));
   const signUpWrite = useWrite(ownSignUp);
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   const running = useRef('');
 
   /** The user may sign in another way while one try hangs. A second press with the same input does nothing. */
@@ -79,7 +79,7 @@ export function useSignIn() {
     running.current = input;
     setIsSigningIn(true);
     const isLatest = beginAttempt();
-    const isWanted = () => isLatest() && isHere();
+    const isWanted = () => isLatest() && isStillOnTop();
     try {
       const { data } = await auth.signIn(request);
       if (isWanted())
@@ -100,7 +100,7 @@ export function useSignIn() {
 
   const signUp = (form: SignUpForm, skipProcess?: SkipProcess) => {
     const isLatest = beginAttempt();
-    const isWanted = () => isLatest() && isHere();
+    const isWanted = () => isLatest() && isStillOnTop();
     return signUpWrite.write(form, {
       onSuccess: async ({ data }) => {
         sendAnalyticsEvent('SIGN_UP');
@@ -123,7 +123,7 @@ export function useSignIn() {
     isSigning: isSigningIn || signUpWrite.isWriting,
     signIn,
     signUp,
-    postSignIn: (user: SignedUser, ending: Ending) => postSignIn(user, ending, isHere),
+    postSignIn: (user: SignedUser, ending: Ending) => postSignIn(user, ending, isStillOnTop),
     resetSignFailed: (kind: 'sign-in' | 'sign-up') =>
       kind === 'sign-in' ? setSignInFailed(NO_SIGN_IN_FAILURE) : setSignUpFailed(NO_SIGN_UP_FAILURE),
   };

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { setTempAuthorization } from '@/api/clients';
 import type { SkipProcess } from '@/core/navigation';
-import { usePresence } from '@/core/usePresence';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { lifecycle } from '@/platform/lifecycle';
 import { tellNetworkError } from '../session/refusal';
 import type { SignedUser } from '../session/types';
@@ -14,15 +14,15 @@ import { useUserSignStatus } from '../useUserSignStatus';
  */
 export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipProcess) {
   const { getInitialStatus, postSignIn } = useUserSignStatus();
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   const underWay = useRef<Promise<void>>(undefined);
 
   const confirm = async () => {
-    if (!authUser?.accessToken || !isHere()) return;
+    if (!authUser?.accessToken || !isStillOnTop()) return;
     // Another account may have tried to sign in since.
     setTempAuthorization(authUser.accessToken);
     const { isValidated } = await getInitialStatus();
-    if (!isValidated || !isHere()) return;
+    if (!isValidated || !isStillOnTop()) return;
     sendAnalyticsEvent('SIGN_UP_EMAIL_AUTH_COMPLETE_CLICK');
     await postSignIn(authUser, { skipProcess, isSignUp: true });
   };
@@ -44,5 +44,5 @@ export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipPro
     [],
   );
 
-  return () => check().catch(() => isHere() && tellNetworkError());
+  return () => check().catch(() => isStillOnTop() && tellNetworkError());
 }

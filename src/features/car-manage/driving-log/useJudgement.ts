@@ -1,7 +1,7 @@
 import { hashKey, useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { queryClient } from '@/api/queryClient';
-import { usePresence } from '@/core/usePresence';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { withTimeout } from '@/core/withTimeout';
 import { verifyQuery } from './queries';
 
@@ -29,7 +29,7 @@ export function useJudgement(reading: Parameters<typeof verifyQuery>[0], needsJu
   const { data } = useQuery({ ...query, enabled: needsJudgement });
   const readingHash = hashKey(query.queryKey);
   const isPaused = useIsPaused(readingHash);
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   const latestHash = useRef(readingHash);
   latestHash.current = readingHash;
   return {
@@ -41,7 +41,7 @@ export function useJudgement(reading: Parameters<typeof verifyQuery>[0], needsJu
     canBeSaved: async () => {
       const load = () => queryClient.fetchQuery({ ...query, staleTime: JUDGEMENT_TIMEOUT });
       const result = needsJudgement ? await withTimeout(load, JUDGEMENT_TIMEOUT, undefined) : undefined;
-      return !result?.isError && latestHash.current === readingHash && isHere();
+      return !result?.isError && latestHash.current === readingHash && isStillOnTop();
     },
   };
 }

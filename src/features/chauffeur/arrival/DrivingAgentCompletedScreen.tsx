@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { invalidateFacts } from '@/api/facts';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import { returnTo, type ScreenProps } from '@/core/navigation';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
 import { NextButton } from '@/design-system/NextButton';

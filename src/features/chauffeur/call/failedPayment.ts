@@ -1,6 +1,6 @@
 import { carryOut, isLost, type Write } from '@/api/write';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
-import { thisSession } from '@/core/session';
+import { createSessionCheck } from '@/core/session';
 import { showPaymentFailedModal } from '@/features/payment/public';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { UsageDetailRecord } from '../drivingAgentApi.types';
@@ -21,7 +21,7 @@ const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
 
 async function payAgain({ callId, cardId }: Charge) {
   const { resultMessage, call } = state.get(DRIVING_AGENT_SSE).data ?? {};
-  const isSameSession = thisSession();
+  const isSameSession = createSessionCheck();
   // If the payment is refused again, the refusal concerns this card.
   takeCallMessage({
     type: 'STARTED_PAYMENT',

@@ -4,7 +4,7 @@ import { queryClient } from '@/api/queryClient';
 import { retryUntilAnswered } from '@/api/recovery';
 import { DRIVING_AGENT_SSE, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
-import { thisSession } from '@/core/session';
+import { createSessionCheck } from '@/core/session';
 import { withTimeout } from '@/core/withTimeout';
 import { createEmitter } from '@/platform/emitter';
 import { eventStream } from '@/platform/eventStream';
@@ -61,7 +61,7 @@ function stopListening() {
 /** Finds out how a call has ended whose end the connection has missed. */
 function learnEnd(call: DrivingAgentCallRecord) {
   if (isOver(call)) return;
-  const isSameSession = thisSession();
+  const isSameSession = createSessionCheck();
   const isWanted = () => isSameSession() && knownCall()?.callId === call.callId;
   void retryUntilAnswered(async () => {
     const { payload } = await queryClient.fetchQuery(usageDetail(call.callId));
@@ -76,7 +76,7 @@ let latest = {};
 export async function initializeConnection() {
   latest = {};
   const mine = latest;
-  const isSameSession = thisSession();
+  const isSameSession = createSessionCheck();
   await retryUntilAnswered(
     async () => {
       const profile = await loadProfile();

@@ -2,7 +2,7 @@ import { invalidateFacts } from '@/api/facts';
 import { useWrite, type WriteCallbacks } from '@/api/useWrite';
 import { isLost, type Write } from '@/api/write';
 import { openWhenReady } from '@/core/openWhenReady';
-import { stepsOfSession } from '@/core/session';
+import { createSessionGuard } from '@/core/session';
 import { latestStatus } from '../account';
 import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
@@ -22,7 +22,7 @@ const callWrite = <Input>(
   isDone: (input: Input, error?: unknown) => Promise<boolean>,
 ): Required<Pick<Write<Input, unknown>, 'send' | 'find'>> => ({
   send: async (input) => {
-    const step = stepsOfSession();
+    const step = createSessionGuard();
     try {
       return await send(input);
     } catch (error) {

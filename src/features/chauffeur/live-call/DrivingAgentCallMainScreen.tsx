@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';

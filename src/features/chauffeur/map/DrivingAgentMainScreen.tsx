@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { Sections } from '@/design-system/Sections';

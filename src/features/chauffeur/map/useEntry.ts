@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { DRIVING_AGENT_SSE, state, useUser } from '@/core/atoms';
 import { push, returnTo } from '@/core/navigation';
-import { useIsOnTop, usePresence } from '@/core/usePresence';
+import { useIsOnTop, useScreenStatus } from '@/core/useScreenStatus';
 import { paymentQuery } from '@/features/payment/public';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { getAuthData, useDrivingAgentAuthData } from '../account';
@@ -27,7 +27,7 @@ async function hasNoCard() {
  * screen. Returns the registration.
  */
 export function useTermsFirst(isEntered: boolean) {
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   const { isSignedIn } = useUser();
   const auth = useDrivingAgentAuthData();
   const { isLoadingError } = auth;
@@ -37,10 +37,10 @@ export function useTermsFirst(isEntered: boolean) {
     // After a failure the registration loads again by itself, and then this effect runs again.
     if (!isEntered || !isSignedIn || isRegistered || isLoadingError) return;
     getAuthData().then(
-      ({ uid }) => !uid && isHere() && push('DrivingAgentTerms'),
+      ({ uid }) => !uid && isStillOnTop() && push('DrivingAgentTerms'),
       () => {},
     );
-  }, [isEntered, isSignedIn, isRegistered, isLoadingError, isHere]);
+  }, [isEntered, isSignedIn, isRegistered, isLoadingError, isStillOnTop]);
   return auth;
 }
 
@@ -50,7 +50,7 @@ export function useTermsFirst(isEntered: boolean) {
  */
 export function useEntry(isAllowed: boolean) {
   const isEntered = useIsOnTop() && isAllowed;
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   const { isSignedIn } = useUser();
   const auth = useTermsFirst(isEntered);
   const isRegistered = !!auth.data?.authKey;
@@ -78,8 +78,8 @@ export function useEntry(isAllowed: boolean) {
     // The server counts searches without a driver and then refuses new calls: the count starts again.
     if (call && expirationCount > 0) void drivingAgentApi.resetCallRestriction('EXPIRATION').catch(() => {});
     closeConnection();
-    void hasNoCard().then((isMissing) => isMissing && isHere() && setCardSuggested(true));
-  }, [isReady, callData, isHere]);
+    void hasNoCard().then((isMissing) => isMissing && isStillOnTop() && setCardSuggested(true));
+  }, [isReady, callData, isStillOnTop]);
 
   return { auth, isCardSuggested, closeCardSuggestion: () => setCardSuggested(false) };
 }

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { useIsOnTop, usePresence } from '@/core/usePresence';
+import { useIsOnTop, useScreenStatus } from '@/core/useScreenStatus';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { lifecycle } from '@/platform/lifecycle';
 
 /** Asks for the permission each time the user opens the screen. `onLateGrant`: it came after the map had loaded. */
 export function usePositionPermission(onLateGrant: () => void) {
   const isOnTop = useIsOnTop();
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   const { checkPermission, requestPermission, permissionRequired, ...notice } = useKVPermissions();
   const [isGranted, setGranted] = useState(false);
   const grantLate = useRef(() => {});
@@ -25,7 +25,7 @@ export function usePositionPermission(onLateGrant: () => void) {
       if (await isAllowed()) return setGranted(true);
       const { status } = await requestPermission('LOCATION');
       if (status === 'granted') grantLate.current();
-      else if (isHere())
+      else if (isStillOnTop())
         notice.setPermissionRequiredParams({ visible: true, serviceName: '대리 서비스를', permissionName: '위치' });
       return undefined;
     };

@@ -1,6 +1,6 @@
 import { useWrite } from '@/api/useWrite';
 import { deletion, needed, type Write } from '@/api/write';
-import { stepsOfSession } from '@/core/session';
+import { createSessionGuard } from '@/core/session';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { FavoritePlaceType, NewFavoritePlace, NewRecentSearchKeyword } from '../drivingAgentApi.types';
 
@@ -49,7 +49,7 @@ const isSaved = async ({ placeType, address, placeName }: NewFavoritePlace) =>
 /** There is one home and one office: the old one is deleted first, and restored if the new one cannot be saved. */
 export const savePlace: Write<NewFavoritePlace, unknown> = {
   send: async (place) => {
-    const step = stepsOfSession();
+    const step = createSessionGuard();
     const { placeType } = place;
     const [former] = await needed(favorites([placeType]));
     if (former) await step(removal.send(former.uid));

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { usePresence } from '@/core/usePresence';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { lifecycle } from '@/platform/lifecycle';
 import { position } from '@/platform/position';
 import { showChauffeurError } from '../chauffeurError';
@@ -18,7 +18,7 @@ export function useDepartureHere(
 ) {
   const latest = useRef({ departure, change });
   latest.current = { departure, change };
-  const { isHere, isGone } = usePresence();
+  const { isStillOnTop, isUnmounted } = useScreenStatus();
   /** Resolves to whether the phone has left the departure. */
   const follow = useCallback(
     async (isCalling: boolean) => {
@@ -30,12 +30,12 @@ export function useDepartureHere(
       const here = await position.current(true);
       if (!here || !isFar(here, before)) return false;
       const found = await phonePlace(here);
-      if (isGone() || latest.current.departure !== before) return true;
+      if (isUnmounted() || latest.current.departure !== before) return true;
       if (found) latest.current.change(found);
       else if (isCalling) showChauffeurError();
       return true;
     },
-    [isGone],
+    [isUnmounted],
   );
   const isAtPhone = !!departure?.isCurrentPosition;
   useEffect(() => {
@@ -43,5 +43,5 @@ export function useDepartureHere(
     void follow(false);
     return lifecycle.on((state) => void (state === 'active' && follow(false)));
   }, [isAtPhone, follow]);
-  return async () => !(await follow(true)) && isHere();
+  return async () => !(await follow(true)) && isStillOnTop();
 }

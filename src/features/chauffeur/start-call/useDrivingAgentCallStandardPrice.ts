@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { useFreshOnReturn } from '@/core/useFreshOnFocus';
+import { useRefetchOnForeground } from '@/core/useRefetchOnFocus';
 import { useIsRegistered } from '../account';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { StandardPriceQuery } from '../drivingAgentApi.types';
@@ -26,6 +26,6 @@ export function useDrivingAgentCallStandardPrice({ departureLocation, waypointLo
     enabled,
   });
   // The price depends on the time: the user may have looked at it before dinner and call after midnight.
-  useFreshOnReturn(price, enabled);
+  useRefetchOnForeground(price, enabled);
   return price;
 }

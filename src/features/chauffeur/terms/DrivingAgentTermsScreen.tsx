@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';

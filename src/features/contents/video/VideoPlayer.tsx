@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { settings } from '@/core/settings';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { PageView } from '@/platform/webView';

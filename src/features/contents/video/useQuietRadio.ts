@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { usePlayer } from '@/design-system/usePlayer';
 
 /** Pauses the radio whenever the screen comes to the top. If it was playing, it goes on afterwards. */

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import type { ImageKey } from '@/design-system/assetRegistry';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVImage } from '@/design-system/KVImage';

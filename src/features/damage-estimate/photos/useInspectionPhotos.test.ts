@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { carryOut } from '@/api/write';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
-import { failures } from '@/core/retryAfterOutage';
+import { pendingRetries } from '@/core/retryAfterOutage';
 import { photos } from '@/platform/photos';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -89,8 +89,8 @@ test.each([
   await act(async () => result.current.take(shot, photo));
   await waitFor(() => expect(result.current.hasFailed(shot)).toBe(true));
   if (leaves) unmount();
-  const [failure] = failures;
-  failures.clear();
+  const [failure] = pendingRetries;
+  pendingRetries.clear();
   await act(async () => failure?.again());
   await settled();
   expect(result.current.parts[0]?.uploadedMainPicturePath).toBe(link);

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { retryUntilAnswered } from '@/api/recovery';
 import { carryOut } from '@/api/write';
-import { thisSession } from '@/core/session';
+import { createSessionCheck } from '@/core/session';
 import type { PickedPhoto } from '@/platform/photos.types';
 import { deleteImage, uploadImage } from '../inspectionWrites';
 import type { InspectionPositionState } from '../parts/positions';
@@ -45,7 +45,7 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
   const upload = async (shot: Shot) => {
     const photo = taken.current.get(nameOf(shot));
     if (!photo) return;
-    const isSameSession = thisSession();
+    const isSameSession = createSessionCheck();
     const isStillThere = () => taken.current.get(nameOf(shot)) === photo;
     const isWanted = () => isOpen.current && isSameSession() && isStillThere() && !linkOf(shot);
     const send = () => {

@@ -1,8 +1,8 @@
 import { appStorage } from '@/core/appStorage';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
-import { serialQueue } from '@/core/serialQueue';
-import { thisSession } from '@/core/session';
+import { createSerialQueue } from '@/core/serialQueue';
+import { createSessionCheck } from '@/core/session';
 import type { AutoWriteTask } from './automation';
 import type { ParsedExpenditureLogData } from './parser';
 
@@ -50,14 +50,14 @@ export const isAlike = (one: ParsedExpenditureLogData, other: ParsedExpenditureL
 const isSame = (one: ParsedExpenditureLogData, other: ParsedExpenditureLogData) =>
   JSON.stringify(one) === JSON.stringify(other);
 
-const inTurn = serialQueue();
+const inTurn = createSerialQueue();
 
 /**
  * The stored payments: those of the last ten minutes and all open ones. They belong to the current session: after its
  * end every change fails.
  */
 export function openJournal() {
-  const isSameSession = thisSession();
+  const isSameSession = createSessionCheck();
   const checkSession = () => {
     if (!isSameSession()) throw new Error('The session has ended');
   };

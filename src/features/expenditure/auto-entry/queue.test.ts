@@ -1,6 +1,6 @@
 import { appStorage } from '@/core/appStorage';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
-import { failures } from '@/core/retryAfterOutage';
+import { pendingRetries } from '@/core/retryAfterOutage';
 import { endSession } from '@/features/account/session/signOut';
 import { targetOf } from '@/gates/links/deepLinkTable';
 import { system } from '@/platform/system';
@@ -153,7 +153,7 @@ describe('a server that', () => {
     await world.next({ path: LOG, method: 'POST', drop: true });
     await receive();
     expect(await entries()).toEqual([]);
-    await Promise.all([...failures].map(({ again }) => again()));
+    await Promise.all([...pendingRetries].map(({ again }) => again()));
     expect(await entries()).toEqual(['62000 가온주유소']);
   });
 

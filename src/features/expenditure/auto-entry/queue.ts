@@ -2,7 +2,7 @@ import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { errorReply } from '@/api/envelopes';
 import { loadMyCars } from '@/api/queries/myCars';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
-import { serialQueue } from '@/core/serialQueue';
+import { createSerialQueue } from '@/core/serialQueue';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
 import { type AutoWriteTask, findKnown, runAutomationTask } from './automation';
 import { isAlike, type OpenPayment, openJournal, openPayments } from './journal';
@@ -52,7 +52,7 @@ async function settle({ data, open: { id, isCarried, ...task } }: OpenPayment, j
   return true;
 }
 
-const inTurn = serialQueue();
+const inTurn = createSerialQueue();
 
 /** Records the open payments, one after the other. */
 export const processQueue = () =>

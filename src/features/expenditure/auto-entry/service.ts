@@ -1,5 +1,5 @@
 import { appStorage } from '@/core/appStorage';
-import { serialQueue } from '@/core/serialQueue';
+import { createSerialQueue } from '@/core/serialQueue';
 import { withScheme } from '@/platform/address';
 import { autoEntry } from '@/platform/autoEntry';
 import { storedToken } from './session';
@@ -13,7 +13,7 @@ const notice = {
 
 const isOn = (key: string) => appStorage.getLocalStorageItem<boolean>(key);
 
-const inTurn = serialQueue();
+const inTurn = createSerialQueue();
 
 /**
  * Starts or stops the service, which keeps the app's process alive: it runs while the user is signed in and a switch is

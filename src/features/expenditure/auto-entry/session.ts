@@ -1,12 +1,12 @@
 import { setAuthorization } from '@/api/clients';
 import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { thisSession } from '@/core/session';
+import { createSessionCheck } from '@/core/session';
 
 /** The stored access token; null also when it cannot be read. */
 export const storedToken = () => appStorage.getLocalStorageItem<string>('accessToken').catch(() => null);
 
-const isFirstSession = thisSession();
+const isFirstSession = createSessionCheck();
 
 /**
  * Whether requests can be sent for a signed-in user. A process without a screen uses the stored session, unless the

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { closeScreens, type ScreenProps } from '@/core/navigation';
-import { usePresence } from '@/core/usePresence';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { HeaderWord } from '@/design-system/HeaderWord';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
@@ -24,7 +24,7 @@ type Entry = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
  * with all its steps: from a step the user could send the entry a second time.
  */
 export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWriting, depth, remove }: Entry) {
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   const { error } = useKVTheme();
   const latest = useRef({ isMonthly, remove });
   latest.current = { isMonthly, remove };
@@ -54,9 +54,9 @@ export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWrit
   useEffect(() => {
     if (!isChanged && !isWriting) return undefined;
     return back.on(() => {
-      if (!isHere()) return false;
+      if (!isStillOnTop()) return false;
       leave();
       return true;
     });
-  }, [isChanged, isWriting, isHere, leave]);
+  }, [isChanged, isWriting, isStillOnTop, leave]);
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { push } from '@/core/navigation';
-import { useFreshOnFocus } from '@/core/useFreshOnFocus';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -81,7 +81,7 @@ export default function GNBSettingNotificationScreen() {
   const setting = useNotificationSetting();
   const [marketingChoice, setMarketingChoice] = useState<boolean>();
   const { styles } = useResponsiveStyle(createStyles);
-  useFreshOnFocus(setting);
+  useRefetchOnFocus(setting);
   return (
     <SubScreenView>
       <ScrollView>

@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext, StackActions } from '@react-
 import { useContext } from 'react';
 import { push } from '@/core/navigation';
 import { shareLink } from '@/core/share';
-import { usePresence } from '@/core/usePresence';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import type { NavigationType } from '@/gates/shortcuts/openShortcut';
 import { OutLink } from '@/gates/shortcuts/outLinks';
 import { rowOf } from '@/gates/shortcuts/shortcutScreenList';
@@ -41,7 +41,7 @@ function useCloseScreen() {
 export function usePageMessages(onMessageData?: (text: string, url: string) => void) {
   const { navigateByScreenTypes, openNamedShortcut } = useShortcuts();
   const closeScreen = useCloseScreen();
-  const { isHere, whenHere } = usePresence();
+  const { isStillOnTop, whenOnTop } = useScreenStatus();
 
   /** Only a touch of the page leads out of the app: no page may open windows by itself. */
   const openShortcut = (id: string, type: NavigationType, takeTouch: TakeTouch, params?: object) => {
@@ -82,12 +82,12 @@ export function usePageMessages(onMessageData?: (text: string, url: string) => v
     try {
       const message: unknown = JSON.parse(text);
       // A page below other screens must not steer the app.
-      if (isRequest(message)) return void (isHere() && (await runRequest(message, takeTouch)));
+      if (isRequest(message)) return void (isStillOnTop() && (await runRequest(message, takeTouch)));
     } catch (error) {
       console.warn('웹 페이지의 메시지를 처리하지 못함:', error);
     }
     // Wait until no other screen covers this one: most screens answer such a text by closing the topmost screen.
-    if (await whenHere()) onMessageData?.(text, url);
+    if (await whenOnTop()) onMessageData?.(text, url);
   };
   return { handleMessage, closeScreen };
 }

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { type CalendarDate, dateOf, today } from '@/core/calendarDate';
+import { type CalendarDate, toDayjs, today } from '@/core/calendarDate';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVCalendar } from '@/design-system/KVCalendar';
 import { KVDropDown } from '@/design-system/KVDropDown';
@@ -61,7 +61,7 @@ export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
             calendar.slideOut();
           }}
           onSelectedTodayDate={() => {
-            if (!firstDay || dateOf(firstDay) <= dateOf(today())) onChange({ date: today() });
+            if (!firstDay || toDayjs(firstDay) <= toDayjs(today())) onChange({ date: today() });
           }}
           onClose={calendar.slideOut}
         />

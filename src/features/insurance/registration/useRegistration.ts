@@ -7,7 +7,7 @@ import type { CalendarDate } from '@/core/calendarDate';
 import { dayjs } from '@/core/date';
 import { closeAllScreens, push, type Routes } from '@/core/navigation';
 import { policyEnd } from '@/core/policy';
-import { usePresence } from '@/core/usePresence';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { renewalQuery, useCarWrites } from '@/features/my-car/shared';
 import { joinDateOf, registeredDay } from '../policyDates';
@@ -37,7 +37,7 @@ type Chosen = Required<PolicyForm> & { isSponsored: boolean };
 export function useRegistration() {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const { updateMyCarInsurance, updateMyCarSponsoredInsurance } = useCarWrites();
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   const [isSearching, setIsSearching] = useState(false);
 
   const send = async (car: MyCar, { insurer, date, digit, isSponsored }: Chosen, removesRenewal = false) => {
@@ -78,7 +78,7 @@ export function useRegistration() {
     // Cached, unless a write has changed it since.
     const upToDate = { ...renewalQuery(car.vehicleId), staleTime: Number.POSITIVE_INFINITY };
     const renewal = await queryClient.fetchQuery(upToDate).catch(() => undefined);
-    if (!isHere()) return undefined;
+    if (!isStillOnTop()) return undefined;
     if (renewal === undefined) return GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
     if (!renewal || !isOverlapping(chosen.date, renewal)) return send(car, chosen);
     return GlobalBaseModal.open({

@@ -14,7 +14,7 @@ import type {
 } from '@/api/rest/driver.types';
 import { carryOut, deletion, isOutcomeUnknown, needed, type Write } from '@/api/write';
 import { dayjs } from '@/core/date';
-import { stepsOfSession, thisSession } from '@/core/session';
+import { createSessionCheck, createSessionGuard } from '@/core/session';
 import { carParts, type MyCarUpdate } from './carParts';
 import { renewalQuery } from './renewalQuery';
 
@@ -37,7 +37,7 @@ const registrationDefaults = {
   record: ({ vehicleNumber }: Pick<CarRegistParam, 'vehicleNumber'>) => ['registration', vehicleNumber],
 };
 async function register(car: CarRegistParam): Promise<CarReply> {
-  const reply = await stepsOfSession()(driver.registMyCar(car));
+  const reply = await createSessionGuard()(driver.registMyCar(car));
   const data = shownCar(reply.data);
   showNewCar(data);
   return { data };
@@ -58,7 +58,7 @@ export const isRegistrationUnclear = (vehicleNumber: string) =>
 
 async function sendUpdate(update: MyCarUpdate): Promise<CarReply> {
   const { vehicleId } = update;
-  const reply = await driver.updateMyCar(vehicleId, await stepsOfSession()(carParts(update)));
+  const reply = await driver.updateMyCar(vehicleId, await createSessionGuard()(carParts(update)));
   const carReply = reply
     ? { data: shownCar(reply.data) }
     : await findInServerList((car) => car.vehicleId === vehicleId);
@@ -135,7 +135,7 @@ type NewPolicy = {
 function afterPolicyStored({ vehicleId, removesRenewal }: NewPolicy) {
   updateMarketingData();
   if (!removesRenewal) return;
-  const isSameSession = thisSession();
+  const isSameSession = createSessionCheck();
   replacedRenewals.add(vehicleId);
   void retryUntilAnswered(
     () => carryOut(renewalRemoval, vehicleId),

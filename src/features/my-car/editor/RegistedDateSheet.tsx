@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { type CalendarDate, dateOf, formatServerDate, useTodayDate } from '@/core/calendarDate';
+import { type CalendarDate, formatServerDate, toDayjs, useTodayDate } from '@/core/calendarDate';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVCalendar } from '@/design-system/KVCalendar';
 import type { CarDraft } from './useCarDraft';
@@ -29,7 +29,7 @@ export function RegistedDateSheet({ car: { firstRegistedDate, modelYear }, isVis
         handleSelectedDate={setPickedDate}
         onSelectedTodayDate={() => setPickedDate(today)}
         onClose={() => {
-          if (pickedDate) onApply(dateOf(pickedDate).toDate());
+          if (pickedDate) onApply(toDayjs(pickedDate).toDate());
           sheet.current?.close();
         }}
       />

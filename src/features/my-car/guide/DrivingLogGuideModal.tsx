@@ -1,9 +1,9 @@
 import type { MyCar } from '@/api/rest/driver.types';
-import { overlayHost } from '@/core/overlayHost';
+import { createOverlayHost } from '@/core/overlayHost';
 import { useOpened } from '@/design-system/overlay/useOpened';
 import { DrivingLogGuideBottomSheet } from './DrivingLogGuideBottomSheet';
 
-const host = overlayHost<{ car?: MyCar }>();
+const host = createOverlayHost<{ car?: MyCar }>();
 
 /** Invites the user to enter a car's first reading. `DrivingLogGuideModal.open` shows it. */
 export function DrivingLogGuideModal() {

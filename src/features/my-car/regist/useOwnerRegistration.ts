@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { thisSession } from '@/core/session';
-import { usePresence } from '@/core/usePresence';
+import { createSessionCheck } from '@/core/session';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { isRegistrationUnclear } from '../cars/carWrites';
 import { useCarWrites } from '../cars/useCarWrites';
@@ -17,7 +17,7 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
   const { myCarList } = useMyCar();
   const { registMyCarInfo } = useCarWrites();
   const { navigateByAdditionalProcess } = useCarRegistNavigation();
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   const [owner, setOwner] = useState('');
   const latestOwner = useRef(owner);
   const [isMismatch, setMismatch] = useState(false);
@@ -32,7 +32,7 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
   async function lookUpAndRegister() {
     const carInfo = await getCarInfo();
     // A user who has gone back no longer wants the car, and a name that was typed meanwhile needs its own look-up.
-    if (!isHere() || latestOwner.current !== owner) return;
+    if (!isStillOnTop() || latestOwner.current !== owner) return;
     if (!carInfo?.param) return setMismatch(true);
     await registMyCarInfo(carInfo.param, {
       onSuccess: ({ data }) => navigateByAdditionalProcess(data, additionalProcess),
@@ -44,11 +44,11 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
     sendEvent('MY_CAR_LOOK_UP_CAR_INFO_CLICK');
     const isListed = myCarList?.some((car) => car.owner === owner && car.vehicleNumber === plateNumber);
     if (isListed && !isRegistrationUnclear(plateNumber)) return showAlreadyRegistered();
-    const isSameSession = thisSession();
+    const isSameSession = createSessionCheck();
     try {
       await lookUpAndRegister();
     } catch {
-      if (isSameSession() && isHere()) GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
+      if (isSameSession() && isStillOnTop()) GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
     }
   };
 

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { CarServiceShop, NearbyServiceCategory } from '@/api/rest/nearby.types';
-import { useFreshOnReturn } from '@/core/useFreshOnFocus';
+import { useRefetchOnForeground } from '@/core/useRefetchOnFocus';
 import { nearbyServiceApi } from '../nearbyServiceApi';
 import { type NearbyPlace, placeIdOf } from '../places';
 
@@ -14,7 +14,7 @@ export function useStation(id: number, isWanted = true) {
     queryFn: () => nearbyServiceApi.getCarServiceShopList(params),
     enabled: isWanted,
   });
-  useFreshOnReturn(query, isWanted);
+  useRefetchOnForeground(query, isWanted);
   return query;
 }
 

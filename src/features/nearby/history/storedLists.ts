@@ -5,8 +5,8 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { appStorage } from '@/core/appStorage';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
-import { serialQueue } from '@/core/serialQueue';
-import { stepsOfSession } from '@/core/session';
+import { createSerialQueue } from '@/core/serialQueue';
+import { createSessionGuard } from '@/core/session';
 import { type NearbyPlace, placeIdOf } from '../places';
 import { listKey } from './listKeys';
 
@@ -16,12 +16,12 @@ function storedLists<Row>(kind: Parameters<typeof listKey>[0], name: string) {
     (await appStorage.getLocalStorageItem<Row[]>(listKey(kind, category))) ?? [];
   const query = (category: NearbyServiceCategory) =>
     queryOptions({ queryKey: [name, category], queryFn: () => read(category), ...CACHE_ONLY_OPTION });
-  const inTurn = serialQueue();
+  const inTurn = createSerialQueue();
   return {
     query,
     /** Changes run one after the other, each on the stored list. Nothing is written if `alter` returns that list. */
     change: (category: NearbyServiceCategory, alter: (rows: Row[]) => Row[]) => {
-      const step = stepsOfSession();
+      const step = createSessionGuard();
       return inTurn(async () => {
         const before = await step(read(category));
         const rows = alter(before);

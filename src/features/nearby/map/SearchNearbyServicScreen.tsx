@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import type { ScreenProps } from '@/core/navigation';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import type { FieldInputRef } from '@/design-system/FieldInput';
 import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { SubScreenView } from '@/design-system/SubScreenView';

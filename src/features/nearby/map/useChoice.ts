@@ -1,18 +1,18 @@
 import { useCallback } from 'react';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
 import { goBack } from '@/core/navigation';
-import { usePresence } from '@/core/usePresence';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { type ChosenPlace, placeIdOf } from '../places';
 import type { SearchNearbyServicParams } from '../routes';
 
 /** Returns what a tap on a place does: it goes to the form that has opened the screen, or else its details open. */
 export function useChoice(params: SearchNearbyServicParams = {}, showDetail: (place: ChosenPlace) => void) {
   const { screen, vehicleId, onSubmit } = params;
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   return useCallback(
     (chosen: ChosenPlace) => {
       // The first of two quick taps has already closed the screen.
-      if (!isHere()) return;
+      if (!isStillOnTop()) return;
       const { place } = chosen;
       if (onSubmit) return onSubmit(place);
       if (screen !== 'expenseRecordWriteScreen' || !vehicleId) return showDetail(chosen);
@@ -20,6 +20,6 @@ export function useChoice(params: SearchNearbyServicParams = {}, showDetail: (pl
       deviceEvents.emit(customEvents.SERVICE_SHOP_INFO, { name: place.name, id: placeIdOf(place) });
       goBack();
     },
-    [screen, vehicleId, onSubmit, showDetail, isHere],
+    [screen, vehicleId, onSubmit, showDetail, isStillOnTop],
   );
 }

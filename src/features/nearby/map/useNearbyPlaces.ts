@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
-import { useFreshOnFocus, useFreshOnReturn } from '@/core/useFreshOnFocus';
+import { useRefetchOnFocus, useRefetchOnForeground } from '@/core/useRefetchOnFocus';
 import { useServiceFilters } from '../filters/useServiceFilters';
 import { useFavoritesList } from '../history/storedLists';
 import { likesQuery, useLikesAsFavorites } from '../likes';
@@ -26,9 +26,9 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
   const { data: likes } = useQuery(likesQuery(category));
   useLikesAsFavorites(category, likes, found);
 
-  useFreshOnFocus(list, isWanted);
+  useRefetchOnFocus(list, isWanted);
   // A shop may have closed while the app was in the background, or a charger may be free now.
-  useFreshOnReturn(list, isWanted);
+  useRefetchOnForeground(list, isWanted);
 
   const stored = useFavoritesList(category).data;
   // The map shows prices and free chargers: a stored favourite has those of the day on which it was stored.

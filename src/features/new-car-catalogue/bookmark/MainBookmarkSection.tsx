@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
-import { useFreshOnFocus } from '@/core/useFreshOnFocus';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit';
@@ -25,7 +25,7 @@ export function MainBookmarkSection() {
   const { styles } = useResponsiveStyle(createStyles);
   const { isSignedIn } = useUser();
   const list = useQuery({ ...bookmarkQuery.getBookmarkList(), enabled: isSignedIn });
-  useFreshOnFocus(list, isSignedIn);
+  useRefetchOnFocus(list, isSignedIn);
   const { data, isLoadingError, refetch } = list;
   if (!isSignedIn || !(data?.length || isLoadingError)) return null;
   return (

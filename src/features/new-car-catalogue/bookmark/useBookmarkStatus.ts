@@ -1,7 +1,7 @@
 import { errorReply } from '@/api/envelopes';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
-import { stepsOfSession } from '@/core/session';
+import { createSessionGuard } from '@/core/session';
 import { bookmarkApi } from './bookmarkApi';
 
 /** `isMarked`: the new state. `id`: the bookmark's id as the screen knows it. */
@@ -13,7 +13,7 @@ const findBookmark = async (gradeId: number) =>
   (await bookmarkApi.getBookmarkList()).find(({ grade }) => grade.id === gradeId);
 
 async function removeBookmark({ gradeId, id }: BookmarkChange): Promise<Result> {
-  const step = stepsOfSession();
+  const step = createSessionGuard();
   try {
     if (id) await bookmarkApi.deleteBookmark({ id });
   } catch (error) {

@@ -5,7 +5,7 @@ import { useUser } from '@/core/atoms';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { modelYearText } from '@/core/format';
 import { returnTo } from '@/core/navigation';
-import { usePresence } from '@/core/usePresence';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVIconButton } from '@/design-system/KVIconButton';
@@ -59,7 +59,7 @@ const createStyles = () => {
 /** The grade's bookmark. The icon shows the state on the server; a tap waits until that state has loaded. */
 function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   const { isSignedIn } = useUser();
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   // The server tells the state only for all three ids. Without one of them a tap adds a bookmark.
   const hasAllIds = Object.values(ids).every(Number);
   const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isSignedIn && hasAllIds });
@@ -68,7 +68,7 @@ function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   const handlePress = async () => {
     if (!isSignedIn) return SignRequiredModal.open();
     const { data } = status.data || !hasAllIds ? status : await status.refetch({ cancelRefetch: false });
-    if (!isHere()) return undefined;
+    if (!isStillOnTop()) return undefined;
     return data || !hasAllIds ? toggle(Number(ids.gradeId), data?.id) : dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
   };
   return (

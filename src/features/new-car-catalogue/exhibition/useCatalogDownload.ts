@@ -1,6 +1,6 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
-import { usePresence } from '@/core/usePresence';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { useKVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
 import { download } from '@/platform/download';
@@ -10,7 +10,7 @@ import { CATALOG_FILE } from './media';
 export function useCatalogDownload() {
   const { sendEvent } = useAnalytics();
   const { bottomButtonHeight } = useKVStyles();
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   return async () => {
     sendEvent('GRENADIER_CATALOG_DOWNLOAD_CLICK');
     try {
@@ -19,7 +19,7 @@ export function useCatalogDownload() {
       const containerStyle = { marginBottom: bottomButtonHeight };
       Toast.info('manage', { text: '다운로드를 완료하였습니다', containerStyle });
     } catch {
-      if (isHere()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+      if (isStillOnTop()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
     }
   };
 }

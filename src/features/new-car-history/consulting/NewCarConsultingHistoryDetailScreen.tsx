@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useUser } from '@/core/atoms';
 import type { ScreenProps } from '@/core/navigation';
 import { DEFAULT_SIGN_IN_TITLE } from '@/core/signInSheet';
-import { useFreshOnFocus } from '@/core/useFreshOnFocus';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { Loaded } from '@/design-system/Loaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVTheme } from '@/design-system/theme';
@@ -17,7 +17,7 @@ export default function NewCarConsultingHistoryDetailScreen({ route }: ScreenPro
   const request = useConsultingRequest(Number(route.params.consultingRequestId));
   // The ground of the content goes on below it, that of the button does not.
   const isOpenBelow = !!request.data && request.data.consulting_status !== 'COMPLETE';
-  useFreshOnFocus(request, isSignedIn);
+  useRefetchOnFocus(request, isSignedIn);
   useEffect(() => {
     if (!isSignedIn) SignRequiredModal.open(DEFAULT_SIGN_IN_TITLE);
   }, [isSignedIn]);

@@ -5,7 +5,7 @@ import { useAccountNumber } from '@/api/queries/profile';
 import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
 import { eventProperties, IMMEDIATELY_VEHICLE_EVENT_NAME } from '@/core/constants/newCar';
 import { closeAllScreens, push } from '@/core/navigation';
-import { useFreshOnFocus } from '@/core/useFreshOnFocus';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListBaseFilter } from '@/design-system/ListBaseFilter';
 import { PagedList } from '@/design-system/PagedList';
@@ -32,7 +32,7 @@ export function NewCarConsultingHistoryScreen() {
     payment_type: filter.paymentType,
   });
   // A consultation may have ended meanwhile and now offers its review.
-  useFreshOnFocus(list, accountId !== 0);
+  useRefetchOnFocus(list, accountId !== 0);
   const { sendEvent } = useAnalytics();
   const { gray50, gray100, gray700, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

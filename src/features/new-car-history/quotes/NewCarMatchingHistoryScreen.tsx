@@ -3,7 +3,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useAccountNumber } from '@/api/queries/profile';
 import type { MatchingStatus, NewCarMatchingRequest } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
-import { useFreshOnFocus } from '@/core/useFreshOnFocus';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { PagedList } from '@/design-system/PagedList';
@@ -25,7 +25,7 @@ const CARD_TYPES: Record<MatchingStatus, string> = {
 export function NewCarMatchingHistoryScreen() {
   const { accountId, orProfile } = useAccountNumber();
   const list = useGetMatchingRequestListInfiniteQuery({ accountId });
-  useFreshOnFocus(list, accountId !== 0);
+  useRefetchOnFocus(list, accountId !== 0);
   const { navigateByScreenTypes } = useShortcuts();
   const { sendEvent } = useAnalytics();
   const { gray50 } = useKVTheme();

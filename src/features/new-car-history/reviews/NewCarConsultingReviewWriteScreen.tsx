@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { IMMEDIATELY_VEHICLE_EVENT_NAME } from '@/core/constants/newCar';
 import type { ScreenProps } from '@/core/navigation';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';

@@ -6,7 +6,7 @@ import { useWaiting, useWrite } from '@/api/useWrite';
 import { eventProperties } from '@/core/constants/newCar';
 import { maskingName } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
-import { dropOverlays } from '@/core/overlayHost';
+import { closeOverlays } from '@/core/overlayHost';
 import { FormView } from '@/design-system/FormView';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -63,12 +63,12 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
     return write(review, {
       onSuccess: () => {
         // The question whether to leave would lie above the result.
-        dropOverlays();
+        closeOverlays();
         sendEvent('NEW_CAR_CONSULTING_REVIEW_DONE_CLICK', eventData);
         navigation.replace('NewCarConsultingReviewCompleteScreen', { isComplete: true, reviewType: consulting_type });
       },
       onError: () => {
-        dropOverlays();
+        closeOverlays();
         push('NewCarConsultingReviewCompleteScreen', { isComplete: false });
       },
     });

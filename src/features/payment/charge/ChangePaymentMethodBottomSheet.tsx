@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { push } from '@/core/navigation';
-import { overlayHost } from '@/core/overlayHost';
+import { createOverlayHost } from '@/core/overlayHost';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVPressable } from '@/design-system/KVPressable';
 import { useOpened } from '@/design-system/overlay/useOpened';
@@ -20,7 +20,7 @@ type CardChange = {
   onCloseWithBackdropPress: () => unknown;
 };
 type OnGone = { onGone: (next: () => unknown) => void };
-const host = overlayHost<CardChange | undefined>();
+const host = createOverlayHost<CardChange | undefined>();
 
 const sheetStyles = () => {
   const { adjustScale, basePadding } = KVStyles();

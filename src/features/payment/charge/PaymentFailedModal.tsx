@@ -1,4 +1,4 @@
-import { overlayHost } from '@/core/overlayHost';
+import { createOverlayHost } from '@/core/overlayHost';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVText } from '@/design-system/KVText';
 import { useOpened } from '@/design-system/overlay/useOpened';
@@ -11,7 +11,7 @@ type Failure = {
   onCallCS: () => unknown;
   onChangePaymentMethod: () => unknown;
 };
-const host = overlayHost<Failure | undefined>();
+const host = createOverlayHost<Failure | undefined>();
 
 /** The dialog after a failed payment. The user must choose one of its three buttons. Mounted once. */
 export function PaymentFailedModal() {

@@ -2,7 +2,7 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { loadProfile } from '@/api/queries/profile';
 import { useWrite } from '@/api/useWrite';
 import { needed, type Write } from '@/api/write';
-import { stepsOfSession } from '@/core/session';
+import { createSessionGuard } from '@/core/session';
 import { registrationOf, type TypedCard } from './earlierCard';
 
 const { payment } = kavrinApi;
@@ -20,7 +20,7 @@ const registering: Write<TypedCard, boolean> = {
     return payment_card_list.map(({ payment_card_id: id }) => ({ id, reply: true }));
   },
   send: async (typed) => {
-    const step = stepsOfSession();
+    const step = createSessionGuard();
     const card = registrationOf(typed, await needed(loadProfile()));
     const { account_id } = card;
     const before = await step(payment.getCardList(Number(account_id)).catch(() => undefined));

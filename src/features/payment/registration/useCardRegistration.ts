@@ -4,7 +4,7 @@ import { combineQueries } from '@/api/combineQueries';
 import { queryClient } from '@/api/queryClient';
 import { useWrite } from '@/api/useWrite';
 import { goBack } from '@/core/navigation';
-import { usePresence } from '@/core/usePresence';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { Toast } from '@/design-system/Toast';
 import { useFormLock } from '@/design-system/useFormLock';
@@ -31,7 +31,7 @@ function useAgreed() {
 /** Asks for the user's consent if it is missing, then registers the card. */
 export function useCardRegistration(card: CardRegistrationRequest) {
   const hasAgreed = useAgreed();
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   const registration = useWrite(paymentQuery.registerCard);
   const consent = useWrite(agreementQuery.registerAgreement());
   /** The user may correct the card until it is sent. */
@@ -73,7 +73,7 @@ export function useCardRegistration(card: CardRegistrationRequest) {
       // If it cannot be found out whether the user has agreed, the user is asked again.
       const isAgreed = await hasAgreed().catch(() => false);
       // A user who has left the form meanwhile has given the card up.
-      if (!isHere()) return undefined;
+      if (!isStillOnTop()) return undefined;
       return isAgreed ? register() : setIsAsking(true);
     },
     agreementSheet: {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { goBack, navigator, push, type ScreenProps } from '@/core/navigation';
-import { dropOverlays } from '@/core/overlayHost';
+import { closeOverlays } from '@/core/overlayHost';
 import { KVText } from '@/design-system/KVText';
 import type { TextCameraComponent } from '@/platform/camera.types';
 import { drawing, opener } from '../../../../test/open';
@@ -87,7 +87,7 @@ test('if a link opens another screen over that question, the scanner works again
   await openFrom('GNBPaymentMethod');
   await pass(60_000);
   await act(async () => {
-    dropOverlays();
+    closeOverlays();
     push('GNBPaymentMethod');
   });
   await act(async () => goBack());

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useIsOnTop } from '@/core/usePresence';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 
 const SCAN_TIMEOUT = 60_000;

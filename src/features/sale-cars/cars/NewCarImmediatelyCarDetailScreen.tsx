@@ -7,7 +7,7 @@ import { useUser } from '@/core/atoms';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import { push, type ScreenProps } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
-import { usePresence } from '@/core/usePresence';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { Loaded } from '@/design-system/Loaded';
@@ -40,7 +40,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
   const [hasTitle, setHasTitle] = useState(false);
   const { sendEvent } = useAnalytics();
   const { isSignedIn } = useUser();
-  const { isHere } = usePresence();
+  const { isStillOnTop } = useScreenStatus();
   const { gray50 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const modelName = model.data?.model_name;
@@ -63,7 +63,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
   const reload = () => Promise.all([model.isLoadingError && model.refetch(), cars.refetch()]);
   const requestCar = (car: NewCarSaleCar) => {
     if (!isSignedIn) {
-      setTimeout(() => isHere() && SignRequiredModal.open('서비스 이용을 위해 로그인해주세요'), SIGN_IN_DELAY);
+      setTimeout(() => isStillOnTop() && SignRequiredModal.open('서비스 이용을 위해 로그인해주세요'), SIGN_IN_DELAY);
       return undefined;
     }
     sendEvent('NEW_CAR_IMMEDIATELY_PURCHASE_CARD_CLICK', {

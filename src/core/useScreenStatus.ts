@@ -21,14 +21,14 @@ export function useIsOnTop() {
 function presence(navigation: Navigation) {
   let isMounted = true;
   const waiting = new Set<() => void>();
-  const isHere = () => isMounted && (navigation?.isFocused() ?? true);
+  const isStillOnTop = () => isMounted && (navigation?.isFocused() ?? true);
   return {
-    isHere,
-    isGone: () => !isMounted,
+    isStillOnTop,
+    isUnmounted: () => !isMounted,
     /** Waits until the user is at the screen; resolves to false once the screen is closed. */
-    whenHere: () =>
+    whenOnTop: () =>
       new Promise<boolean>((tell) => {
-        if (!isMounted || isHere()) return tell(isMounted);
+        if (!isMounted || isStillOnTop()) return tell(isMounted);
         const end = () => {
           off?.();
           waiting.delete(end);
@@ -48,7 +48,7 @@ function presence(navigation: Navigation) {
 }
 
 /** For late answers: whether the calling component is still mounted, and its screen on top. */
-export function usePresence() {
+export function useScreenStatus() {
   const navigation = useContext(NavigationContext);
   const [own] = useState(() => presence(navigation));
   useEffect(() => {

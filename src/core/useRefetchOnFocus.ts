@@ -5,7 +5,7 @@ import { lifecycle } from '@/platform/lifecycle';
 type Reading = { refetch: (how?: { cancelRefetch?: boolean }) => Promise<unknown> };
 
 /** Loads a query again whenever its screen comes into sight, unless it is loading already. */
-export const useFreshOnFocus = ({ refetch }: Reading, isWanted = true) =>
+export const useRefetchOnFocus = ({ refetch }: Reading, isWanted = true) =>
   useFocusEffect(
     useCallback(() => {
       if (isWanted) void refetch({ cancelRefetch: false });
@@ -13,7 +13,7 @@ export const useFreshOnFocus = ({ refetch }: Reading, isWanted = true) =>
   );
 
 /** Loads a query again whenever the user comes back to the app: for data that change within hours or minutes. */
-export const useFreshOnReturn = ({ refetch }: Reading, isWanted = true) =>
+export const useRefetchOnForeground = ({ refetch }: Reading, isWanted = true) =>
   useEffect(() => {
     if (!isWanted) return undefined;
     return lifecycle.on((state) => void (state === 'active' && refetch({ cancelRefetch: false })));
