@@ -1,7 +1,7 @@
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import type { IconKey } from '@/design-system/assetRegistry';
 
-/** `activeIcon`: for the chosen chip, which is green. */
+/** `activeIcon`: the white icon for the selected chip, which is green. */
 const rows: [ko: NearbyServiceCategory, key: string, icon: IconKey, activeIcon: IconKey][] = [
   ['주유소', 'gas-station', 'icon-gas-station-16', 'icon-gas-station-active-16'],
   ['전기차', 'charge-station', 'icon-charge-station-16', 'icon-charge-station-active-16'],
@@ -20,7 +20,10 @@ export const NEARBY_SERVICE_ITEM = Object.fromEntries(NEARBY_SERVICES.map((item)
   NearbyServiceItem
 >;
 
-/** The server's ids for kinds of shops. Stations for electric and for hydrogen cars share one. 0: no shops. */
+/**
+ * The server's ids for kinds of shops. Electric and hydrogen stations share one; fuel stations have an API of their
+ * own.
+ */
 export const CAR_SERVICE_SHOP_CATEGORY_ID: Record<NearbyServiceCategory, { id: number }> = {
   주유소: { id: 0 },
   전기차: { id: 8 },

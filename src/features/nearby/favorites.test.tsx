@@ -9,37 +9,38 @@ import { settled } from '../../../test/settled';
 import { world } from '../../../test/world';
 import { useFavorite } from './detail/useFavorite';
 import { forgetSearches, rememberSearch } from './history/storedLists';
-import { likesQuery, liking, useLikesAsFavorites } from './likes';
+import { likesQuery, updateLike, useLikesAsFavorites } from './likes';
 import { nearbyServiceApi } from './nearbyServiceApi';
 
-const stored = async (key: string) => JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');
-const names = async () => (await stored('favoritesGasStationList'))?.map(({ name }: GasStation) => name);
+const readStoredList = async (key: string) => JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');
+const favoriteNames = async () =>
+  (await readStoredList('favoritesGasStationList'))?.map(({ name }: GasStation) => name);
 
-test('places liked in the account join the favourites on the phone, and an unliked place stays away', async () => {
+test('places liked in the account are added to the favourites on the phone, but not a place that was just removed', async () => {
   await world.signIn('minjun');
   const places = await nearbyServiceApi.getGasStationList({ searchMode: 'location' });
   const [first, second] = places as [GasStation, GasStation];
   for (const { gas_station_id: gasStationId } of [first, second])
     await nearbyServiceApi.postGasStationLike({ gasStationId });
   const likes = await queryClient.fetchQuery(likesQuery('주유소'));
-  const merging = () => renderHook(() => useLikesAsFavorites('주유소', likes, places), cached);
-  merging();
+  const mergeLikes = () => renderHook(() => useLikesAsFavorites('주유소', likes, places), cached);
+  mergeLikes();
   await settled();
-  expect(await names()).toEqual([first.name, second.name]);
+  expect(await favoriteNames()).toEqual([first.name, second.name]);
 
-  await carryOut(liking, { category: '주유소', place: first, isLike: false });
-  // A screen that still has the old likes.
-  merging();
+  await carryOut(updateLike, { category: '주유소', place: first, isLike: false });
+  // This screen still has the old likes.
+  mergeLikes();
   await settled();
-  expect(await names()).toEqual([second.name]);
-  await carryOut(liking, { category: '주유소', place: first, isLike: true });
-  expect(await stored('favoritesGasStationList')).toMatchObject([
+  expect(await favoriteNames()).toEqual([second.name]);
+  await carryOut(updateLike, { category: '주유소', place: first, isLike: true });
+  expect(await readStoredList('favoritesGasStationList')).toMatchObject([
     { name: second.name },
     { name: first.name, is_my_like: 1 },
   ]);
 });
 
-test('the star keeps the change of the user when an older list of likes arrives after it', async () => {
+test('the star keeps the user’s choice when an older list of likes arrives after it', async () => {
   await world.signIn('minjun');
   const [place] = (await nearbyServiceApi.getGasStationList({ searchMode: 'location' })) as [GasStation];
   await world.next({ path: '/api/driver/gas-station-likes', method: 'GET', acts: true, hang: true });
@@ -53,26 +54,30 @@ test('the star keeps the change of the user when an older list of likes arrives 
 
   // Of several taps the last one counts.
   await world.next({ path: '/api/driver/gas-station-likes/**', method: 'DELETE', hang: true });
-  for (const _ of ['off', 'on']) await act(async () => result.current.toggle());
+  await act(async () => result.current.toggle());
+  await act(async () => result.current.toggle());
   await act(() => world.release());
   await settled();
   expect(result.current.isLike).toBe(true);
 });
 
-test('searches that are remembered at the same time are all kept, once each, the last one first', async () => {
+test('recent searches that are stored at the same time are all kept, once each, the last one first', async () => {
   await world.clock({ now: '2027-03-05T09:00:00+09:00' });
-  const [one, two] = [1, 2].map((gas_station_id) => ({ gas_station_id }) as GasStation) as [GasStation, GasStation];
-  await Promise.all([one, two, one].map((place) => rememberSearch('주유소', place)));
+  const [first, second] = [1, 2].map((gas_station_id) => ({ gas_station_id }) as GasStation) as [
+    GasStation,
+    GasStation,
+  ];
+  await Promise.all([first, second, first].map((place) => rememberSearch('주유소', place)));
   const entry = (item: GasStation) => ({ item, date: '3. 05' });
-  expect(await stored('recentSearchGasStationList')).toEqual([entry(one), entry(two)]);
+  expect(await readStoredList('recentSearchGasStationList')).toEqual([entry(first), entry(second)]);
 
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
-  await rememberSearch('주유소', two);
+  await rememberSearch('주유소', second);
   await forgetSearches('주유소', [1]);
-  expect(await stored('recentSearchGasStationList')).toEqual([entry(two)]);
+  expect(await readStoredList('recentSearchGasStationList')).toEqual([entry(second)]);
 
-  const late = rememberSearch('주유소', one);
-  state.set(USER_ACCESS_TOKEN, 'of the next user');
-  await late;
-  expect(await stored('recentSearchGasStationList')).toEqual([entry(two)]);
+  const lateWrite = rememberSearch('주유소', first);
+  state.set(USER_ACCESS_TOKEN, 'token of the next user');
+  await lateWrite;
+  expect(await readStoredList('recentSearchGasStationList')).toEqual([entry(second)]);
 });

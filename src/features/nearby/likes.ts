@@ -7,11 +7,11 @@ import { deletion, type Write } from '@/api/write';
 import { CAR_SERVICE_SHOP_CATEGORY_ID } from './categories';
 import { favorites } from './history/storedLists';
 import { nearbyServiceApi } from './nearbyServiceApi';
-import { isStation, type NearbyPlace, placeIdOf } from './places';
+import { isGasStation, type NearbyPlace, placeIdOf } from './places';
 
 const { GAS_STATION_LIKE_LIST, CAR_SERVICE_SHOP_LIKE_LIST } = queryKeyRegistry;
 
-const likedIds = async (category: NearbyServiceCategory) => {
+const loadLikedIds = async (category: NearbyServiceCategory) => {
   if (category === '주유소')
     return (await nearbyServiceApi.getGasStationLikeList()).map(({ gasStation }) => gasStation.gasStationId);
   const carServiceShopCategoryId = CAR_SERVICE_SHOP_CATEGORY_ID[category].id;
@@ -26,18 +26,18 @@ export const likesQuery = (category: NearbyServiceCategory) =>
       category === '주유소'
         ? [GAS_STATION_LIKE_LIST]
         : [CAR_SERVICE_SHOP_LIKE_LIST, CAR_SERVICE_SHOP_CATEGORY_ID[category].id],
-    queryFn: () => likedIds(category),
+    queryFn: () => loadLikedIds(category),
     ...CACHE_ONLY_OPTION,
   });
 
 type Like = { category: NearbyServiceCategory; place: NearbyPlace; isLike: boolean };
 
-/** Whether the server does not have the wanted state yet. */
-const isOutstanding = async ({ category, place, isLike }: Like) =>
-  (await likedIds(category)).includes(placeIdOf(place)) !== isLike;
+/** Whether the server's list still differs from what the user has chosen. */
+const isStillDifferent = async ({ category, place, isLike }: Like) =>
+  (await loadLikedIds(category)).includes(placeIdOf(place)) !== isLike;
 
 function send({ place, isLike }: Like) {
-  if (isStation(place)) {
+  if (isGasStation(place)) {
     const like = { gasStationId: place.gas_station_id };
     return isLike ? nearbyServiceApi.postGasStationLike(like) : nearbyServiceApi.deleteGasStationLike(like);
   }
@@ -45,25 +45,25 @@ function send({ place, isLike }: Like) {
   return isLike ? nearbyServiceApi.postCarServiceShopLike(like) : nearbyServiceApi.deleteCarServiceShopLike(like);
 }
 
-const withMark = (place: NearbyPlace): NearbyPlace =>
-  isStation(place) ? { ...place, is_my_like: 1 } : { ...place, isMyLike: '1' };
+const markAsLiked = (place: NearbyPlace): NearbyPlace =>
+  isGasStation(place) ? { ...place, is_my_like: 1 } : { ...place, isMyLike: '1' };
 
 /** Adds a place to the favourites or removes it, first on the server and then on the phone. */
-export const liking: Write<Like, unknown> = {
+export const updateLike: Write<Like, unknown> = {
   record: ({ category, place }) => ['likedPlace', category, placeIdOf(place)],
   choices: 'last',
-  // A new like is treated like a deletion: each is done as soon as the server's list agrees.
-  ...deletion(send, isOutstanding),
+  // `deletion` fits a new like too: both writes have succeeded as soon as the server's list agrees with them.
+  ...deletion(send, isStillDifferent),
   changes: ['likedPlace'],
   follow(_, { category, place, isLike }) {
     const id = placeIdOf(place);
     const { queryKey } = likesQuery(category);
-    const others = queryClient.getQueryData(queryKey)?.filter((one) => one !== id);
-    // The likes change before the favourites: `useLikesAsFavorites` would else add an unliked place again.
-    if (others) queryClient.setQueryData(queryKey, isLike ? [...others, id] : others);
-    return favorites.change(category, (places) => {
-      const others = places.filter((one) => placeIdOf(one) !== id);
-      return isLike ? [...others, withMark(place)] : others;
+    const otherIds = queryClient.getQueryData(queryKey)?.filter((likedId) => likedId !== id);
+    // The likes change before the favourites: otherwise `useLikesAsFavorites` would add an unliked place again.
+    if (otherIds) queryClient.setQueryData(queryKey, isLike ? [...otherIds, id] : otherIds);
+    return favorites.update(category, (places) => {
+      const otherPlaces = places.filter((favorite) => placeIdOf(favorite) !== id);
+      return isLike ? [...otherPlaces, markAsLiked(place)] : otherPlaces;
     });
   },
 };
@@ -72,13 +72,14 @@ export const liking: Write<Like, unknown> = {
 export function useLikesAsFavorites(category: NearbyServiceCategory, likes?: number[], places?: NearbyPlace[]) {
   useEffect(() => {
     if (!likes?.length || !places?.length) return;
-    const addLiked = (stored: NearbyPlace[]) => {
-      // The newest likes count: `likes` may contain a place that has just been removed.
-      const ids = queryClient.getQueryData(likesQuery(category).queryKey) ?? [];
-      const known = new Set(stored.map(placeIdOf));
-      const missing = ids.flatMap((id) => (known.has(id) ? [] : (places.find((one) => placeIdOf(one) === id) ?? [])));
-      return missing.length > 0 ? [...stored, ...missing] : stored;
+    const addLiked = (storedPlaces: NearbyPlace[]) => {
+      // Not `likes`, which may contain a place that has just been removed.
+      const newestIds = queryClient.getQueryData(likesQuery(category).queryKey) ?? [];
+      const storedIds = new Set(storedPlaces.map(placeIdOf));
+      const missingIds = newestIds.filter((id) => !storedIds.has(id));
+      const newPlaces = missingIds.flatMap((id) => places.find((place) => placeIdOf(place) === id) ?? []);
+      return newPlaces.length > 0 ? [...storedPlaces, ...newPlaces] : storedPlaces;
     };
-    favorites.change(category, addLiked).catch(() => {});
+    favorites.update(category, addLiked).catch(() => {});
   }, [category, likes, places]);
 }

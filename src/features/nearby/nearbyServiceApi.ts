@@ -9,21 +9,22 @@ import type {
 } from '@/api/rest/nearby.types';
 import { body, list, path } from '@/api/rest/wire';
 
-const rows = async <Row>(address: string, params: object) =>
-  (await body(platformBaseApi.get(address, { params }), { data: list<Row>() })).data;
+const fetchRows = async <Row>(url: string, params: object) =>
+  (await body(platformBaseApi.get(url, { params }), { data: list<Row>() })).data;
 
 /** The server requires a position when it is asked for likes, but does not use it. */
-const ANYWHERE = { latitude: '0', longitude: '0' };
+const UNUSED_POSITION = { latitude: '0', longitude: '0' };
 
 export const nearbyServiceApi = {
-  getGasStationList: (params: NearbyServiceListParams) => rows<GasStation>('/gas-stations/filter2', params),
-  getCarServiceShopList: (params: NearbyServiceListParams) => rows<CarServiceShop>('/car-service-shops/filter', params),
+  getGasStationList: (params: NearbyServiceListParams) => fetchRows<GasStation>('/gas-stations/filter2', params),
+  getCarServiceShopList: (params: NearbyServiceListParams) =>
+    fetchRows<CarServiceShop>('/car-service-shops/filter', params),
   /** The 1 in the path is the category "서비스센터". */
   getServiceCenterBrandList: () => body(platformBaseApi.get('/car-service-shop-brands/1'), list<ServiceCenterBrand>()),
 
-  getGasStationLikeList: () => rows<GasStationLike>('/gas-station-likes', ANYWHERE),
+  getGasStationLikeList: () => fetchRows<GasStationLike>('/gas-station-likes', UNUSED_POSITION),
   getCarServiceShopLikeList: (params: { carServiceShopCategoryId: number }) =>
-    rows<CarServiceShopLike>('/car-service-shop-likes', { ...ANYWHERE, ...params }),
+    fetchRows<CarServiceShopLike>('/car-service-shop-likes', { ...UNUSED_POSITION, ...params }),
   postGasStationLike: (like: { gasStationId: number }) => body(platformBaseApi.post('/gas-station-likes', like)),
   postCarServiceShopLike: (like: { carServiceShopId: number }) =>
     body(platformBaseApi.post('/car-service-shop-likes', like)),

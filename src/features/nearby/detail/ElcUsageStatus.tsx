@@ -10,7 +10,7 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { ChargerCard } from './ChargerCard';
-import { chargerGroup, plugs } from './chargers';
+import { chargerGroup, plugTypes } from './chargers';
 import { Section } from './Section';
 import { useStation } from './useStation';
 
@@ -41,7 +41,7 @@ function ChargerGroup({
             {title}
           </KVText>
         </RowView>
-        <KVText b5>{plugs(station, speed)}</KVText>
+        <KVText b5>{plugTypes(station, speed)}</KVText>
       </RowView>
       <KVText dt1>
         {`${count}대 중 `}
@@ -72,7 +72,7 @@ function ChargerGroup({
 export function ElcUsageStatus({ id }: { id: number }) {
   const { gray500, gray700 } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const minute = useThisMinute();
+  const currentMinute = useThisMinute();
   const query = useStation(id);
   const station = query.data?.[0];
   const { busi_name, car_type } = station ?? {};
@@ -80,11 +80,11 @@ export function ElcUsageStatus({ id }: { id: number }) {
     <>
       <Section
         title="이용 현황"
-        end={
+        rightComponent={
           <KVPressable accessibilityHint="새로고침" onPress={() => query.refetch()}>
             <RowView gap={4}>
               <KVText dt1 weight="400" color={gray500}>
-                {`${dayjs(query.dataUpdatedAt || minute).format('YY. MM. DD HH:mm')} 기준`}
+                {`${dayjs(query.dataUpdatedAt || currentMinute).format('YY. MM. DD HH:mm')} 기준`}
               </KVText>
               <KVIcon icon="icon-refresh-16" size={16} />
             </RowView>

@@ -6,7 +6,8 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Section } from './Section';
 
-const LOOKS: Partial<Record<string, { icon: IconKey; text?: string }>> = {
+/** By the facility's name. `text` is shown in place of that name. */
+const FACILITIES: Partial<Record<string, { icon: IconKey; text?: string }>> = {
   무료주차: { icon: 'icon-free-parking-24' },
   출입제한: { icon: 'icon-limit-24' },
   경정비: { icon: 'icon-maintenance-24' },
@@ -15,7 +16,7 @@ const LOOKS: Partial<Record<string, { icon: IconKey; text?: string }>> = {
   자동세차: { icon: 'icon-car-wash-lin-24' },
   손세차: { icon: 'icon-car-wash-lin-24' },
   셀프세차: { icon: 'icon-car-wash-lin-24' },
-  // Stations call their self-service car wash so, not their pumps.
+  // In the data of fuel stations this means a self-service car wash, not self-service pumps.
   셀프: { icon: 'icon-car-wash-lin-24', text: '셀프세차' },
 };
 
@@ -28,10 +29,10 @@ export function FacilityInfo({ facilityTag }: { facilityTag: string[] }) {
         {facilityTag.map((label) => (
           <View key={label} style={{ alignItems: 'center', gap: adjustScale(4) }}>
             <KVIcon
-              icon={LOOKS[label]?.icon}
+              icon={FACILITIES[label]?.icon}
               containerStyle={{ padding: adjustScale(12), borderRadius: fullBorderRadius, backgroundColor: gray50 }}
             />
-            <KVText b5>{LOOKS[label]?.text ?? label}</KVText>
+            <KVText b5>{FACILITIES[label]?.text ?? label}</KVText>
           </View>
         ))}
       </ScrollView>

@@ -7,13 +7,13 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { ServiceTag } from '../list/ServiceTag';
-import type { ChosenPlace } from '../places';
+import type { PlaceSelection } from '../places';
 import { countItems, typeText } from './details';
 
-type Props = { category: NearbyServiceCategory; chosen: ChosenPlace };
+type Props = { category: NearbyServiceCategory; selection: PlaceSelection };
 
 /** The name of the place, its kind and its distance. */
-export function Header({ category, chosen: { place, distance, isPartner, isLocation } }: Props) {
+export function Header({ category, selection: { place, distance, isPartner, isLocation } }: Props) {
   const { gray300, green600 } = useKVTheme();
   const { basePadding, adjustScale } = useKVStyles();
   return (

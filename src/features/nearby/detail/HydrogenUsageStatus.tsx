@@ -9,7 +9,7 @@ export function HydrogenUsageStatus({ price }: { price: string }) {
   return (
     <Section
       title="이용 현황"
-      end={
+      rightComponent={
         <KVText dt1 weight="400" color={gray500}>
           (원/kg)
         </KVText>

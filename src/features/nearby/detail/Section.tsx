@@ -7,13 +7,13 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
   title: string;
-  /** Stands to the right of the title. */
-  end?: ReactNode;
+  /** Drawn to the right of the title. */
+  rightComponent?: ReactNode;
   children: ReactNode;
 };
 
 /** One block of a place's details, with its title. */
-export function Section({ title, end, children }: Props) {
+export function Section({ title, rightComponent, children }: Props) {
   const { gray700 } = useKVTheme();
   const { basePadding, adjustScale } = useKVStyles();
   return (
@@ -22,7 +22,7 @@ export function Section({ title, end, children }: Props) {
         <KVText dt1 weight="600" color={gray700}>
           {title}
         </KVText>
-        {end}
+        {rightComponent}
       </RowView>
       {children}
     </View>

@@ -6,12 +6,12 @@ import { useSnaps } from '../sheet/useSnaps';
 import { ServiceDetailBottomSheet, type ServiceDetailProps } from './ServiceDetailBottomSheet';
 
 /** The sheet's lowest height, in design points. */
-const LOWEST = 146;
+const COLLAPSED_HEIGHT = 146;
 
 export const DETAIL_SNAPS: SnapRule = {
   threshold: 60,
   to: {
-    // At full height a finger scrolls the content, not the sheet.
+    // At full height a drag scrolls the content, not the sheet.
     full: ['full', 'full', 'full', 'full'],
     middle: ['collapsed', 'middle', 'middle', 'full'],
     collapsed: ['collapsed', 'collapsed', 'collapsed', 'middle'],
@@ -19,14 +19,14 @@ export const DETAIL_SNAPS: SnapRule = {
 };
 
 /** The details of one place over the map. The arrow leads back to the list, the cross closes the screen. */
-export function ServiceDetail({ onClose, ...detail }: Omit<ServiceDetailProps, 'snaps'> & { onClose: () => void }) {
-  const snaps = useSnaps(LOWEST, DETAIL_SNAPS);
+export function ServiceDetail({ onClose, ...sheetProps }: Omit<ServiceDetailProps, 'snaps'> & { onClose: () => void }) {
+  const snaps = useSnaps(COLLAPSED_HEIGHT, DETAIL_SNAPS);
   const { isFull } = snaps;
   return (
     <>
-      <ServiceDetailBottomSheet {...detail} snaps={snaps} />
+      <ServiceDetailBottomSheet {...sheetProps} snaps={snaps} />
       <SearchNearbyServiceHeader
-        title={isFull ? detail.chosen.place.name : undefined}
+        title={isFull ? sheetProps.selection.place.name : undefined}
         isOnMap={!isFull}
         onPress={onClose}
       >

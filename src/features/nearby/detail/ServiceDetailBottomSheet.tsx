@@ -5,7 +5,7 @@ import { KVButton } from '@/design-system/KVButton';
 import { KVDivider } from '@/design-system/KVDivider';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { type ChosenPlace, type NearbyPlace, placeIdOf } from '../places';
+import { type NearbyPlace, type PlaceSelection, placeIdOf } from '../places';
 import { SnapSheet } from '../sheet/SnapSheet';
 import type { Snaps } from '../sheet/useSnaps';
 import { AdditionalFunction } from './AdditionalFunction';
@@ -16,40 +16,40 @@ import { Header } from './Header';
 import { HydrogenUsageStatus } from './HydrogenUsageStatus';
 import { ServiceShopInfo } from './ServiceShopInfo';
 import { useFavorite } from './useFavorite';
-import { useReturnFromFull } from './useReturnFromFull';
-import { useWithPresentNumbers } from './useStation';
+import { usePullToLower } from './usePullToLower';
+import { useUpToDatePlace } from './useStation';
 
 export type ServiceDetailProps = {
   snaps: Snaps;
   selectedService: NearbyServiceCategory;
-  chosen: ChosenPlace;
+  selection: PlaceSelection;
   onPressPathGuide: (place: NearbyPlace) => unknown;
 };
 
 /** The sheet with the details of a place. Any part of it can be dragged; at full height its content scrolls instead. */
-export function ServiceDetailBottomSheet({ snaps, selectedService, chosen, onPressPathGuide }: ServiceDetailProps) {
+export function ServiceDetailBottomSheet({ snaps, selectedService, selection, onPressPathGuide }: ServiceDetailProps) {
   const { isFull, moveTo, sheet } = snaps;
-  const place = useWithPresentNumbers(selectedService, chosen.place);
+  const place = useUpToDatePlace(selectedService, selection.place);
   const { gray100, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const { isLike, toggle } = useFavorite(selectedService, place);
-  const scrolling = useReturnFromFull(isFull, () => moveTo('middle'));
-  const guide = () => onPressPathGuide(place);
+  const scrollProps = usePullToLower(isFull, () => moveTo('middle'));
+  const openPathGuide = () => onPressPathGuide(place);
   const facilityTag = facilityTags(selectedService, place);
   const price = selectedService === '수소차' && (place as CarServiceShop).price;
   return (
     <SnapSheet {...sheet} isFull={isFull} isHeld={isFull}>
       <ScrollView
-        {...scrolling}
+        {...scrollProps}
         scrollEnabled={isFull}
-        // A pull at the top lowers the sheet and ends the scrolling: content that bounces would stay pulled down.
+        // A pull at the top lowers the sheet and switches scrolling off: bouncing content would then stay pulled down.
         bounces={false}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
       >
-        <Header category={selectedService} chosen={{ ...chosen, place }} />
+        <Header category={selectedService} selection={{ ...selection, place }} />
         <View style={{ height: 1, marginHorizontal: basePadding, backgroundColor: gray100 }} />
-        <AdditionalFunction isLike={isLike} onPressFavorites={toggle} onPressPathGuide={guide} />
+        <AdditionalFunction isLike={isLike} onPressFavorites={toggle} onPressPathGuide={openPathGuide} />
         <KVDivider size={12} />
         <ServiceShopInfo
           address={place.address}
@@ -63,7 +63,7 @@ export function ServiceDetailBottomSheet({ snaps, selectedService, chosen, onPre
         <KVButton
           size="padding-width"
           text="경로 안내하기"
-          onPress={guide}
+          onPress={openPathGuide}
           containerStyle={{ paddingVertical: adjustScale(12), paddingHorizontal: basePadding }}
         />
       </ScrollView>

@@ -7,21 +7,25 @@ const BUSY = '충전중';
 const STATES = [FREE, BUSY, '통신이상', '운영중지', '점검중', '상태미확인'];
 
 /** The time at which the present state of a charger began; null if it is not known. */
-const since = ({ stat, lastTedt, nowTsdt }: ChargerStatus) => (stat === FREE ? lastTedt : nowTsdt) ?? null;
-/** Whether the state has a time. Times are digits with the year first: the later one is the larger number. */
+const stateStartOf = ({ stat, lastTedt, nowTsdt }: ChargerStatus) => (stat === FREE ? lastTedt : nowTsdt) ?? null;
+/** Whether the charger's card tells how long the state has lasted. */
 const isTimed = ({ stat }: ChargerStatus) => stat === FREE || stat === BUSY;
 
-/** The chargers of one speed: free ones first, then by state. Among free or busy ones the latest change comes first. */
+/**
+ * The chargers of one speed: free ones first, then by state. Among free or busy ones the latest change comes first.
+ * A charger in any other state than `STATES` is counted, but not listed.
+ */
 export function chargerGroup({ curChargerInfo }: CarServiceShop, speed: ChargerStatus['chgerSpeed']) {
   const chargers = curChargerInfo?.filter(({ chgerSpeed }) => chgerSpeed === speed) ?? [];
   const list = STATES.flatMap((state) => {
-    const those = chargers.filter(({ stat }) => stat === state);
-    return those.sort((one, other) => (isTimed(one) ? Number(since(other)) - Number(since(one)) : 0));
+    const chargersInState = chargers.filter(({ stat }) => stat === state);
+    // Times are digits with the year first: the later one is the larger number.
+    return chargersInState.sort((a, b) => (isTimed(a) ? Number(stateStartOf(b)) - Number(stateStartOf(a)) : 0));
   });
   return { list, count: chargers.length, rechargeableCount: list.filter(({ stat }) => stat === FREE).length };
 }
 
-const duration = (minutes: number) => {
+const durationText = (minutes: number) => {
   const hours = Math.floor(minutes / 60);
   if (hours >= 24) return `${Math.floor(hours / 24)}일`;
   return hours > 0 ? `${hours}시간 ${minutes % 60}분` : `${minutes}분`;
@@ -29,14 +33,14 @@ const duration = (minutes: number) => {
 
 /** The time since a free charger was last used, or since a car began to charge. */
 export function getDiffTime(charger: ChargerStatus, now: Date) {
-  const minutes = Math.max(0, dayjs(now).diff(since(charger), 'minute'));
+  const minutes = Math.max(0, dayjs(now).diff(stateStartOf(charger), 'minute'));
   if (!isTimed(charger) || Number.isNaN(minutes)) return undefined;
-  return charger.stat === FREE ? `${duration(minutes)} 전 사용` : `${duration(minutes)} 경과`;
+  return charger.stat === FREE ? `${durationText(minutes)} 전 사용` : `${durationText(minutes)} 경과`;
 }
 
 const SLOW_PLUG = 'AC완속';
 /** The plug types of a station's slow chargers or of its fast chargers, as one text. */
-export function plugs({ chargeType }: CarServiceShop, speed: ChargerStatus['chgerSpeed']) {
+export function plugTypes({ chargeType }: CarServiceShop, speed: ChargerStatus['chgerSpeed']) {
   const types = chargeType?.split(',') ?? [];
   return types.filter((type) => (type === SLOW_PLUG) === (speed === 'slow')).join();
 }

@@ -1,15 +1,16 @@
 import type { CarServiceShop, ChargerStatus, GasStation } from '@/api/rest/nearby.types';
 import { asSubject } from '../categories';
-import { chargerGroup, getDiffTime, plugs } from './chargers';
+import { chargerGroup, getDiffTime, plugTypes } from './chargers';
 import { countItems, facilityTags, hoursText, typeText } from './details';
 
-const station = (name: string, more: Partial<GasStation> = {}) =>
-  ({ gas_station_id: 1, name, facilities: null, ...more }) as GasStation;
-const shop = (more: Partial<CarServiceShop>) =>
-  ({ car_service_shop_id: 2, facilities: null, ...more }) as CarServiceShop;
+const station = (name: string, overrides: Partial<GasStation> = {}) =>
+  ({ gas_station_id: 1, name, facilities: null, ...overrides }) as GasStation;
+const shop = (overrides: Partial<CarServiceShop>) =>
+  ({ car_service_shop_id: 2, facilities: null, ...overrides }) as CarServiceShop;
 
-test('a place shows its kind, numbers, services and opening hours, each by its category and only if known', () => {
+test('the details show the kind, charger counts, services and opening hours of a place, as far as they are known', () => {
   expect(typeText('정비소', shop({ inspection_type: 4 }))).toBe('원동기 정비소');
+  // The server also sends the grade as text.
   expect(typeText('정비소', shop({ inspection_type: '1' as never }))).toBe('1급 정비소');
   expect(typeText('정비소', shop({}))).toBe('정비소');
   expect(typeText('수소차', shop({}))).toBe('수소차 충전소');
@@ -23,7 +24,7 @@ test('a place shows its kind, numbers, services and opening hours, each by its c
   expect(facilityTags('전기차', shop({ parkingFreeYn: 'Y', limitYn: 'N', facilities: 'cw' }))).toEqual(['무료주차']);
 
   const hours = { start_time: '09:30:00', end_time: '19:00:00' };
-  // The end comes in 24 hours, in spite of "오후".
+  // The closing time keeps its 24-hour form, although "오후" stands before it.
   expect(hoursText('정비소', shop(hours))).toBe('오전 9:30 영업 시작 ~ 오후 19:00 영업 종료');
   expect(hoursText('정비소', shop({ ...hours, operating_time: '24' }))).toBe('24시간 영업');
   expect(hoursText('정비소', shop({ start_time: '09:30:00' }))).toBeUndefined();
@@ -31,11 +32,12 @@ test('a place shows its kind, numbers, services and opening hours, each by its c
 });
 
 describe('chargers', () => {
-  const now = new Date('2026-12-24T14:00:00+09:00');
+  const currentTime = new Date('2026-12-24T14:00:00+09:00');
 
+  /** `time` also serves as the charger's id. */
   const charger = (stat: string, time?: string, chgerSpeed: ChargerStatus['chgerSpeed'] = 'slow') => {
-    const since = stat === '충전가능' ? { lastTedt: time } : { nowTsdt: time };
-    return { chgerId: time, chgerSpeed, stat, ...since } as ChargerStatus;
+    const times = stat === '충전가능' ? { lastTedt: time } : { nowTsdt: time };
+    return { chgerId: time, chgerSpeed, stat, ...times } as ChargerStatus;
   };
 
   test.each([
@@ -44,13 +46,16 @@ describe('chargers', () => {
     ['충전가능', '20261223140100', '23시간 59분 전 사용'],
     ['충전가능', '20261222090000', '2일 전 사용'],
     ['충전중', '20261224124500', '1시간 15분 경과'],
+    // The charger's clock is ahead of the phone's.
     ['충전중', '20261224150000', '0분 경과'],
     ['충전중', '', undefined],
     ['충전가능', undefined, undefined],
     ['점검중', '20261224130000', undefined],
-  ])('%s since %s: %s', (stat, time, text) => expect(getDiffTime(charger(stat, time), now)).toBe(text));
+  ])('a charger in state %s since %s shows "%s"', (stat, time, text) =>
+    expect(getDiffTime(charger(stat, time), currentTime)).toBe(text),
+  );
 
-  test('free chargers come first, the last used at the top; one of unknown state counts but has no card', () => {
+  test('free chargers come first, the last used at the top; a charger in an unknown state is counted but not listed', () => {
     const curChargerInfo = [
       charger('점검중', '1'),
       charger('충전중', '2'),
@@ -63,7 +68,7 @@ describe('chargers', () => {
     expect(list.map(({ chgerId }) => chgerId)).toEqual(['4', '3', '2', '1']);
     expect(counts).toEqual({ count: 5, rechargeableCount: 2 });
     const chargeType = 'DC차데모,AC완속,DC콤보';
-    expect([plugs(shop({ chargeType }), 'slow'), plugs(shop({ chargeType }), 'rapid')]).toEqual([
+    expect([plugTypes(shop({ chargeType }), 'slow'), plugTypes(shop({ chargeType }), 'rapid')]).toEqual([
       'AC완속',
       'DC차데모,DC콤보',
     ]);

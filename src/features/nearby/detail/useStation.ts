@@ -5,28 +5,28 @@ import { useRefetchOnForeground } from '@/core/useRefetchOnFocus';
 import { nearbyServiceApi } from '../nearbyServiceApi';
 import { type NearbyPlace, placeIdOf } from '../places';
 
-/** The present state of a charging station, loaded again each time the user opens the station or comes back to it. */
-export function useStation(id: number, isWanted = true) {
+/** The present state of a charging station. It loads again when the user opens the station or comes back to the app. */
+export function useStation(id: number, isEnabled = true) {
   // The server requires a position here too, but does not use it.
   const params = { searchMode: 'location', latitude: '0', longitude: '0', carServiceShopId: id } as const;
   const query = useQuery({
     queryKey: [queryKeyRegistry.CAR_SERVICE_SHOP_LIST, params],
     queryFn: () => nearbyServiceApi.getCarServiceShopList(params),
-    enabled: isWanted,
+    enabled: isEnabled,
   });
-  useRefetchOnForeground(query, isWanted);
+  useRefetchOnForeground(query, isEnabled);
   return query;
 }
 
 /**
- * A place as it is shown: a hydrogen station with its present price and waiting cars. The record of a favourite or a
- * recent search has those of the day on which it was stored.
+ * The place, for a hydrogen station with the present price and number of waiting cars: the record of a favourite or of
+ * a recent search has those of the day on which it was stored.
  */
-export function useWithPresentNumbers(category: NearbyServiceCategory, place: NearbyPlace): NearbyPlace {
+export function useUpToDatePlace(category: NearbyServiceCategory, place: NearbyPlace): NearbyPlace {
   const isHydrogen = category === '수소차';
-  const newest = useStation(placeIdOf(place), isHydrogen).data?.[0];
-  if (!isHydrogen || !newest) return place;
-  const stored = place as CarServiceShop;
-  const { curHydroInfo = stored.curHydroInfo, price = stored.price } = newest;
-  return { ...stored, curHydroInfo, price };
+  const liveStation = useStation(placeIdOf(place), isHydrogen).data?.[0];
+  if (!isHydrogen || !liveStation) return place;
+  const storedStation = place as CarServiceShop;
+  const { curHydroInfo = storedStation.curHydroInfo, price = storedStation.price } = liveStation;
+  return { ...storedStation, curHydroInfo, price };
 }

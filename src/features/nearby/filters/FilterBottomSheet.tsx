@@ -3,24 +3,24 @@ import { KVBottomSheet, type KVBottomSheetProps } from '@/design-system/KVBottom
 import { KVButton } from '@/design-system/KVButton';
 import { useKVStyles } from '@/design-system/scaling';
 import { FilterMenu } from './FilterMenu';
-import { toggled } from './filters';
+import { toggleOption } from './filters';
 import type { FilterType, NearbyServiceFilterItem } from './filterTable';
 import { ServiceCenterBrandMenu } from './ServiceCenterBrandMenu';
 
 type OptionsProps = {
   type: FilterType;
-  /** The options that are in force. */
+  /** The options by which the list is filtered now. */
   applied?: readonly NearbyServiceFilterItem[];
-  onApply: (chosen: readonly NearbyServiceFilterItem[]) => unknown;
+  onApply: (options: readonly NearbyServiceFilterItem[]) => unknown;
 };
 
-/** Ticks take effect with the button. Closing the sheet in another way drops them. */
+/** The options to tick, and the button that applies them. Closing the sheet in another way drops the ticks. */
 function FilterOptions({ type, applied = [], onApply }: OptionsProps) {
-  const [chosen, setChosen] = useState(applied);
+  const [selectedOptions, setSelectedOptions] = useState(applied);
   const { adjustScale, basePadding } = useKVStyles();
   const menu = {
-    selectFilterItem: chosen,
-    onPressItem: (option: NearbyServiceFilterItem) => setChosen((before) => toggled(before, option)),
+    selectFilterItem: selectedOptions,
+    onPressItem: (option: NearbyServiceFilterItem) => setSelectedOptions((options) => toggleOption(options, option)),
   };
   return (
     <>
@@ -28,7 +28,7 @@ function FilterOptions({ type, applied = [], onApply }: OptionsProps) {
       <KVButton
         size="padding-width"
         text="필터 적용하기"
-        onPress={() => onApply(chosen)}
+        onPress={() => onApply(selectedOptions)}
         containerStyle={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}
       />
     </>

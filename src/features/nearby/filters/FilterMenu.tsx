@@ -8,8 +8,8 @@ export type FilterMenuProps = {
   onPressItem: (option: NearbyServiceFilterItem) => unknown;
 };
 
-export const isChosen = (chosen: readonly NearbyServiceFilterItem[], { value }: NearbyServiceFilterItem) =>
-  chosen.some((one) => one.value === value);
+export const isOptionSelected = (options: readonly NearbyServiceFilterItem[], { value }: NearbyServiceFilterItem) =>
+  options.some((option) => option.value === value);
 
 /** The list of options of a filter whose options are always the same. */
 export const FilterMenu = ({ type, selectFilterItem, onPressItem }: FilterMenuProps & { type: FilterType }) => (
@@ -18,7 +18,7 @@ export const FilterMenu = ({ type, selectFilterItem, onPressItem }: FilterMenuPr
       <FilterItem
         key={option.value}
         title={option.title}
-        isSelected={isChosen(selectFilterItem, option)}
+        isSelected={isOptionSelected(selectFilterItem, option)}
         logoImg={type === 'brand' ? GAS_STATION_BRAND[option.value]?.icon : undefined}
         onPress={() => onPressItem(option)}
       />

@@ -2,7 +2,7 @@ import { FlatList, View } from 'react-native';
 import { Loaded } from '@/design-system/Loaded';
 import { useKVStyles } from '@/design-system/scaling';
 import { FilterItem } from './FilterItem';
-import { type FilterMenuProps, isChosen } from './FilterMenu';
+import { type FilterMenuProps, isOptionSelected } from './FilterMenu';
 import { useFetchServiceCenterBrandList } from './useFetchServiceCenterBrandList';
 
 /** The list of car brands that have service centres. */
@@ -20,7 +20,7 @@ export function ServiceCenterBrandMenu({ selectFilterItem, onPressItem }: Filter
             renderItem={({ item }) => (
               <FilterItem
                 title={item.title}
-                isSelected={isChosen(selectFilterItem, item)}
+                isSelected={isOptionSelected(selectFilterItem, item)}
                 logoUri={item.logo}
                 onPress={() => onPressItem(item)}
               />

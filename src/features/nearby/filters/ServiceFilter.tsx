@@ -12,7 +12,7 @@ import { FilterBottomSheet } from './FilterBottomSheet';
 import { chipTitle } from './filters';
 import { type FilterType, hasOptions, NEARBY_SERVICE_FILTER_LIST } from './filterTable';
 import { ServiceFilterItem } from './ServiceFilterItem';
-import type { Filtering } from './useServiceFilters';
+import type { FilterState } from './useServiceFilters';
 
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -22,29 +22,29 @@ const createStyles = () => {
   } as const;
 };
 
-type Props = { category: NearbyServiceCategory; filtering: Filtering };
+type Props = { category: NearbyServiceCategory; filterState: FilterState };
 
-/** The number of filters in force, and a chip for each filter of the category. */
-export function ServiceFilter({ category, filtering: { filters, apply, flip } }: Props) {
-  const [opened, setOpened] = useState<FilterType>('brand');
-  const { sheet: options, openSheet, slideOut } = useBottomSheet();
-  const press = (type: FilterType) => {
-    if (!hasOptions(type)) return flip(type);
-    setOpened(type);
+/** The number of active filters, and a chip for each filter of the category. */
+export function ServiceFilter({ category, filterState: { filters, apply, toggleSwitch } }: Props) {
+  const [openFilter, setOpenFilter] = useState<FilterType>('brand');
+  const { sheet: optionsSheet, openSheet, slideOut } = useBottomSheet();
+  const handlePress = (type: FilterType) => {
+    if (!hasOptions(type)) return toggleSwitch(type);
+    setOpenFilter(type);
     openSheet();
   };
   const { styles } = useResponsiveStyle(createStyles);
   const { green500 } = useKVTheme();
   const chips = NEARBY_SERVICE_FILTER_LIST[category];
-  const active = chips.filter(({ type }) => filters[type]).length;
+  const activeCount = chips.filter(({ type }) => filters[type]).length;
   return (
     <RowView justifyContent="flex-start" gap={12} style={styles.row}>
       <RowView gap={4}>
         <KVIcon icon="icon-filter-16" size={16} />
         <KVText b5>필터</KVText>
-        {active > 0 && (
+        {activeCount > 0 && (
           <KVText b5 weight="600" color={green500}>
-            {active}
+            {activeCount}
           </KVText>
         )}
       </RowView>
@@ -60,16 +60,16 @@ export function ServiceFilter({ category, filtering: { filters, apply, flip } }:
             title={chipTitle(chip, filters)}
             hasIcon={chip.hasIcon}
             isActive={!!filters[chip.type]}
-            onPress={() => press(chip.type)}
+            onPress={() => handlePress(chip.type)}
           />
         ))}
       </ScrollView>
       <FilterBottomSheet
-        sheet={options}
-        type={opened}
-        applied={filters[opened]}
-        onApply={(chosen) => {
-          apply(opened, chosen);
+        sheet={optionsSheet}
+        type={openFilter}
+        applied={filters[openFilter]}
+        onApply={(selectedOptions) => {
+          apply(openFilter, selectedOptions);
           slideOut();
         }}
       />

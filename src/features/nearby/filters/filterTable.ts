@@ -16,7 +16,7 @@ export type FilterChip = {
   type: FilterType;
   /** The text of the chip while nothing is chosen. */
   title: string;
-  /** The chip has a small arrow, for it opens a sheet with options. The others are switches. */
+  /** The chip has an arrow, because it opens a sheet with options. Chips without one are switches. */
   hasIcon?: true;
 };
 
@@ -24,7 +24,7 @@ export type FilterChip = {
 export const hasOptions = (type: FilterType) =>
   type === 'serviceCenterBrand' || type in NEARBY_SERVICE_FILTER_SUB_FILTER_LIST;
 
-const NOW: FilterChip = { type: 'opTimeType', title: '이용가능' };
+const AVAILABLE_NOW: FilterChip = { type: 'opTimeType', title: '이용가능' };
 
 export const NEARBY_SERVICE_FILTER_LIST: Record<NearbyServiceCategory, FilterChip[]> = {
   주유소: [
@@ -35,17 +35,17 @@ export const NEARBY_SERVICE_FILTER_LIST: Record<NearbyServiceCategory, FilterChi
   전기차: [
     { type: 'chargeSpeed', title: '충전속도', hasIcon: true },
     { type: 'chargeType', title: '충전방식', hasIcon: true },
-    NOW,
+    AVAILABLE_NOW,
   ],
-  수소차: [NOW],
-  세차장: [{ type: 'carWashType', title: '세차방법', hasIcon: true }, NOW],
-  서비스센터: [{ type: 'serviceCenterBrand', title: '브랜드', hasIcon: true }, NOW],
+  수소차: [AVAILABLE_NOW],
+  세차장: [{ type: 'carWashType', title: '세차방법', hasIcon: true }, AVAILABLE_NOW],
+  서비스센터: [{ type: 'serviceCenterBrand', title: '브랜드', hasIcon: true }, AVAILABLE_NOW],
   정비소: [
     { type: 'repairShopType', title: '정비소종류', hasIcon: true },
     { type: 'kavrinPartner', title: '카브린파트너' },
-    NOW,
+    AVAILABLE_NOW,
   ],
-  타이어샵: [NOW],
+  타이어샵: [AVAILABLE_NOW],
 };
 
 export type NearbyServiceFilterItem = {
@@ -57,12 +57,12 @@ export type NearbyServiceFilterItem = {
   index: number;
 };
 
-const options = (...rows: [title: string, value?: string, displayTitle?: string][]): NearbyServiceFilterItem[] =>
+const createOptions = (...rows: [title: string, value?: string, displayTitle?: string][]): NearbyServiceFilterItem[] =>
   rows.map(([title, value = title, displayTitle = title], index) => ({ title, displayTitle, value, index }));
 
 /** The options that are always the same. The brands of service centres come from the server. */
 export const NEARBY_SERVICE_FILTER_SUB_FILTER_LIST: Partial<Record<FilterType, NearbyServiceFilterItem[]>> = {
-  brand: options(
+  brand: createOptions(
     ['GS칼텍스', 'GSC'],
     ['현대오일뱅크', 'HDO'],
     ['SK에너지', 'SKE'],
@@ -73,11 +73,11 @@ export const NEARBY_SERVICE_FILTER_SUB_FILTER_LIST: Partial<Record<FilterType, N
     ['E1', 'E1G'],
     ['기타', 'ETC'],
   ),
-  facility: options(['세차장', 'cw'], ['편의점', 'cvs'], ['경정비', 'se']),
-  chargeSpeed: options(['급속 (빠른충전)', 'rapid', '급속'], ['완속 (보통충전)', 'slow', '완속']),
-  chargeType: options(['DC차데모'], ['AC완속'], ['AC3상'], ['DC콤보']),
-  carWashType: options(['자동세차', 'aw'], ['손세차', 'hw'], ['셀프세차', 'sw']),
-  repairShopType: options(
+  facility: createOptions(['세차장', 'cw'], ['편의점', 'cvs'], ['경정비', 'se']),
+  chargeSpeed: createOptions(['급속 (빠른충전)', 'rapid', '급속'], ['완속 (보통충전)', 'slow', '완속']),
+  chargeType: createOptions(['DC차데모'], ['AC완속'], ['AC3상'], ['DC콤보']),
+  carWashType: createOptions(['자동세차', 'aw'], ['손세차', 'hw'], ['셀프세차', 'sw']),
+  repairShopType: createOptions(
     ['1급 (종합) 정비소', '1', '1급 정비소'],
     ['2급 (소형) 정비소', '2', '2급 정비소'],
     ['3급 (전문 및 부분) 정비소', '3', '3급 정비소'],

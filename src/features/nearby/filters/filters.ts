@@ -1,18 +1,20 @@
 import type { FilterChip, FilterType, NearbyServiceFilterItem } from './filterTable';
 
-/** The filters in force, each with its chosen options in their order. A switch that is on has an empty list. */
+/**
+ * The active filters, each with its selected options in the order of the menu. A switch that is on has an empty list.
+ */
 export type Filters = Partial<Record<FilterType, readonly NearbyServiceFilterItem[]>>;
 
-/** The list with the option added or, if it was there, removed. */
-export function toggled(chosen: readonly NearbyServiceFilterItem[], option: NearbyServiceFilterItem) {
-  const others = chosen.filter(({ value }) => value !== option.value);
-  if (others.length < chosen.length) return others;
-  return [...others, option].sort((one, other) => one.index - other.index);
+/** Adds the option to the list or, if it is there already, removes it. */
+export function toggleOption(options: readonly NearbyServiceFilterItem[], option: NearbyServiceFilterItem) {
+  const otherOptions = options.filter(({ value }) => value !== option.value);
+  if (otherOptions.length < options.length) return otherOptions;
+  return [...otherOptions, option].sort((a, b) => a.index - b.index);
 }
 
-/** The text of a chip: "브랜드" or, with three chosen options, "GS칼텍스 외 2". */
+/** The text of a chip: "브랜드" or, with three selected options, "GS칼텍스 외 2". */
 export function chipTitle({ type, title }: FilterChip, filters: Filters) {
-  const [first, ...others] = filters[type] ?? [];
+  const [first, ...rest] = filters[type] ?? [];
   if (!first) return title;
-  return others.length > 0 ? `${first.displayTitle} 외 ${others.length}` : first.displayTitle;
+  return rest.length > 0 ? `${first.displayTitle} 외 ${rest.length}` : first.displayTitle;
 }

@@ -3,24 +3,24 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import type { Filters } from './filters';
 import type { FilterType, NearbyServiceFilterItem } from './filterTable';
 
-const NONE: Filters = {};
+const NO_FILTERS: Filters = {};
 
-/** The filters of the shown category. Another category starts without filters. */
+/** The filters of the category on the screen. They are removed when the user changes the category. */
 export function useServiceFilters(category: NearbyServiceCategory) {
-  const [held, setHeld] = useState({ category, filters: NONE });
-  const isNew = held.category !== category;
-  // The old filters are deleted: if they were only hidden, they would return with their category.
-  if (isNew) setHeld({ category, filters: NONE });
-  const filters = isNew ? NONE : held.filters;
-  const put = (type: FilterType, chosen?: readonly NearbyServiceFilterItem[]) =>
-    setHeld({ category, filters: { ...filters, [type]: chosen } });
+  const [state, setState] = useState({ category, filters: NO_FILTERS });
+  const isNewCategory = state.category !== category;
+  // If the old filters were only ignored, they would come back with their category.
+  if (isNewCategory) setState({ category, filters: NO_FILTERS });
+  const filters = isNewCategory ? NO_FILTERS : state.filters;
+  const setFilter = (type: FilterType, options?: readonly NearbyServiceFilterItem[]) =>
+    setState({ category, filters: { ...filters, [type]: options } });
 
   return {
     filters,
-    apply: (type: FilterType, chosen: readonly NearbyServiceFilterItem[]) =>
-      put(type, chosen.length > 0 ? chosen : undefined),
-    flip: (type: FilterType) => put(type, filters[type] ? undefined : []),
+    apply: (type: FilterType, options: readonly NearbyServiceFilterItem[]) =>
+      setFilter(type, options.length > 0 ? options : undefined),
+    toggleSwitch: (type: FilterType) => setFilter(type, filters[type] ? undefined : []),
   };
 }
 
-export type Filtering = ReturnType<typeof useServiceFilters>;
+export type FilterState = ReturnType<typeof useServiceFilters>;

@@ -8,23 +8,24 @@ import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { distanceText, type NearbyPlace, placeIdOf } from '../places';
 import { PlaceRow } from '../search/PlaceRow';
-import { NothingSaved } from '../search/SavedLists';
-import { WayThere } from '../search/WayThere';
-import { forgetting, unlikingAll } from './removals';
+import { RouteDistance } from '../search/RouteDistance';
+import { EmptySavedList } from '../search/SavedLists';
+import { removeFavorites, removeSearches } from './removals';
 
 type Props = { category: NearbyServiceCategory; isRecent: boolean; places: NearbyPlace[] };
 
-/** The recent searches or favourites of a category, with a tick box each and a button that removes the ticked ones. */
+/** The recent searches or favourites of a category, each with a tick box, and a button that removes the ticked ones. */
 export function SavedPlacesToRemove({ category, isRecent, places }: Props) {
   const { windowHeight } = useKVStyles();
   const { gray300, gray700, green500, white } = useKVTheme();
-  const { write } = useWrite(isRecent ? forgetting : unlikingAll);
-  const [ticked, setTicked] = useState<number[]>([]);
-  // Places that could not be removed stay ticked.
-  const selected = places.filter((place) => ticked.includes(placeIdOf(place)));
+  const { write } = useWrite(isRecent ? removeSearches : removeFavorites);
+  const [tickedIds, setTickedIds] = useState<number[]>([]);
+  // After a failure, the places that are still there stay ticked.
+  const selectedPlaces = places.filter((place) => tickedIds.includes(placeIdOf(place)));
 
-  const toggle = (id: number) => setTicked(ticked.includes(id) ? ticked.filter((one) => one !== id) : [...ticked, id]);
-  const tellEnd = () =>
+  const toggle = (id: number) =>
+    setTickedIds(tickedIds.includes(id) ? tickedIds.filter((tickedId) => tickedId !== id) : [...tickedIds, id]);
+  const showSuccess = () =>
     Toast.info('nearby', {
       icon: 'icon-checked-filled-white-16',
       text: '선택한 검색기록을 삭제했습니다!',
@@ -39,15 +40,15 @@ export function SavedPlacesToRemove({ category, isRecent, places }: Props) {
         renderItem={({ item }) => (
           <PlaceRow
             place={item}
-            isChecked={selected.includes(item)}
-            icon={selected.includes(item) ? 'icon-check-box-checked-24' : 'icon-check-box-24'}
+            isChecked={selectedPlaces.includes(item)}
+            icon={selectedPlaces.includes(item) ? 'icon-check-box-checked-24' : 'icon-check-box-24'}
             onPress={() => toggle(placeIdOf(item))}
-            end={!isRecent && <WayThere distance={distanceText(item.distance)} />}
+            rightComponent={!isRecent && <RouteDistance distance={distanceText(item.distance)} />}
           />
         )}
-        extraData={ticked}
+        extraData={tickedIds}
         ListEmptyComponent={
-          <NothingSaved
+          <EmptySavedList
             text={isRecent ? '최근 검색 기록이 없습니다' : '즐겨찾기가 없습니다'}
             spaceAbove={0.3 * windowHeight}
           />
@@ -57,11 +58,11 @@ export function SavedPlacesToRemove({ category, isRecent, places }: Props) {
         style={{ flex: 1 }}
       />
       <KVButton
-        text={selected.length > 0 ? `${selected.length}개 삭제` : '삭제'}
+        text={selectedPlaces.length > 0 ? `${selectedPlaces.length}개 삭제` : '삭제'}
         color={gray700}
-        disabled={selected.length === 0}
+        disabled={selectedPlaces.length === 0}
         disabledColor={gray300}
-        onPress={() => write({ category, places: selected }, { onSuccess: tellEnd })}
+        onPress={() => write({ category, places: selectedPlaces }, { onSuccess: showSuccess })}
       />
     </>
   );

@@ -1,27 +1,27 @@
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { carryOut, type Write } from '@/api/write';
-import { liking } from '../likes';
+import { updateLike } from '../likes';
 import { type NearbyPlace, placeIdOf } from '../places';
 import { forgetSearches } from './storedLists';
 
 type Removal = { category: NearbyServiceCategory; places: NearbyPlace[] };
 
 /** Removes places from the recent searches. */
-export const forgetting: Write<Removal, unknown> = {
+export const removeSearches: Write<Removal, unknown> = {
   repeats: true,
   send: ({ category, places }) => forgetSearches(category, places.map(placeIdOf)),
 };
 
-const unliking = { ...liking, changes: [] };
+const removeWithoutReload = { ...updateLike, changes: [] };
 
 /** Removes places from the favourites. The lists load again only once, after the last removal. */
-export const unlikingAll: Write<Removal, unknown> = {
+export const removeFavorites: Write<Removal, unknown> = {
   repeats: true,
   send: async ({ category, places }) => {
-    const removals = places.map((place) => carryOut(unliking, { category, place, isLike: false }));
+    const removals = places.map((place) => carryOut(removeWithoutReload, { category, place, isLike: false }));
     // All removals are tried before a failure is shown.
     await Promise.allSettled(removals);
     await Promise.all(removals);
   },
-  changes: liking.changes,
+  changes: updateLike.changes,
 };

@@ -10,22 +10,27 @@ import { createSessionGuard } from '@/core/session';
 import { type NearbyPlace, placeIdOf } from '../places';
 import { listKey } from './listKeys';
 
-/** Lists that the phone stores, one for each category. Signing out deletes them. `name`: starts their query key. */
+/**
+ * Lists that the phone stores, one for each category. Signing out deletes them. `name`: the first part of their query
+ * key.
+ */
 function storedLists<Row>(kind: Parameters<typeof listKey>[0], name: string) {
   const read = async (category: NearbyServiceCategory) =>
     (await appStorage.getLocalStorageItem<Row[]>(listKey(kind, category))) ?? [];
   const query = (category: NearbyServiceCategory) =>
     queryOptions({ queryKey: [name, category], queryFn: () => read(category), ...CACHE_ONLY_OPTION });
-  const inTurn = createSerialQueue();
+  const enqueue = createSerialQueue();
   return {
     query,
-    /** Changes run one after the other, each on the stored list. Nothing is written if `alter` returns that list. */
-    change: (category: NearbyServiceCategory, alter: (rows: Row[]) => Row[]) => {
+    /**
+     * Updates run one after the other, each on the stored list. Nothing is written if `change` returns the same list.
+     */
+    update: (category: NearbyServiceCategory, change: (rows: Row[]) => Row[]) => {
       const step = createSessionGuard();
-      return inTurn(async () => {
-        const before = await step(read(category));
-        const rows = alter(before);
-        if (rows === before) return;
+      return enqueue(async () => {
+        const storedRows = await step(read(category));
+        const rows = change(storedRows);
+        if (rows === storedRows) return;
         await step(appStorage.setLocalStorageItem(listKey(kind, category), rows));
         queryClient.setQueryData(query(category).queryKey, rows);
       });
@@ -43,16 +48,16 @@ export const favorites = storedLists<NearbyPlace>('favorites', queryKeyRegistry.
 export const useRecentSearchList = (category: NearbyServiceCategory) => useQuery(recentSearches.query(category));
 export const useFavoritesList = (category: NearbyServiceCategory) => useQuery(favorites.query(category));
 
-const isOther = (ids: readonly number[]) => (entry: RecentSearchEntry) => !ids.includes(placeIdOf(entry.item));
+const isNoneOf = (ids: readonly number[]) => (entry: RecentSearchEntry) => !ids.includes(placeIdOf(entry.item));
 
 /** Puts a place at the top of the recent searches. Never fails: the user goes on even if nothing could be stored. */
 export const rememberSearch = (category: NearbyServiceCategory, item: NearbyPlace) =>
   recentSearches
-    .change(category, (entries) => [
+    .update(category, (entries) => [
       { item, date: dayjs(now()).format('M. DD') },
-      ...entries.filter(isOther([placeIdOf(item)])),
+      ...entries.filter(isNoneOf([placeIdOf(item)])),
     ])
     .catch(() => {});
 
 export const forgetSearches = (category: NearbyServiceCategory, ids: readonly number[]) =>
-  recentSearches.change(category, (entries) => entries.filter(isOther(ids)));
+  recentSearches.update(category, (entries) => entries.filter(isNoneOf(ids)));

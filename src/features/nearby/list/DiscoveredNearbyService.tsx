@@ -3,7 +3,7 @@ import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** The number of places: "근처 주유소 12곳 발견". Until it is known the line is empty. */
+/** The number of places: "근처 주유소 12곳 발견". The line is empty until the number is known. */
 export function DiscoveredNearbyService({ category, count }: { category: NearbyServiceCategory; count?: number }) {
   const { adjustScale } = useKVStyles();
   const { blue500, gray700 } = useKVTheme();

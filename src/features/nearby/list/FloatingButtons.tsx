@@ -11,10 +11,10 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const createStyles = () => {
   const { adjustScale, fullBorderRadius } = KVStyles();
-  const onMap = { borderRadius: fullBorderRadius, boxShadow: '0 1px 6px rgba(17, 24, 39, 0.18)' } as const;
+  const floatingButton = { borderRadius: fullBorderRadius, boxShadow: '0 1px 6px rgba(17, 24, 39, 0.18)' } as const;
   return {
     round: {
-      ...onMap,
+      ...floatingButton,
       width: adjustScale(40),
       height: adjustScale(40),
       alignItems: 'center',
@@ -29,7 +29,7 @@ const createStyles = () => {
     },
     left: { gap: adjustScale(12) },
     pill: {
-      ...onMap,
+      ...floatingButton,
       maxWidth: adjustScale(160),
       paddingHorizontal: adjustScale(16),
       paddingVertical: adjustScale(10),

@@ -4,28 +4,28 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { Loaded } from '@/design-system/Loaded';
 import { RowGuard } from '@/design-system/RowGuard';
 import { useKVStyles } from '@/design-system/scaling';
-import { type ChosenPlace, type NearbyPlace, placeIdOf } from '../places';
+import { type NearbyPlace, type PlaceSelection, placeIdOf } from '../places';
 import { EmptyListItem } from './EmptyListItem';
 import { ServiceListItem } from './ServiceListItem';
+import { useDeferredPlaces } from './useDeferredPlaces';
 import type { PlaceList } from './useFetchNearbyServiceList';
-import { useShownPlaces } from './useShownPlaces';
 
 type Props = {
   category: NearbyServiceCategory;
   list: PlaceList;
-  /** A button covers the end of the list. */
+  /** "지도로 보기" covers the end of the list: the list then gets room below its last row. */
   isCovered: boolean;
-  onPress: (place: ChosenPlace) => unknown;
+  onPress: (place: PlaceSelection) => unknown;
   onPressPathGuide: (place: NearbyPlace) => unknown;
 };
 
 /** The list of places. */
 export const ServiceList = memo(function ServiceList({ category, list, isCovered, onPress, onPressPathGuide }: Props) {
   const { adjustScale } = useKVStyles();
-  const shown = useShownPlaces(category, list);
-  if (shown.isNotDrawnYet) return null;
+  const deferredList = useDeferredPlaces(category, list);
+  if (deferredList.isFirstDrawPending) return null;
   return (
-    <Loaded query={shown} what="주변 정보를">
+    <Loaded query={deferredList} what="주변 정보를">
       {(places) => (
         <FlatList
           data={places}
@@ -33,7 +33,7 @@ export const ServiceList = memo(function ServiceList({ category, list, isCovered
           renderItem={({ item, index }) => (
             <RowGuard>
               <ServiceListItem
-                category={shown.category}
+                category={deferredList.category}
                 place={item}
                 isNearest={index === 0}
                 onPress={onPress}
@@ -41,7 +41,7 @@ export const ServiceList = memo(function ServiceList({ category, list, isCovered
               />
             </RowGuard>
           )}
-          ListEmptyComponent={<EmptyListItem selectedService={shown.category} />}
+          ListEmptyComponent={<EmptyListItem selectedService={deferredList.category} />}
           bounces={false}
           nestedScrollEnabled
           showsVerticalScrollIndicator={false}

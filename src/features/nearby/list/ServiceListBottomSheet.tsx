@@ -3,8 +3,8 @@ import { goBack } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { ServiceFilter } from '../filters/ServiceFilter';
-import type { Filtering } from '../filters/useServiceFilters';
-import type { ChosenPlace, NearbyPlace } from '../places';
+import type { FilterState } from '../filters/useServiceFilters';
+import type { NearbyPlace, PlaceSelection } from '../places';
 import { SnapSheet } from '../sheet/SnapSheet';
 import type { SnapRule } from '../sheet/snaps';
 import { useSnaps } from '../sheet/useSnaps';
@@ -15,11 +15,12 @@ import { ShowMapButton } from './ShowMapButton';
 import type { PlaceList } from './useFetchNearbyServiceList';
 
 /** The sheet's lowest height, in design points. */
-const LOWEST = 116;
+const COLLAPSED_HEIGHT = 116;
 
 export const LIST_SNAPS: SnapRule = {
   threshold: 40,
   to: {
+    // A short drag up takes the full sheet to the middle, as does a short drag down the collapsed one.
     full: ['middle', 'full', 'middle', 'full'],
     middle: ['collapsed', 'middle', 'middle', 'full'],
     collapsed: ['collapsed', 'middle', 'collapsed', 'middle'],
@@ -29,13 +30,13 @@ export const LIST_SNAPS: SnapRule = {
 type Props = {
   selectedService: NearbyServiceCategory;
   list: PlaceList;
-  filtering: Filtering;
-  /** A loading sign covers the screen until the list is there. */
+  filterState: FilterState;
+  /** A loading indicator covers the screen until the list has loaded. */
   isWaiting: boolean;
   isFavorites: boolean;
   /** The name of the area to which the user has dragged the map; else empty. */
   reSearchAddress: string;
-  onPressServiceListItem: (place: ChosenPlace) => unknown;
+  onPressServiceListItem: (place: PlaceSelection) => unknown;
   onPressPathGuide: (place: NearbyPlace) => unknown;
   onPressToggleFavoritesList: () => unknown;
   onPressMyLocation: () => unknown;
@@ -45,9 +46,9 @@ type Props = {
 
 /** The sheet with the list of places, over the lower part of the map. */
 export function ServiceListBottomSheet(props: Props) {
-  const { selectedService, list, filtering, isFavorites, reSearchAddress, onCloseReSearchButton } = props;
-  const { isFull, moveTo, sheet } = useSnaps(LOWEST, LIST_SNAPS);
-  const show = (snap: 'full' | 'middle') => () => {
+  const { selectedService, list, filterState, isFavorites, reSearchAddress, onCloseReSearchButton } = props;
+  const { isFull, moveTo, sheet } = useSnaps(COLLAPSED_HEIGHT, LIST_SNAPS);
+  const handleMove = (snap: 'full' | 'middle') => () => {
     moveTo(snap);
     onCloseReSearchButton();
   };
@@ -64,14 +65,14 @@ export function ServiceListBottomSheet(props: Props) {
               onPressMyLocation={props.onPressMyLocation}
             />
             {!!reSearchAddress && <ReSearchButton address={reSearchAddress} onPressReSearch={props.onPressReSearch} />}
-            <RightAddOns onPress={show('full')} />
+            <RightAddOns onPress={handleMove('full')} />
           </FloatingButtons>
         }
         grip={<DiscoveredNearbyService category={selectedService} count={list.data?.length} />}
       >
-        <ServiceFilter category={selectedService} filtering={filtering} />
+        <ServiceFilter category={selectedService} filterState={filterState} />
         <KVDivider size={12} />
-        {/* The list has a loading sign of its own: one is enough. */}
+        {/* The list has a loading indicator of its own: only one is shown. */}
         {(list.data || !props.isWaiting) && (
           <ServiceList
             category={selectedService}
@@ -87,7 +88,7 @@ export function ServiceListBottomSheet(props: Props) {
         desc={'정보를 불러오는 중입니다\n잠시만 기다려주세요'}
         onBack={goBack}
       />
-      {isFull && <ShowMapButton onPress={show('middle')} />}
+      {isFull && <ShowMapButton onPress={handleMove('middle')} />}
     </>
   );
 }

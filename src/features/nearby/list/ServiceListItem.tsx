@@ -8,7 +8,7 @@ import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { asChosen, type ChosenPlace, type NearbyPlace } from '../places';
+import { type NearbyPlace, type PlaceSelection, toSelection } from '../places';
 import { FacilityTag } from './FacilityTag';
 import { chargerCounts, placeIcon, rowTags } from './rowInfo';
 import { ServiceTag } from './ServiceTag';
@@ -35,7 +35,7 @@ type Props = {
   category: NearbyServiceCategory;
   place: NearbyPlace;
   isNearest: boolean;
-  onPress: (place: ChosenPlace) => unknown;
+  onPress: (place: PlaceSelection) => unknown;
   onPressPathGuide: (place: NearbyPlace) => unknown;
 };
 
@@ -48,17 +48,17 @@ export const ServiceListItem = memo(function ServiceListItem({
 }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray100, green600 } = useKVTheme();
-  const choice = asChosen(place, isNearest);
+  const selection = toSelection(place, isNearest);
   const counts = category === '전기차' ? chargerCounts(place as CarServiceShop) : [];
   const tags = rowTags(category, place);
   return (
     <View style={[styles.row, { borderColor: gray100 }]}>
-      <KVPressable pressedOpacity={1} onPress={() => onPress(choice)} style={styles.place}>
+      <KVPressable pressedOpacity={1} onPress={() => onPress(selection)} style={styles.place}>
         <KVIcon icon={placeIcon(category, place)} size={48} />
         <View style={styles.middle}>
-          {(choice.isPartner || isNearest) && (
+          {(selection.isPartner || isNearest) && (
             <RowView justifyContent="flex-start" gap={4}>
-              {choice.isPartner && <ServiceTag type="partner" />}
+              {selection.isPartner && <ServiceTag type="partner" />}
               {isNearest && <ServiceTag type="location" />}
             </RowView>
           )}
@@ -93,7 +93,7 @@ export const ServiceListItem = memo(function ServiceListItem({
       >
         <KVIcon icon="icon-guide-24" />
         <KVText b5 weight="400">
-          {choice.distance}
+          {selection.distance}
         </KVText>
       </KVPressable>
     </View>

@@ -10,7 +10,7 @@ const TAGS: Record<'partner' | 'price' | 'location', { icon: IconKey; text: stri
   location: { icon: 'icon-location-pin-16', text: '가장가까운' },
 };
 
-/** A mark for a special place: a partner, the cheapest or the nearest one. */
+/** The label of a partner, of the cheapest place or of the nearest one. */
 export function ServiceTag({ type }: { type: keyof typeof TAGS }) {
   const { blue500 } = useKVTheme();
   const { icon, text, color = blue500 } = TAGS[type];

@@ -10,7 +10,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 const createStyles = () => {
   const { adjustScale, fullBorderRadius } = KVStyles();
   return {
-    place: { position: 'absolute', left: 0, right: 0, bottom: adjustScale(12), alignItems: 'center' },
+    container: { position: 'absolute', left: 0, right: 0, bottom: adjustScale(12), alignItems: 'center' },
     pill: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -28,7 +28,7 @@ export function ShowMapButton({ onPress }: { onPress: () => unknown }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { green500, white } = useKVTheme();
   return (
-    <View style={[styles.place, through]}>
+    <View style={[styles.container, through]}>
       <KVPressable onPress={onPress} style={[styles.pill, { backgroundColor: green500 }]}>
         <KVIcon icon="icon-map-16" size={16} />
         <KVText b5 color={white}>

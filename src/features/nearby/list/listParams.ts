@@ -4,29 +4,32 @@ import { CAR_SERVICE_SHOP_CATEGORY_ID } from '../categories';
 import { isAllDay } from '../facilities';
 import type { Filters } from '../filters/filters';
 import type { FilterType } from '../filters/filterTable';
-import { isStation, type NearbyPlace } from '../places';
+import { isGasStation, type NearbyPlace } from '../places';
 
-export type Asked = {
+export type PlaceSearch = {
   category: NearbyServiceCategory;
-  /** The text in the search field. */
+  /** The text in the search field; empty for all places around the position. */
   name: string;
-  /** The places around it are searched. Without a position the server uses one of its own. */
+  /** The centre of the search. Without it the server takes a position of its own. */
   position?: Place;
   filters: Filters;
 };
 
+const FUEL_TYPES: Partial<Record<NearbyServiceCategory, 'elc' | 'hc'>> = { 전기차: 'elc', 수소차: 'hc' };
+
 /** The parameters of a request for places. Those without a value are not sent. */
-export function listParams({ category, name, position, filters }: Asked): NearbyServiceListParams {
+export function listParams({ category, name, position, filters }: PlaceSearch): NearbyServiceListParams {
   const codes = (type: FilterType) => filters[type]?.map(({ value }) => value).join();
-  const search = {
+  const common = {
     page: 1,
+    // All places in one page: the map shows them all.
     perPage: 9999,
     distance: 5,
     ...(name ? { searchMode: 'name' as const, name } : { searchMode: 'location' as const }),
   };
   if (category === '주유소') {
     return {
-      ...search,
+      ...common,
       ...position,
       brand: codes('brand'),
       facility: codes('facility'),
@@ -34,10 +37,10 @@ export function listParams({ category, name, position, filters }: Asked): Nearby
     };
   }
   return {
-    ...search,
+    ...common,
     carServiceShopCategoryId: CAR_SERVICE_SHOP_CATEGORY_ID[category].id,
     ...position,
-    fuelType: ({ 전기차: 'elc', 수소차: 'hc' } as const)[category as string],
+    fuelType: FUEL_TYPES[category],
     brand: codes('serviceCenterBrand'),
     // "2" asks for places that can be used now.
     opTimeType: filters.opTimeType && '2',
@@ -47,30 +50,30 @@ export function listParams({ category, name, position, filters }: Asked): Nearby
   };
 }
 
-/** In degrees, about a hundred metres: two positions of a phone that lies still differ by less. */
-const STILL = 0.001;
+/** In degrees, about a hundred metres. Readings of a phone that does not move differ by less. */
+const POSITION_TOLERANCE = 0.001;
 
-type Positioned = Pick<NearbyServiceListParams, 'latitude' | 'longitude'>;
+type WithPosition = Pick<NearbyServiceListParams, 'latitude' | 'longitude'>;
 
-/** Whether two positions are almost the same. An unknown position is close to none. */
-export const isClose = (one: Positioned, other: Positioned) =>
-  Math.abs(Number(one.latitude) - Number(other.latitude)) < STILL &&
-  Math.abs(Number(one.longitude) - Number(other.longitude)) < STILL;
+/** Whether two positions are almost the same. False if either is unknown. */
+export const isClose = (a: WithPosition, b: WithPosition) =>
+  Math.abs(Number(a.latitude) - Number(b.latitude)) < POSITION_TOLERANCE &&
+  Math.abs(Number(a.longitude) - Number(b.longitude)) < POSITION_TOLERANCE;
 
 /** Whether two requests differ at most by a position that is almost the same. */
-export function isAlmostSame(one: NearbyServiceListParams, other: NearbyServiceListParams) {
-  const rest = (params: NearbyServiceListParams) => JSON.stringify({ ...params, latitude: 0, longitude: 0 });
-  return isClose(one, other) && rest(one) === rest(other);
+export function isAlmostSame(a: NearbyServiceListParams, b: NearbyServiceListParams) {
+  const withoutPosition = (params: NearbyServiceListParams) => JSON.stringify({ ...params, latitude: 0, longitude: 0 });
+  return isClose(a, b) && withoutPosition(a) === withoutPosition(b);
 }
 
-/** The places of the server's answer, after the filters that the phone applies itself. */
-export function shownPlaces(places: readonly NearbyPlace[], { name, filters }: Omit<Asked, 'position'>) {
+/** Applies the filters that the phone applies itself to the places from the server. */
+export function filterPlaces(places: readonly NearbyPlace[], { name, filters }: Omit<PlaceSearch, 'position'>) {
   return places.filter((place) => {
     // The server may send a place without a name: only that place is left out.
     if (typeof place.name !== 'string') return false;
     if (filters.kavrinPartner && place.is_partner !== 1) return false;
-    if (!isStation(place)) return true;
-    // With "24시영업" the server alone looks for the name.
+    if (!isGasStation(place)) return true;
+    // With "24시영업" only the server searches by name.
     return filters.allDay ? isAllDay(place) : place.name.includes(name);
   });
 }

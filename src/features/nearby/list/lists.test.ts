@@ -1,45 +1,43 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { CarServiceShop, GasStation, NearbyServiceCategory } from '@/api/rest/nearby.types';
-import { chipTitle, type Filters, toggled } from '../filters/filters';
+import { chipTitle, type Filters, toggleOption } from '../filters/filters';
 import { type FilterType, NEARBY_SERVICE_FILTER_SUB_FILTER_LIST } from '../filters/filterTable';
 import { useServiceFilters } from '../filters/useServiceFilters';
 import { distanceText } from '../places';
-import { type Asked, isAlmostSame, listParams, shownPlaces } from './listParams';
+import { filterPlaces, isAlmostSame, listParams, type PlaceSearch } from './listParams';
 import { rowTags } from './rowInfo';
 
 test.each([
-  // Kilometres begin above one.
+  // Up to one kilometre the distance is in metres.
   [1, '1000m'],
   [1.04, '1.0km'],
   [2.25, '2.3km'],
   [12.36, '12.4km'],
   [0.0004, '0m'],
   [null, ''],
-])('%s km is written %s', (km, text) => expect(distanceText(km)).toBe(text));
+])('a distance of %s km is shown as "%s"', (km, text) => expect(distanceText(km)).toBe(text));
 
 const option = (type: FilterType, title: string) => {
-  const found = NEARBY_SERVICE_FILTER_SUB_FILTER_LIST[type]?.find((one) => one.title === title);
-  if (!found) throw new Error(title);
-  return found;
+  const match = NEARBY_SERVICE_FILTER_SUB_FILTER_LIST[type]?.find((item) => item.title === title);
+  if (!match) throw new Error(`No option ${title}`);
+  return match;
 };
-const ticked = (type: FilterType, ...titles: string[]): Filters => ({
-  [type]: titles.map((title) => option(type, title)).reduce(toggled, [] as ReturnType<typeof toggled>),
+const tick = (type: FilterType, ...titles: string[]): Filters => ({
+  [type]: titles.map((title) => option(type, title)).reduce(toggleOption, [] as ReturnType<typeof toggleOption>),
 });
 
-test('chosen options keep the order of the menu, in whatever order they are ticked; a second tick removes one', () => {
-  const filters = ticked('brand', '에쓰오일', 'EX-OIL 알뜰주유소', 'GS칼텍스', 'EX-OIL 알뜰주유소');
+test('selected options stay in the order of the menu, whatever the user ticks first; a second tick removes an option', () => {
+  const filters = tick('brand', '에쓰오일', 'EX-OIL 알뜰주유소', 'GS칼텍스', 'EX-OIL 알뜰주유소');
   expect(filters.brand?.map(({ value }) => value)).toEqual(['GSC', 'SOL']);
   const chip = { type: 'brand', title: '브랜드' } as const;
-  expect([filters, ticked('brand', 'EX-OIL 알뜰주유소'), {}].map((each) => chipTitle(chip, each))).toEqual([
-    'GS칼텍스 외 1',
-    '알뜰(EX)',
-    '브랜드',
-  ]);
+  expect(chipTitle(chip, filters)).toBe('GS칼텍스 외 1');
+  expect(chipTitle(chip, tick('brand', 'EX-OIL 알뜰주유소'))).toBe('알뜰(EX)');
+  expect(chipTitle(chip, {})).toBe('브랜드');
 });
 
 test('when the user leaves a category and returns to it, its filters are gone', () => {
   const { result, rerender } = renderHook(useServiceFilters, { initialProps: '전기차' as NearbyServiceCategory });
-  act(() => result.current.flip('opTimeType'));
+  act(() => result.current.toggleSwitch('opTimeType'));
   // A switch that is on has an empty list.
   expect(result.current.filters).toEqual({ opTimeType: [] });
   rerender('세차장');
@@ -48,17 +46,17 @@ test('when the user leaves a category and returns to it, its filters are gone', 
 });
 
 const position = { latitude: 37.5, longitude: 127 };
-const everywhere = { page: 1, perPage: 9999, distance: 5, searchMode: 'location' };
-test.each<[NearbyServiceCategory, Filters, asked: object]>([
+const commonParams = { page: 1, perPage: 9999, distance: 5, searchMode: 'location' };
+test.each<[NearbyServiceCategory, Filters, expectedParams: object]>([
   [
     '주유소',
-    { ...ticked('facility', '편의점', '세차장'), allDay: [] },
+    { ...tick('facility', '편의점', '세차장'), allDay: [] },
     { ...position, facility: 'cw,cvs', opTimeType: '24' },
   ],
   ['수소차', {}, { ...position, carServiceShopCategoryId: 8, fuelType: 'hc' }],
   [
     '전기차',
-    { ...ticked('chargeSpeed', '급속 (빠른충전)'), ...ticked('chargeType', 'DC콤보'), opTimeType: [] },
+    { ...tick('chargeSpeed', '급속 (빠른충전)'), ...tick('chargeType', 'DC콤보'), opTimeType: [] },
     {
       ...position,
       carServiceShopCategoryId: 8,
@@ -69,27 +67,27 @@ test.each<[NearbyServiceCategory, Filters, asked: object]>([
     },
   ],
   ['정비소', { kavrinPartner: [] }, { ...position, carServiceShopCategoryId: 4 }],
-])('the request for %s has its category, position and filters', (category, filters, asked) => {
-  const sent = (name: string) => JSON.parse(JSON.stringify(listParams({ category, name, position, filters })));
-  expect(sent('')).toEqual({ ...everywhere, ...asked });
-  expect(sent('역삼')).toEqual({ ...everywhere, ...asked, searchMode: 'name', name: '역삼' });
+])('the request for %s has its category, position and filters', (category, filters, expectedParams) => {
+  const paramsFor = (name: string) => JSON.parse(JSON.stringify(listParams({ category, name, position, filters })));
+  expect(paramsFor('')).toEqual({ ...commonParams, ...expectedParams });
+  expect(paramsFor('역삼')).toEqual({ ...commonParams, ...expectedParams, searchMode: 'name', name: '역삼' });
 });
 
-test.each<[asked: Partial<Asked>, isSame: boolean]>([
+test.each<[change: Partial<PlaceSearch>, isAlmostTheSame: boolean]>([
   [{ position: { latitude: 37.5004, longitude: 126.9996 } }, true],
   [{ position: { latitude: 37.502, longitude: 127 } }, false],
   [{ position: undefined }, false],
   [{ category: '수소차' }, false],
   [{ filters: { opTimeType: [] } }, false],
-])('rows stay while the list loads again with %j: %s', (change, isSame) => {
-  const asked: Asked = { category: '전기차', name: '', position, filters: {} };
-  expect(isAlmostSame(listParams(asked), listParams({ ...asked, ...change }))).toBe(isSame);
+])('the old rows stay while the list loads again with %j: %s', (change, isAlmostTheSame) => {
+  const search: PlaceSearch = { category: '전기차', name: '', position, filters: {} };
+  expect(isAlmostSame(listParams(search), listParams({ ...search, ...change }))).toBe(isAlmostTheSame);
 });
 
-const station = (name: string, more: Partial<GasStation> = {}) =>
-  ({ gas_station_id: 1, name, facilities: null, ...more }) as GasStation;
-const shop = (more: Partial<CarServiceShop>) =>
-  ({ car_service_shop_id: 2, name: '', facilities: null, ...more }) as CarServiceShop;
+const station = (name: string, overrides: Partial<GasStation> = {}) =>
+  ({ gas_station_id: 1, name, facilities: null, ...overrides }) as GasStation;
+const shop = (overrides: Partial<CarServiceShop>) =>
+  ({ car_service_shop_id: 2, name: '', facilities: null, ...overrides }) as CarServiceShop;
 
 test('the phone filters by name, opening hours and partners, and leaves out places without a name', () => {
   const stations = [
@@ -98,12 +96,12 @@ test('the phone filters by name, opening hours and partners, and leaves out plac
     station(7 as never, { facilities: 24 as never }),
   ];
   const names = (name: string, filters: Filters) =>
-    shownPlaces(stations, { category: '주유소', name, filters }).map((place) => place.name);
+    filterPlaces(stations, { category: '주유소', name, filters }).map((place) => place.name);
   expect(names('역삼', {})).toEqual(['GS칼텍스 역삼']);
   expect(names('', {})).toEqual(['GS칼텍스 역삼', '알뜰 서초']);
   expect(names('역삼', { allDay: [] })).toEqual(['알뜰 서초']);
   const shops = [shop({ is_partner: 1 }), shop({})];
-  expect(shownPlaces(shops, { category: '정비소', name: '', filters: { kavrinPartner: [] } })).toEqual([shops[0]]);
+  expect(filterPlaces(shops, { category: '정비소', name: '', filters: { kavrinPartner: [] } })).toEqual([shops[0]]);
 });
 
 test('a row has tags for services, for the grade of a repair shop or for the plugs of a charging station', () => {

@@ -3,21 +3,21 @@ import type { IconKey } from '@/design-system/assetRegistry';
 import { NEARBY_SERVICE_ITEM } from '../categories';
 import { facilityNames } from '../facilities';
 import { GAS_STATION_BRAND } from '../gasStationBrands';
-import { isStation, type NearbyPlace } from '../places';
+import { isGasStation, type NearbyPlace } from '../places';
 
 /** The icon of a fuel station's brand, or else of the category. An unknown brand has none. */
 export const placeIcon = (category: NearbyServiceCategory, place: NearbyPlace): IconKey | undefined =>
-  isStation(place) ? GAS_STATION_BRAND[place.brand]?.icon : NEARBY_SERVICE_ITEM[category].icon;
+  isGasStation(place) ? GAS_STATION_BRAND[place.brand]?.icon : NEARBY_SERVICE_ITEM[category].icon;
 
 export type Count = { title: string; value: string };
-/** A number with its title, in a list that is empty if the number is unknown. */
-export const count = (title: string, number?: number | null, unit = '대'): Count[] =>
+/** A number with its title. The result is a list, so that it can be empty if the number is unknown. */
+export const titledCount = (title: string, number?: number | null, unit = '대'): Count[] =>
   number === undefined || number === null ? [] : [{ title, value: `${number}${unit}` }];
 
 /** The numbers of slow and fast chargers of a charging station. */
 export const chargerCounts = ({ slow_cnt, rapid_cnt }: CarServiceShop) => [
-  ...count('완속', slow_cnt),
-  ...count('급속', rapid_cnt),
+  ...titledCount('완속', slow_cnt),
+  ...titledCount('급속', rapid_cnt),
 ];
 
 /** The services of a place, the plugs of a charging station or the grade of a repair shop. */

@@ -15,40 +15,41 @@ import { ServiceDetail } from '../detail/ServiceDetail';
 import { ServiceListBottomSheet } from '../list/ServiceListBottomSheet';
 import { PathGuideBottomSheet, usePathGuide } from '../route-guide/PathGuideBottomSheet';
 import { SearchCategoryToolBar } from '../search/SearchCategoryToolBar';
-import { entryOf } from './entry';
+import { initialStateOf } from './initialState';
 import { SearchPanel } from './SearchPanel';
-import { useChoice } from './useChoice';
 import { useNearbyMap } from './useNearbyMap';
 import { useNearbyPlaces } from './useNearbyPlaces';
+import { useSelectPlace } from './useSelectPlace';
 
 /** The places around the user on a map and in a list. Forms open it to let the user choose a place. */
 export default function SearchNearbyServicScreen({ navigation, route }: ScreenProps<'SearchNearbyServicScreen'>) {
-  const [entry] = useState(() => entryOf(route.params));
-  const places = useNearbyPlaces(entry.category);
-  const { category, setCategory, search, list, ready } = places;
-  // The parameters name the shown category, so that a link to another one opens it.
+  const [initialState] = useState(() => initialStateOf(route.params));
+  const places = useNearbyPlaces(initialState.category);
+  const { category, setCategory, search, list, loadingIndicator } = places;
+  // The app ignores a link to the screen that is open already, which it knows by the parameters. With the current
+  // category in them, a link to another category works.
   useEffect(() => navigation.setParams({ category }), [navigation, category]);
-  const [selected, select] = useState(entry.selected);
-  const [isMenuOpen, setIsMenuOpen] = useState(entry.isMenuOpen);
-  const [isSearchOpen, setIsSearchOpen] = useState(entry.isSearchOpen);
+  const [selection, setSelection] = useState(initialState.selection);
+  const [isMenuOpen, setIsMenuOpen] = useState(initialState.isMenuOpen);
+  const [isSearchOpen, setIsSearchOpen] = useState(initialState.isSearchOpen);
   const [isFavorites, setIsFavorites] = useState(false);
-  const { guide, apps } = usePathGuide();
-  const input = useRef<FieldInputRef>(null);
+  const { openPathGuide, sheetProps: pathGuideSheet } = usePathGuide();
+  const searchInput = useRef<FieldInputRef>(null);
   const { top } = useSafeAreaInsets();
   const headerBottom = top + useKVStyles().navigationHeaderHeight;
 
   const closeSearch = useCallback(() => {
-    input.current?.blur();
+    searchInput.current?.blur();
     setIsSearchOpen(false);
   }, []);
-  const closeDetail = () => startTransition(() => select(undefined));
-  const choose = useChoice(
+  const closeDetail = () => startTransition(() => setSelection(undefined));
+  const selectPlace = useSelectPlace(
     route.params,
     useCallback(
       (place) =>
         startTransition(() => {
           closeSearch();
-          select(place);
+          setSelection(place);
         }),
       [closeSearch],
     ),
@@ -57,32 +58,32 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
     {
       selectedService: category,
       serviceList: list.data,
-      selected: selected?.place,
+      selectedPlace: selection?.place,
       favoritesList: places.favorites,
       isFavorites,
       location: search.location,
-      hasTravelled: search.hasTravelled,
-      isElsewhere: search.isElsewhere,
+      hasMovedInBackground: search.hasMovedInBackground,
+      isSearchElsewhere: search.isSearchElsewhere,
     },
-    { onPick: choose, onReady: ready.stopWaiting },
+    { onMarkerPress: selectPlace, onReady: loadingIndicator.stop },
   );
   const isOnTop = useIsOnTop();
   const { black50 } = useKVTheme();
-  useBackKey(!isOnTop || !(selected || isSearchOpen), selected ? closeDetail : closeSearch);
+  useBackKey(!isOnTop || !(selection || isSearchOpen), selection ? closeDetail : closeSearch);
 
-  const { wait } = ready;
+  const { startWaiting } = loadingIndicator;
   const changeCategory = useCallback(
-    (next: NearbyServiceCategory) =>
+    (newCategory: NearbyServiceCategory) =>
       startTransition(() => {
-        // If the new category's list is loaded already, the wait ends at once.
-        wait();
-        setCategory(next);
+        // If the new category's list has loaded already, the waiting ends at once.
+        startWaiting();
+        setCategory(newCategory);
       }),
-    [wait, setCategory],
+    [startWaiting, setCategory],
   );
 
   return (
-    // The open menu also darkens the space of the home bar.
+    // The open menu also darkens the area of the phone's home bar.
     <SubScreenView style={isMenuOpen && { backgroundColor: black50 }}>
       <View style={{ flex: 1, overflow: 'hidden' }}>
         <CoveredPage
@@ -93,11 +94,16 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
           isBelowSheet
           style={StyleSheet.absoluteFill}
         />
-        {selected ? (
-          <ServiceDetail selectedService={category} chosen={selected} onPressPathGuide={guide} onClose={closeDetail} />
+        {selection ? (
+          <ServiceDetail
+            selectedService={category}
+            selection={selection}
+            onPressPathGuide={openPathGuide}
+            onClose={closeDetail}
+          />
         ) : (
           <>
-            {/* Screen readers skip what is covered. */}
+            {/* While the search or the menu covers this part, screen readers skip it. */}
             <View aria-hidden={isSearchOpen || isMenuOpen} style={[StyleSheet.absoluteFill, through]}>
               <View style={{ position: 'absolute', top: headerBottom, left: 0, right: 0 }}>
                 <SearchCategoryToolBar selectedService={category} onPress={changeCategory} />
@@ -105,29 +111,29 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
               <ServiceListBottomSheet
                 selectedService={category}
                 list={list}
-                filtering={places.filtering}
-                isWaiting={ready.isWaitShown && !isSearchOpen && !isMenuOpen}
+                filterState={places.filterState}
+                isWaiting={loadingIndicator.isVisible && !isSearchOpen && !isMenuOpen}
                 isFavorites={isFavorites}
                 reSearchAddress={map.reSearchAddress}
-                onPressServiceListItem={choose}
-                onPressPathGuide={guide}
+                onPressServiceListItem={selectPlace}
+                onPressPathGuide={openPathGuide}
                 onPressToggleFavoritesList={() => setIsFavorites(!isFavorites)}
                 onPressMyLocation={() => {
-                  map.forgetDrag();
-                  if (search.location) map.showMe(search.location);
-                  search.returnToMe();
+                  map.clearDrag();
+                  if (search.location) map.centerOnUser(search.location);
+                  search.searchAroundUser();
                 }}
                 onPressReSearch={() => {
-                  if (!map.dragged) return;
-                  search.searchAround(map.dragged);
-                  map.searchHere();
+                  if (!map.draggedPosition) return;
+                  search.searchAround(map.draggedPosition);
+                  map.sendReSearchClick();
                 }}
-                onCloseReSearchButton={map.forgetDrag}
+                onCloseReSearchButton={map.clearDrag}
               />
             </View>
             <SearchPanel
               places={places}
-              input={input}
+              searchInput={searchInput}
               headerBottom={headerBottom}
               isSearchOpen={isSearchOpen}
               onOpenSearch={() => {
@@ -136,17 +142,17 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
               }}
               onCloseSearch={closeSearch}
               isMenuOpen={isMenuOpen}
-              onMenu={(isOpen) => {
+              onToggleMenu={(isOpen) => {
                 // The keyboard would cover the end of the menu, and take the first tap on it.
-                input.current?.blur();
+                searchInput.current?.blur();
                 setIsMenuOpen(isOpen);
               }}
-              onChoose={choose}
+              onSelectPlace={selectPlace}
             />
           </>
         )}
       </View>
-      <PathGuideBottomSheet {...apps} />
+      <PathGuideBottomSheet {...pathGuideSheet} />
     </SubScreenView>
   );
 }

@@ -2,7 +2,7 @@ import { type Ref, startTransition } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/core/navigation';
 import type { FieldInputRef } from '@/design-system/FieldInput';
-import type { ChosenPlace } from '../places';
+import type { PlaceSelection } from '../places';
 import { NearbyServiceSearchBar } from '../search/NearbyServiceSearchBar';
 import { SearchNearbyServiceHeader } from '../search/SearchNearbyServiceHeader';
 import { SearchServiceResultMenu } from '../search/SearchServiceResultMenu';
@@ -11,37 +11,51 @@ import type { NearbyPlaces } from './useNearbyPlaces';
 
 type Props = {
   places: NearbyPlaces;
-  input: Ref<FieldInputRef>;
+  searchInput: Ref<FieldInputRef>;
   /** In points from the top of the screen. */
   headerBottom: number;
   isSearchOpen: boolean;
   onOpenSearch: () => void;
   onCloseSearch: () => void;
   isMenuOpen: boolean;
-  onMenu: (isOpen: boolean) => void;
-  onChoose: (place: ChosenPlace) => unknown;
+  onToggleMenu: (isOpen: boolean) => void;
+  onSelectPlace: (place: PlaceSelection) => unknown;
 };
 
 /** The header with the search field. It opens the search results or the menu of categories over list and map. */
 export function SearchPanel(props: Props) {
-  const { places, input, headerBottom, isSearchOpen, onOpenSearch, onCloseSearch, isMenuOpen, onMenu, onChoose } =
-    props;
+  const {
+    places,
+    searchInput,
+    headerBottom,
+    isSearchOpen,
+    onOpenSearch,
+    onCloseSearch,
+    isMenuOpen,
+    onToggleMenu,
+    onSelectPlace,
+  } = props;
   const { category, setCategory, name, setName, list } = places;
   return (
     <>
       {isSearchOpen && (
         <View style={[StyleSheet.absoluteFill, { top: headerBottom }]}>
-          <SearchServiceResultMenu query={name} category={category} list={list} onPressServiceListItem={onChoose} />
+          <SearchServiceResultMenu
+            query={name}
+            category={category}
+            list={list}
+            onPressServiceListItem={onSelectPlace}
+          />
         </View>
       )}
       <SearchNearbyServiceHeader onPress={isSearchOpen ? onCloseSearch : goBack}>
         <NearbyServiceSearchBar
-          ref={input}
+          ref={searchInput}
           category={category}
           value={name}
           autoFocus={isSearchOpen}
           isOpenSearchResultMenu={isSearchOpen}
-          onPressCategory={() => onMenu(!isMenuOpen)}
+          onPressCategory={() => onToggleMenu(!isMenuOpen)}
           onChange={setName}
           onFocus={() => startTransition(onOpenSearch)}
         />
@@ -50,10 +64,10 @@ export function SearchPanel(props: Props) {
         <View style={[StyleSheet.absoluteFill, { top: headerBottom }]}>
           <ServiceCategoryMenu
             selectedService={category}
-            onPress={(next) =>
+            onPress={(newCategory) =>
               startTransition(() => {
-                setCategory(next);
-                onMenu(false);
+                setCategory(newCategory);
+                onToggleMenu(false);
               })
             }
           />

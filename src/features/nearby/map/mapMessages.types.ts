@@ -10,7 +10,7 @@ type Services = {
 export type ToNearbyMap = {
   INIT: Partial<Place> & Services & { orderBy: 'distance' };
   CHANGE_SERVICE: Services & { orderBy: 'distance' };
-  /** The id of the chosen place, or 0. */
+  /** The id of the place whose details are open, or 0. */
   OPEN_SERVICE_DETAIL: { selectedServiceId: number };
   FAVORITES_LIST: {
     favoritesList: (GasStation | CarServiceShop)[];
@@ -22,7 +22,7 @@ export type ToNearbyMap = {
   CLICK_RESEARCH_BUTTON: Record<string, never>;
 };
 
-type Dragged = { isDrag: boolean; address: string; position: Place };
+type DraggedMap = { isDrag: boolean; address: string; position: Place };
 
 /** The messages from the map page, by type. */
 export type FromNearbyMap = {
@@ -37,6 +37,6 @@ export type FromNearbyMap = {
     /** Whether it is the nearest place. */
     isLocation: boolean;
   };
-  DRAG_MAP: Dragged;
-  CLOSE_RESEARCH_BUTTON: Dragged;
+  DRAG_MAP: DraggedMap;
+  CLOSE_RESEARCH_BUTTON: DraggedMap;
 };

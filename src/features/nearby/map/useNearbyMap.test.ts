@@ -10,40 +10,41 @@ const station = {
   latitude: 37.5,
   longitude: 127.03,
 } as GasStation;
-const nowhere = { ...station, gas_station_id: 8, latitude: null as never };
-const shown = {
+const stationWithoutPosition = { ...station, gas_station_id: 8, latitude: null as never };
+const screenState = {
   selectedService: '주유소' as const,
-  serviceList: [station, nowhere],
-  selected: undefined as GasStation | undefined,
+  serviceList: [station, stationWithoutPosition],
+  selectedPlace: undefined as GasStation | undefined,
   favoritesList: [],
   isFavorites: false,
   location: { latitude: 37.5, longitude: 127 },
-  hasTravelled: false,
-  isElsewhere: false,
+  hasMovedInBackground: false,
+  isSearchElsewhere: false,
 };
 
 test('the map page gets no message before it has started, then all; invalid messages from it are ignored', () => {
-  const sent: { type: string; data: object }[] = [];
-  const onPick = jest.fn();
+  const sentMessages: { type: string; data: object }[] = [];
+  const onMarkerPress = jest.fn();
   const map = renderHook(
-    (more: Partial<typeof shown>) => useNearbyMap({ ...shown, ...more }, { onPick, onReady() {} }),
+    (changes: Partial<typeof screenState>) =>
+      useNearbyMap({ ...screenState, ...changes }, { onMarkerPress, onReady() {} }),
     {
       initialProps: {},
     },
   );
   const { page } = map.result.current;
-  page.ref.current = { post: (text: string) => sent.push(JSON.parse(text)) } as never;
+  page.ref.current = { post: (text: string) => sentMessages.push(JSON.parse(text)) } as never;
   const receive = (text: unknown, origin = originOf(page.source.uri)) =>
     act(() => map.result.current.page.onMessage(typeof text === 'string' ? text : JSON.stringify(text), origin));
   map.rerender({ serviceList: [] });
   map.rerender({});
-  expect(sent).toEqual([]);
+  expect(sentMessages).toEqual([]);
 
   // The page has started: it can take messages, although its map is not drawn yet.
   receive({ type: 'MAP_LOAD_SUCCESS', data: { isMapLoaded: false } });
-  expect(sent.map(({ type }) => type)).toEqual(['INIT', 'OPEN_SERVICE_DETAIL', 'FAVORITES_LIST']);
-  expect(sent[0]?.data).toEqual({
-    ...shown.location,
+  expect(sentMessages.map(({ type }) => type)).toEqual(['INIT', 'OPEN_SERVICE_DETAIL', 'FAVORITES_LIST']);
+  expect(sentMessages[0]?.data).toEqual({
+    ...screenState.location,
     serviceList: [station],
     orderBy: 'distance',
     selectedService: '주유소',
@@ -51,18 +52,18 @@ test('the map page gets no message before it has started, then all; invalid mess
   // A position that comes after INIT is sent by itself, but does not move the map away from the chosen place.
   const location = { latitude: 37.6, longitude: 127 };
   const farAway = { ...station, gas_station_id: 9 };
-  map.rerender({ selected: farAway });
-  map.rerender({ selected: farAway, location });
-  expect(sent.splice(3)).toMatchObject([
+  map.rerender({ selectedPlace: farAway });
+  map.rerender({ selectedPlace: farAway, location });
+  expect(sentMessages.splice(3)).toMatchObject([
     { type: 'CHANGE_SERVICE', data: { serviceList: [station, farAway] } },
     { type: 'OPEN_SERVICE_DETAIL', data: { selectedServiceId: 9 } },
     { type: 'FAVORITES_LIST' },
   ]);
   map.rerender({ location });
-  expect(sent.at(-1)).toMatchObject({ type: 'MY_CURRENT_LOCATION', data: { latitude: 37.6 } });
+  expect(sentMessages.at(-1)).toMatchObject({ type: 'MY_CURRENT_LOCATION', data: { latitude: 37.6 } });
 
-  const click = { type: 'MARKER_CLICK', data: { id: 7, item: station, isPartner: true, isLocation: true } };
-  for (const wrong of [
+  const markerClick = { type: 'MARKER_CLICK', data: { id: 7, item: station, isPartner: true, isLocation: true } };
+  for (const invalidMessage of [
     '{broken',
     'null',
     '7',
@@ -75,19 +76,19 @@ test('the map page gets no message before it has started, then all; invalid mess
     },
     { type: 'DRAG_MAP', data: { isDrag: true, address: '어진동' } },
   ])
-    receive(wrong);
-  receive(click, 'https://elsewhere.example');
-  expect(onPick).not.toHaveBeenCalled();
+    receive(invalidMessage);
+  receive(markerClick, 'https://elsewhere.example');
+  expect(onMarkerPress).not.toHaveBeenCalled();
   expect(map.result.current.reSearchAddress).toBe('');
-  receive(click);
-  expect(onPick).toHaveBeenCalledWith({ place: station, distance: '350m', isPartner: true, isLocation: true });
+  receive(markerClick);
+  expect(onMarkerPress).toHaveBeenCalledWith({ place: station, distance: '350m', isPartner: true, isLocation: true });
 
   const position = { latitude: 37.4, longitude: 127.1 };
   receive({ type: 'DRAG_MAP', data: { isDrag: true, address: '정자동', position } });
   map.rerender({ location: { latitude: 37.7, longitude: 127 } });
-  expect(sent.filter(({ type }) => type === 'MY_CURRENT_LOCATION')).toHaveLength(1);
+  expect(sentMessages.filter(({ type }) => type === 'MY_CURRENT_LOCATION')).toHaveLength(1);
   // A user who comes back to the app from elsewhere sees the map around the new position.
-  map.rerender({ location: { latitude: 37.8, longitude: 127 }, hasTravelled: true });
-  expect(sent.at(-1)).toMatchObject({ type: 'MY_CURRENT_LOCATION', data: { latitude: 37.8 } });
+  map.rerender({ location: { latitude: 37.8, longitude: 127 }, hasMovedInBackground: true });
+  expect(sentMessages.at(-1)).toMatchObject({ type: 'MY_CURRENT_LOCATION', data: { latitude: 37.8 } });
   expect(map.result.current.reSearchAddress).toBe('');
 });

@@ -5,132 +5,142 @@ import { settings } from '@/core/settings';
 import { originOf } from '@/platform/address';
 import type { Place } from '@/platform/position.types';
 import type { PageHandle } from '@/platform/webView.types';
-import { type ChosenPlace, distanceText, isPlace, type NearbyPlace, placeIdOf } from '../places';
+import { distanceText, isPlace, type NearbyPlace, type PlaceSelection, placeIdOf } from '../places';
 import type { FromNearbyMap, ToNearbyMap } from './mapMessages.types';
 
-const ADDRESS = `${settings.KAVRIN_WEBVIEW_URL}/find-service/tmap/`;
-const isMapPage = (address: string) => originOf(address) === originOf(ADDRESS);
+const PAGE_URL = `${settings.KAVRIN_WEBVIEW_URL}/find-service/tmap/`;
+const isMapPage = (address: string) => originOf(address) === originOf(PAGE_URL);
 /** Milliseconds that the page still needs for drawing after it has reported that it is ready. */
-const DRAWING = 300;
+const DRAW_TIME = 300;
 
-type Shown = {
+type ScreenState = {
   selectedService: NearbyServiceCategory;
   /** Undefined while it loads, like the favourites. */
   serviceList?: NearbyPlace[];
   /** The place whose details are open. */
-  selected?: NearbyPlace;
+  selectedPlace?: NearbyPlace;
   favoritesList?: NearbyPlace[];
   isFavorites: boolean;
   /** The position of the phone. */
   location?: Place;
   /** That position is a new one, found when the user has come back to the app. */
-  hasTravelled: boolean;
+  hasMovedInBackground: boolean;
   /** The places are searched around another position. */
-  isElsewhere: boolean;
+  isSearchElsewhere: boolean;
 };
-type Dragged = { isDrag: boolean; address: string; position?: Place };
-/** The parts of a message from the page. Each is checked before it is used. */
-type Parts<Type extends keyof FromNearbyMap> = { [Part in keyof FromNearbyMap[Type]]?: unknown };
-type Answers = { onPick: (place: ChosenPlace) => unknown; onReady: () => unknown };
+type DraggedMap = { isDrag: boolean; address: string; position?: Place };
+/** The data of a message from the page. Each field is checked before it is used. */
+type UncheckedData<Type extends keyof FromNearbyMap> = { [Part in keyof FromNearbyMap[Type]]?: unknown };
+type Callbacks = { onMarkerPress: (place: PlaceSelection) => unknown; onReady: () => unknown };
 
 /** Whether the page can draw the place. A place without a position would keep the page from drawing the others. */
 const hasPosition = ({ latitude, longitude }: NearbyPlace) => !!latitude && !!longitude;
-const useDrawable = (places?: NearbyPlace[]) => useMemo(() => (places ? places.filter(hasPosition) : []), [places]);
+const useDrawablePlaces = (places?: NearbyPlace[]) =>
+  useMemo(() => (places ? places.filter(hasPosition) : []), [places]);
 
-/** The list with the chosen place, which may be far from the others. Of that place itself the page gets only the id. */
-function useWithChosen(places: NearbyPlace[], chosen?: NearbyPlace) {
+/**
+ * The list with the selected place, which may be missing there because it is far away. The page gets only the id of
+ * that place and looks it up in this list.
+ */
+function useListWithSelected(places: NearbyPlace[], selectedPlace?: NearbyPlace) {
   return useMemo(() => {
     const isListed = (id: number) => places.some((place) => placeIdOf(place) === id);
-    return !chosen || !hasPosition(chosen) || isListed(placeIdOf(chosen)) ? places : [...places, chosen];
-  }, [places, chosen]);
+    return !selectedPlace || !hasPosition(selectedPlace) || isListed(placeIdOf(selectedPlace))
+      ? places
+      : [...places, selectedPlace];
+  }, [places, selectedPlace]);
 }
 
-const isSame = (one?: Place, other?: Place) => one?.latitude === other?.latitude && one?.longitude === other?.longitude;
+const isSame = (a?: Place, b?: Place) => a?.latitude === b?.latitude && a?.longitude === b?.longitude;
 
 /** Tells the map page what the screen shows, and receives what the user does on the map. */
-export function useNearbyMap(shown: Shown, { onPick, onReady }: Answers) {
-  const { selectedService, selected, isFavorites, location, hasTravelled, isElsewhere } = shown;
-  const selectedServiceId = selected ? placeIdOf(selected) : 0;
-  const serviceList = useWithChosen(useDrawable(shown.serviceList), selected);
-  const favoritesList = useDrawable(shown.favoritesList);
+export function useNearbyMap(screenState: ScreenState, { onMarkerPress, onReady }: Callbacks) {
+  const { selectedService, selectedPlace, isFavorites, location, hasMovedInBackground, isSearchElsewhere } =
+    screenState;
+  const selectedServiceId = selectedPlace ? placeIdOf(selectedPlace) : 0;
+  const serviceList = useListWithSelected(useDrawablePlaces(screenState.serviceList), selectedPlace);
+  const favoritesList = useDrawablePlaces(screenState.favoritesList);
   const page = useRef<PageHandle>(null);
-  /** The number of times that the page has started. Phones load it again when its process has died. */
-  const [starts, setStarts] = useState(0);
-  const [dragged, setDragged] = useState<Dragged>();
-  /** What the screen shows now, and `sentLocation`: the position of the phone that the page knows. */
-  const latest = useRef({ serviceList, selectedService, dragged, starts, sentLocation: location });
-  Object.assign(latest.current, { serviceList, selectedService, dragged, starts });
+  /** How often the page has started. Phones load the page again when its process has died. */
+  const [startCount, setStartCount] = useState(0);
+  const [draggedMap, setDraggedMap] = useState<DraggedMap>();
+  /** The values of the last render, and `sentLocation`: the position of the phone that the page knows. */
+  const latest = useRef({ serviceList, selectedService, draggedMap, startCount, sentLocation: location });
+  Object.assign(latest.current, { serviceList, selectedService, draggedMap, startCount });
 
-  const tell = useCallback(
+  const postMessage = useCallback(
     <Type extends keyof ToNearbyMap>(type: Type, data: ToNearbyMap[Type]) =>
       page.current?.post(JSON.stringify({ type, data })),
     [],
   );
 
-  const showMe = useCallback(
+  const centerOnUser = useCallback(
     (place: Place) => {
       const { serviceList, selectedService } = latest.current;
       latest.current.sentLocation = place;
-      tell('MY_CURRENT_LOCATION', { ...place, serviceList, selectedService });
+      postMessage('MY_CURRENT_LOCATION', { ...place, serviceList, selectedService });
     },
-    [tell],
+    [postMessage],
   );
 
-  // Messages before the page has started are lost. INIT brings the list then, and the other messages follow.
+  // Messages are lost until the page has started. INIT then sends the list, and the other messages follow.
   useEffect(() => {
-    if (latest.current.starts) tell('CHANGE_SERVICE', { serviceList, orderBy: 'distance', selectedService });
-  }, [tell, serviceList, selectedService]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page forgets the chosen place with each new category
+    if (latest.current.startCount) postMessage('CHANGE_SERVICE', { serviceList, orderBy: 'distance', selectedService });
+  }, [postMessage, serviceList, selectedService]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page forgets the selected place with each new category
   useEffect(() => {
-    if (starts) tell('OPEN_SERVICE_DETAIL', { selectedServiceId });
-  }, [tell, starts, selectedServiceId, selectedService]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page expects the favourites with each chosen place
+    if (startCount) postMessage('OPEN_SERVICE_DETAIL', { selectedServiceId });
+  }, [postMessage, startCount, selectedServiceId, selectedService]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page expects the favourites with each selected place
   useEffect(() => {
-    if (starts) tell('FAVORITES_LIST', { favoritesList, orderBy: 'distance', selectedService, isFavorites });
-  }, [tell, starts, selectedServiceId, favoritesList, selectedService, isFavorites]);
+    if (startCount) postMessage('FAVORITES_LIST', { favoritesList, orderBy: 'distance', selectedService, isFavorites });
+  }, [postMessage, startCount, selectedServiceId, favoritesList, selectedService, isFavorites]);
   useEffect(() => {
-    const { starts, dragged, sentLocation } = latest.current;
-    // A map that the user has moved, or that shows a chosen place, stays where it is. After a journey it follows the list.
-    if ((dragged && !hasTravelled) || selectedServiceId || isElsewhere) return;
-    if (!starts || !location || isSame(location, sentLocation)) return;
-    setDragged(undefined);
-    showMe(location);
-  }, [location, hasTravelled, selectedServiceId, isElsewhere, showMe]);
+    const { startCount, draggedMap, sentLocation } = latest.current;
+    // The map does not move to the user's position while a place is open, or if the user has dragged the map, unless
+    // the user comes back to the app at another place.
+    if ((draggedMap && !hasMovedInBackground) || selectedServiceId || isSearchElsewhere) return;
+    if (!startCount || !location || isSame(location, sentLocation)) return;
+    setDraggedMap(undefined);
+    centerOnUser(location);
+  }, [location, hasMovedInBackground, selectedServiceId, isSearchElsewhere, centerOnUser]);
 
-  const drag = ({ isDrag, address, position }: Parts<'DRAG_MAP'>) =>
-    setDragged({ isDrag: !!isDrag, address: textIn(address), position: placeIn(position) });
-  const readers: { [Type in keyof FromNearbyMap]: (data: Parts<Type>) => void } = {
+  const handleDrag = ({ isDrag, address, position }: UncheckedData<'DRAG_MAP'>) =>
+    setDraggedMap({ isDrag: !!isDrag, address: textIn(address), position: placeIn(position) });
+  const messageHandlers: { [Type in keyof FromNearbyMap]: (data: UncheckedData<Type>) => void } = {
     MAP_LOAD_SUCCESS({ isMapLoaded }) {
       latest.current.sentLocation = location;
-      tell('INIT', { ...location, serviceList, orderBy: 'distance', selectedService });
-      setStarts(starts + 1);
-      if (isMapLoaded) setTimeout(onReady, DRAWING);
+      postMessage('INIT', { ...location, serviceList, orderBy: 'distance', selectedService });
+      setStartCount(startCount + 1);
+      if (isMapLoaded) setTimeout(onReady, DRAW_TIME);
     },
     MARKER_CLICK({ item, distance, isPartner, isLocation }) {
       if (!isPlace(item)) return;
-      const shown = textIn(distance) || distanceText(item.distance);
-      onPick({ place: item, distance: shown, isPartner: !!isPartner, isLocation: !!isLocation });
-      setDragged(undefined);
+      const distanceLabel = textIn(distance) || distanceText(item.distance);
+      onMarkerPress({ place: item, distance: distanceLabel, isPartner: !!isPartner, isLocation: !!isLocation });
+      setDraggedMap(undefined);
     },
-    DRAG_MAP: drag,
-    CLOSE_RESEARCH_BUTTON: drag,
+    DRAG_MAP: handleDrag,
+    CLOSE_RESEARCH_BUTTON: handleDrag,
   };
 
   return {
     page: {
       ref: page,
-      source: { uri: ADDRESS },
+      source: { uri: PAGE_URL },
       allow: isMapPage,
       onMessage(text: string, origin: string) {
         const { type, data } = messageIn(text);
-        if (isMapPage(origin) && Object.hasOwn(readers, type)) readers[type as keyof FromNearbyMap](data);
+        if (isMapPage(origin) && Object.hasOwn(messageHandlers, type))
+          messageHandlers[type as keyof FromNearbyMap](data);
       },
     },
     /** The name of the area to which the user has dragged the map; else empty. */
-    reSearchAddress: (dragged?.isDrag && dragged.position && dragged.address) || '',
-    dragged: dragged?.position,
-    forgetDrag: () => setDragged(undefined),
-    showMe,
-    searchHere: () => tell('CLICK_RESEARCH_BUTTON', {}),
+    reSearchAddress: (draggedMap?.isDrag && draggedMap.position && draggedMap.address) || '',
+    /** The centre of the map after a drag. */
+    draggedPosition: draggedMap?.position,
+    clearDrag: () => setDraggedMap(undefined),
+    centerOnUser,
+    sendReSearchClick: () => postMessage('CLICK_RESEARCH_BUTTON', {}),
   };
 }

@@ -7,34 +7,35 @@ import { useFavoritesList } from '../history/storedLists';
 import { likesQuery, useLikesAsFavorites } from '../likes';
 import { useFetchNearbyServiceList } from '../list/useFetchNearbyServiceList';
 import { placeIdOf } from '../places';
-import { useReadyFlag } from './useReadyFlag';
+import { useLoadingIndicator } from './useLoadingIndicator';
 import { useSearchPosition } from './useSearchPosition';
 
-/** The places of the chosen category, with everything that decides which they are: name, position and filters. */
-export function useNearbyPlaces(first: NearbyServiceCategory) {
-  const [category, setCategory] = useState(first);
+/** The places of the selected category, and everything that selects them: category, name, position and filters. */
+export function useNearbyPlaces(initialCategory: NearbyServiceCategory) {
+  const [category, setCategory] = useState(initialCategory);
   const [name, setName] = useState('');
   const search = useSearchPosition();
-  const filtering = useServiceFilters(category);
-  // Without a position the server would list places around another one as the nearest. A name can be searched at once.
-  const isWanted = search.isSettled || name !== '';
-  const { list, found, isSettled } = useFetchNearbyServiceList(
-    { category, name, position: search.position, filters: filtering.filters },
-    isWanted,
+  const filterState = useServiceFilters(category);
+  // Without a position the server would take another one and list the places around it. A name can be searched at once.
+  const isSearchable = search.isSettled || name !== '';
+  const { list, places, isSettled } = useFetchNearbyServiceList(
+    { category, name, position: search.position, filters: filterState.filters },
+    isSearchable,
   );
-  const ready = useReadyFlag(isSettled);
+  const loadingIndicator = useLoadingIndicator(isSettled);
   const { data: likes } = useQuery(likesQuery(category));
-  useLikesAsFavorites(category, likes, found);
+  useLikesAsFavorites(category, likes, places);
 
-  useRefetchOnFocus(list, isWanted);
+  useRefetchOnFocus(list, isSearchable);
   // A shop may have closed while the app was in the background, or a charger may be free now.
-  useRefetchOnForeground(list, isWanted);
+  useRefetchOnForeground(list, isSearchable);
 
-  const stored = useFavoritesList(category).data;
+  const storedFavorites = useFavoritesList(category).data;
   // The map shows prices and free chargers: a stored favourite has those of the day on which it was stored.
   const favorites = useMemo(
-    () => stored?.map((place) => found?.find((one) => placeIdOf(one) === placeIdOf(place)) ?? place),
-    [stored, found],
+    () =>
+      storedFavorites?.map((favorite) => places?.find((place) => placeIdOf(place) === placeIdOf(favorite)) ?? favorite),
+    [storedFavorites, places],
   );
 
   return {
@@ -43,9 +44,9 @@ export function useNearbyPlaces(first: NearbyServiceCategory) {
     name,
     setName,
     search,
-    filtering,
+    filterState,
     list,
-    ready,
+    loadingIndicator,
     favorites,
   };
 }

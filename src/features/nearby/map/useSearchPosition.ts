@@ -9,47 +9,50 @@ import { isClose } from '../list/listParams';
 /** The position to search around: that of the phone, until the user searches elsewhere. */
 export function useSearchPosition() {
   const { location, getMyLocation, onChangeLocation } = useLocation(false);
-  const [isAnswered, setIsAnswered] = useState(false);
+  const [isFirstReadDone, setIsFirstReadDone] = useState(false);
   useEffect(() => {
     const locate = async () => {
       // Menus ask for the permission before they open the screen; links and forms do not.
       await permissions.request('LOCATION');
-      const present = getMyLocation();
-      // Indoors the present position takes seconds: until then the search is around a recent one.
+      const currentRead = getMyLocation();
+      // Indoors the phone needs seconds to find its position: until then the search is around a recent one.
       const recent = await position.recent();
-      if (recent) onChangeLocation((known) => known ?? recent);
-      await present;
+      if (recent) onChangeLocation((current) => current ?? recent);
+      await currentRead;
     };
     locate()
       .catch(() => {})
-      .then(() => setIsAnswered(true));
+      .then(() => setIsFirstReadDone(true));
   }, [getMyLocation, onChangeLocation]);
-  /** The position found at the user's last return to the app. The first position of all is no journey. */
-  const [arrival, setArrival] = useState<Place>();
+  /** The position from the user's last return to the app; not set if the phone had no position before. */
+  const [positionOnReturn, setPositionOnReturn] = useState<Place>();
   // The user may come back to the open screen hours later, from elsewhere.
   useEffect(() => {
-    const follow = async () => {
-      const here = await position.current(true);
-      if (!here) return;
-      onChangeLocation((known) => (known && isClose(known, here) ? known : here));
-      if (location) setArrival(here);
+    const updatePosition = async () => {
+      const newPosition = await position.current(true);
+      if (!newPosition) return;
+      onChangeLocation((current) => (current && isClose(current, newPosition) ? current : newPosition));
+      if (location) setPositionOnReturn(newPosition);
     };
-    return lifecycle.on((state) => void (state === 'active' && follow()));
+    return lifecycle.on((state) => void (state === 'active' && updatePosition()));
   }, [location, onChangeLocation]);
-  const [elsewhere, searchAround] = useState<Place>();
+  const [searchCenter, searchAround] = useState<Place>();
   return {
     location,
-    /** The user has travelled while the app was in the background. */
-    hasTravelled: !!location && location === arrival,
-    position: elsewhere ?? location,
-    isElsewhere: !!elsewhere,
-    /** Whether the position is known, or the phone has told that it has none. */
-    isSettled: isAnswered || !!location || !!elsewhere,
+    /** The user has come back to the app at another place. */
+    hasMovedInBackground: !!location && location === positionOnReturn,
+    position: searchCenter ?? location,
+    isSearchElsewhere: !!searchCenter,
+    /** Whether the position is known, or the phone has reported that it has none. */
+    isSettled: isFirstReadDone || !!location || !!searchCenter,
     searchAround,
-    /** Searches around the last known position at once, then around the present one, unless the user has moved on. */
-    async returnToMe() {
+    /**
+     * Searches around the last known position at once and around the current one when the phone has found it, unless
+     * the user has started another search meanwhile.
+     */
+    async searchAroundUser() {
       if (location) searchAround(undefined);
-      if (await getMyLocation()) searchAround((now) => (now === elsewhere ? undefined : now));
+      if (await getMyLocation()) searchAround((center) => (center === searchCenter ? undefined : center));
     },
   };
 }

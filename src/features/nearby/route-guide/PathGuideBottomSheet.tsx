@@ -10,32 +10,32 @@ import { links } from '@/platform/links';
 import type { NearbyPlace } from '../places';
 import { routeLinks } from './routeLinks';
 
-const APPS: [icon: IconKey, label: string, linkTo: (place: NearbyPlace) => string][] = [
+const MAP_APPS: [icon: IconKey, label: string, linkTo: (place: NearbyPlace) => string][] = [
   ['icon-naver-32', '네이버 지도로 길찾기', routeLinks.naver],
   ['icon-kakao-32', '카카오맵으로 길찾기', routeLinks.kakao],
   ['icon-tmap-32', 'TMAP으로 길찾기', routeLinks.tmap],
 ];
 
-/** `guide` lets the user choose the map app that shows the route to a place. */
+/** `openPathGuide` opens the sheet in which the user chooses a map app for the route to a place. */
 export function usePathGuide() {
   const [target, setTarget] = useState<NearbyPlace>();
   const { openSheet, slideOut, sheet } = useBottomSheet();
-  const guide = useCallback(
+  const openPathGuide = useCallback(
     (place: NearbyPlace) => {
       setTarget(place);
       openSheet();
     },
     [openSheet],
   );
-  return { guide, apps: { target, slideOut, sheet } };
+  return { openPathGuide, sheetProps: { target, slideOut, sheet } };
 }
 
 /** The sheet with the map apps. When the chosen app is not installed the sheet stays open for another choice. */
-export function PathGuideBottomSheet({ target, slideOut, sheet }: ReturnType<typeof usePathGuide>['apps']) {
+export function PathGuideBottomSheet({ target, slideOut, sheet }: ReturnType<typeof usePathGuide>['sheetProps']) {
   const { adjustScale, basePadding } = useKVStyles();
   return (
     <KVBottomSheet {...sheet} type="accordion" canCloseBackdropPress>
-      {APPS.map(([icon, label, linkTo]) => (
+      {MAP_APPS.map(([icon, label, linkTo]) => (
         <KVPressable
           key={icon}
           onPress={() => target && links.open(linkTo(target)).then(slideOut, () => {})}

@@ -20,7 +20,7 @@ const createStyles = () => {
       paddingVertical: adjustScale(10),
       paddingRight: adjustScale(12),
     },
-    outlined: { paddingLeft: basePadding },
+    withPadding: { paddingLeft: basePadding },
     category: { flexDirection: 'row', alignItems: 'center' },
     input: { flex: 1, fontSize: adjustScale(16), height: adjustScale(24) },
   } as const;
@@ -44,9 +44,9 @@ export function NearbyServiceSearchBar(props: Props) {
   const { gray700, gray900, green500, transparent } = useKVTheme();
   // The field shows each letter at once; the search follows when there is time.
   const [text, setText] = useState(value);
-  const change = (typed: string) => {
-    setText(typed);
-    startTransition(() => onChange(typed));
+  const handleChange = (newText: string) => {
+    setText(newText);
+    startTransition(() => onChange(newText));
   };
   const noun = placeNoun(category).split(' ').at(-1);
   return (
@@ -55,7 +55,7 @@ export function NearbyServiceSearchBar(props: Props) {
       style={[
         styles.bar,
         { borderColor: isOpenSearchResultMenu ? transparent : gray900 },
-        !isOpenSearchResultMenu && styles.outlined,
+        !isOpenSearchResultMenu && styles.withPadding,
       ]}
     >
       <KVPressable accessibilityLabel={`${category}, 종류 바꾸기`} onPress={onPressCategory} style={styles.category}>
@@ -68,7 +68,7 @@ export function NearbyServiceSearchBar(props: Props) {
         ref={ref}
         value={text}
         autoFocus={autoFocus}
-        onChangeText={change}
+        onChangeText={handleChange}
         onFocus={onFocus}
         placeholder={`장소명 또는 ${noun}명 검색`}
         selectionColor={green500}

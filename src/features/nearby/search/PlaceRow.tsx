@@ -22,7 +22,7 @@ const createStyles = () => {
       paddingHorizontal: basePadding,
     },
     texts: { flex: 1 },
-    end: { alignItems: 'center' },
+    rightComponent: { alignItems: 'center' },
   } as const;
 };
 
@@ -30,16 +30,16 @@ type Props = {
   place: NearbyPlace;
   icon?: IconKey;
   onPress: () => unknown;
-  /** For a row with a tick box. */
+  /** Given only for rows with a tick box. */
   isChecked?: boolean;
-  /** Stands at the right end, inside the button. */
-  end?: ReactNode;
-  /** Stands to the right of the button and can be pressed by itself. */
-  beside?: ReactNode;
+  /** At the right end of the row, as a part of the button that the row is. */
+  rightComponent?: ReactNode;
+  /** A button of its own, to the right of the row. */
+  rightButton?: ReactNode;
 };
 
 /** A place in the search results, recent searches or favourites. */
-export function PlaceRow({ place, icon, onPress, isChecked, end, beside }: Props) {
+export function PlaceRow({ place, icon, onPress, isChecked, rightComponent, rightButton }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (
@@ -59,9 +59,9 @@ export function PlaceRow({ place, icon, onPress, isChecked, end, beside }: Props
             {place.address}
           </KVText>
         </View>
-        <View style={styles.end}>{end}</View>
+        <View style={styles.rightComponent}>{rightComponent}</View>
       </KVPressable>
-      {beside}
+      {rightButton}
     </View>
   );
 }

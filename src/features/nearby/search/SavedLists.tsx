@@ -7,14 +7,14 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { forgetSearches, useFavoritesList, useRecentSearchList } from '../history/storedLists';
 import { placeIcon } from '../list/rowInfo';
-import { asChosen, type ChosenPlace, distanceText, placeIdOf } from '../places';
+import { distanceText, type PlaceSelection, placeIdOf, toSelection } from '../places';
 import { PlaceRow } from './PlaceRow';
-import { WayThere } from './WayThere';
+import { RouteDistance } from './RouteDistance';
 
-type Props = { category: NearbyServiceCategory; onPress: (place: ChosenPlace) => unknown };
+type Props = { category: NearbyServiceCategory; onPress: (place: PlaceSelection) => unknown };
 
 /** The text of an empty list. `spaceAbove`: in points. */
-export function NothingSaved({ text, spaceAbove }: { text: string; spaceAbove?: number }) {
+export function EmptySavedList({ text, spaceAbove }: { text: string; spaceAbove?: number }) {
   const { adjustScale } = useKVStyles();
   const { gray300 } = useKVTheme();
   return (
@@ -26,7 +26,7 @@ export function NothingSaved({ text, spaceAbove }: { text: string; spaceAbove?: 
   );
 }
 
-const scrolling = {
+const listProps = {
   keyboardShouldPersistTaps: 'handled',
   keyboardDismissMode: 'on-drag',
   showsVerticalScrollIndicator: false,
@@ -40,20 +40,20 @@ export function RecentList({ category, onPress }: Props) {
     <Loaded query={useRecentSearchList(category)} what="최근 검색을">
       {(searches) => (
         <FlatList
-          {...scrolling}
+          {...listProps}
           data={searches}
           keyExtractor={({ item }) => String(placeIdOf(item))}
           renderItem={({ item: { item, date } }) => (
             <PlaceRow
               place={item}
               icon={placeIcon(category, item)}
-              onPress={() => onPress(asChosen(item))}
-              end={
+              onPress={() => onPress(toSelection(item))}
+              rightComponent={
                 <KVText b5 color={gray500}>
                   {date}
                 </KVText>
               }
-              beside={
+              rightButton={
                 <KVIconButton
                   icon="icon-close-gray-24"
                   label={`${item.name} 삭제`}
@@ -63,7 +63,7 @@ export function RecentList({ category, onPress }: Props) {
               }
             />
           )}
-          ListEmptyComponent={<NothingSaved text="최근 검색 기록이 없습니다" />}
+          ListEmptyComponent={<EmptySavedList text="최근 검색 기록이 없습니다" />}
         />
       )}
     </Loaded>
@@ -76,18 +76,18 @@ export function FavoritesList({ category, onPress }: Props) {
     <Loaded query={useFavoritesList(category)} what="즐겨찾기를">
       {(favorites) => (
         <FlatList
-          {...scrolling}
+          {...listProps}
           data={favorites}
           keyExtractor={(place) => String(placeIdOf(place))}
           renderItem={({ item }) => (
             <PlaceRow
               place={item}
               icon="icon-favorites-circle-24"
-              onPress={() => onPress(asChosen(item))}
-              end={<WayThere distance={distanceText(item.distance)} />}
+              onPress={() => onPress(toSelection(item))}
+              rightComponent={<RouteDistance distance={distanceText(item.distance)} />}
             />
           )}
-          ListEmptyComponent={<NothingSaved text="즐겨찾기가 없습니다" />}
+          ListEmptyComponent={<EmptySavedList text="즐겨찾기가 없습니다" />}
         />
       )}
     </Loaded>

@@ -10,7 +10,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NEARBY_SERVICE_ITEM, NEARBY_SERVICES, type NearbyServiceItem } from '../categories';
 
 /** The average distance from one chip to the next, in design points: good enough to scroll to a chip. */
-const STEP = 81;
+const CHIP_DISTANCE = 81;
 
 const createStyles = () => {
   const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
@@ -53,17 +53,17 @@ type Props = { selectedService: NearbyServiceCategory; onPress: (category: Nearb
 export const SearchCategoryToolBar = memo(function SearchCategoryToolBar({ selectedService, onPress }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { adjustScale } = useKVStyles();
-  const scroll = useRef<ScrollView>(null);
-  const isStarted = useRef(false);
+  const scrollView = useRef<ScrollView>(null);
+  const hasRendered = useRef(false);
   useEffect(() => {
-    const x = adjustScale(STEP * NEARBY_SERVICE_ITEM[selectedService].index);
-    // No scroll to 0 at the start: it would make the browser lay out the page at once.
-    if (x > 0 || isStarted.current) scroll.current?.scrollTo({ x, animated: true });
-    isStarted.current = true;
+    const x = adjustScale(CHIP_DISTANCE * NEARBY_SERVICE_ITEM[selectedService].index);
+    // Not to 0 after the first render: that changes nothing, but makes the browser lay out the page at once.
+    if (x > 0 || hasRendered.current) scrollView.current?.scrollTo({ x, animated: true });
+    hasRendered.current = true;
   }, [selectedService, adjustScale]);
   return (
     <ScrollView
-      ref={scroll}
+      ref={scrollView}
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}

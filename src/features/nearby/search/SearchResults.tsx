@@ -7,29 +7,29 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { rememberSearch } from '../history/storedLists';
 import { placeIcon } from '../list/rowInfo';
+import { useDeferredPlaces } from '../list/useDeferredPlaces';
 import type { PlaceList } from '../list/useFetchNearbyServiceList';
-import { useShownPlaces } from '../list/useShownPlaces';
-import { asChosen, type ChosenPlace, distanceText, type NearbyPlace, placeIdOf } from '../places';
+import { distanceText, type NearbyPlace, type PlaceSelection, placeIdOf, toSelection } from '../places';
 import { PlaceRow } from './PlaceRow';
 
 export type SearchResultsProps = {
   category: NearbyServiceCategory;
   list: PlaceList;
-  onPressServiceListItem: (place: ChosenPlace) => unknown;
+  onPressServiceListItem: (place: PlaceSelection) => unknown;
 };
 
 /** The places that match the typed name. */
 export function SearchResults({ category, list, onPressServiceListItem }: SearchResultsProps) {
   const { gray300, gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const shown = useShownPlaces(category, list);
-  if (shown.isNotDrawnYet) return <Loading />;
-  const choose = async (place: NearbyPlace, index: number) => {
-    await rememberSearch(shown.category, place);
-    onPressServiceListItem(asChosen(place, index === 0));
+  const deferredList = useDeferredPlaces(category, list);
+  if (deferredList.isFirstDrawPending) return <Loading />;
+  const selectPlace = async (place: NearbyPlace, index: number) => {
+    await rememberSearch(deferredList.category, place);
+    onPressServiceListItem(toSelection(place, index === 0));
   };
   return (
-    <Loaded query={shown} what="검색 결과를">
+    <Loaded query={deferredList} what="검색 결과를">
       {(places) => (
         <FlatList
           data={places}
@@ -37,9 +37,9 @@ export function SearchResults({ category, list, onPressServiceListItem }: Search
           renderItem={({ item, index }) => (
             <PlaceRow
               place={item}
-              icon={placeIcon(shown.category, item)}
-              onPress={() => choose(item, index)}
-              end={
+              icon={placeIcon(deferredList.category, item)}
+              onPress={() => selectPlace(item, index)}
+              rightComponent={
                 <KVText b5 color={gray500}>
                   {distanceText(item.distance)}
                 </KVText>

@@ -30,7 +30,7 @@ export function SearchServiceResultMenu({ query, ...results }: SearchResultsProp
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray100, gray500, gray700, green500 } = useKVTheme();
   const [tabType, setTabType] = useState('recent');
-  const Saved = tabType === 'recent' ? RecentList : FavoritesList;
+  const SavedList = tabType === 'recent' ? RecentList : FavoritesList;
   return (
     <View style={{ flex: 1, backgroundColor: white }}>
       <KVDivider size={12} />
@@ -60,7 +60,7 @@ export function SearchServiceResultMenu({ query, ...results }: SearchResultsProp
               </KVText>
             </KVPressable>
           </RowView>
-          <Saved category={category} onPress={onPressServiceListItem} />
+          <SavedList category={category} onPress={onPressServiceListItem} />
         </>
       )}
     </View>

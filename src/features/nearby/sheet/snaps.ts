@@ -1,15 +1,15 @@
 export type Snap = 'collapsed' | 'middle' | 'full';
 
-/** The height that a sheet takes when it is let go, by the height before the pull and the length of the pull. */
+/** The height to which a sheet moves after a drag, by its height before the drag and the length of the drag. */
 export type SnapRule = {
-  /** A pull longer than this, in points, counts as long. */
+  /** A drag longer than this, in points, counts as long. */
   threshold: number;
   to: Record<Snap, readonly [longDown: Snap, shortDown: Snap, shortUp: Snap, longUp: Snap]>;
 };
 
-/** `dy`: the length of the pull in points; negative for a pull upward. */
-export function snapAfter({ threshold, to }: SnapRule, before: Snap, dy: number): Snap {
-  const [longDown, shortDown, shortUp, longUp] = to[before];
+/** `dy`: the length of the drag in points; negative for a drag upward. */
+export function snapAfter({ threshold, to }: SnapRule, from: Snap, dy: number): Snap {
+  const [longDown, shortDown, shortUp, longUp] = to[from];
   if (dy > 0) return dy > threshold ? longDown : shortDown;
   return dy < -threshold ? longUp : shortUp;
 }

@@ -3,12 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKVStyles } from '@/design-system/scaling';
 import { type Snap, type SnapRule, snapAfter, snapHeights } from './snaps';
 
-/** The three heights of a sheet and the one that it has now. `collapsed`: the lowest, in design points. */
-export function useSnaps(collapsed: number, rule: SnapRule) {
+/** The three heights of a sheet and the one that it has now. `collapsedHeight`: in design points. */
+export function useSnaps(collapsedHeight: number, rule: SnapRule) {
   const { windowHeight, navigationHeaderHeight, adjustScale } = useKVStyles();
   const { top, bottom } = useSafeAreaInsets();
   const [snap, setSnap] = useState<Snap>('middle');
-  const heights = snapHeights(adjustScale(collapsed), windowHeight - top - bottom - navigationHeaderHeight);
+  const heights = snapHeights(adjustScale(collapsedHeight), windowHeight - top - bottom - navigationHeaderHeight);
   return {
     isFull: snap === 'full',
     moveTo: setSnap,
@@ -18,9 +18,9 @@ export function useSnaps(collapsed: number, rule: SnapRule) {
       lowest: heights.collapsed,
       highest: heights.full,
       onRelease(dy: number) {
-        const next = snapAfter(rule, snap, dy);
-        setSnap(next);
-        return heights[next];
+        const nextSnap = snapAfter(rule, snap, dy);
+        setSnap(nextSnap);
+        return heights[nextSnap];
       },
     },
   };

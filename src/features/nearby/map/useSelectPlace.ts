@@ -2,20 +2,22 @@ import { useCallback } from 'react';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
 import { goBack } from '@/core/navigation';
 import { useScreenStatus } from '@/core/useScreenStatus';
-import { type ChosenPlace, placeIdOf } from '../places';
+import { type PlaceSelection, placeIdOf } from '../places';
 import type { SearchNearbyServicParams } from '../routes';
 
-/** Returns what a tap on a place does: it goes to the form that has opened the screen, or else its details open. */
-export function useChoice(params: SearchNearbyServicParams = {}, showDetail: (place: ChosenPlace) => void) {
+/**
+ * Returns the handler for a tap on a place: the form that has opened the screen gets the place, or its details open.
+ */
+export function useSelectPlace(params: SearchNearbyServicParams = {}, showDetail: (place: PlaceSelection) => void) {
   const { screen, vehicleId, onSubmit } = params;
   const { isStillOnTop } = useScreenStatus();
   return useCallback(
-    (chosen: ChosenPlace) => {
+    (selection: PlaceSelection) => {
       // The first of two quick taps has already closed the screen.
       if (!isStillOnTop()) return;
-      const { place } = chosen;
+      const { place } = selection;
       if (onSubmit) return onSubmit(place);
-      if (screen !== 'expenseRecordWriteScreen' || !vehicleId) return showDetail(chosen);
+      if (screen !== 'expenseRecordWriteScreen' || !vehicleId) return showDetail(selection);
       // No screen listens to this event: today's forms pass `onSubmit`.
       deviceEvents.emit(customEvents.SERVICE_SHOP_INFO, { name: place.name, id: placeIdOf(place) });
       goBack();

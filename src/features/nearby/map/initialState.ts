@@ -1,0 +1,21 @@
+import { categoryOf } from '../categories';
+import { isPlace, toSelection } from '../places';
+import type { SearchNearbyServicParams } from '../routes';
+
+/** The screens that need a place for their form. Only old links still name the second one. */
+const PICKERS = ['ExpenditureLogDetail', 'expenseRecordWriteScreen'];
+
+/**
+ * The initial state of the screen, which depends on the screen that has opened it. Parameters from links may be
+ * anything.
+ */
+export function initialStateOf({ screen = '', category, selectedItem }: SearchNearbyServicParams = {}) {
+  const isPicker = PICKERS.includes(screen);
+  const isFromCarTab = screen === 'CarManage';
+  return {
+    category: categoryOf(isPicker || isFromCarTab || screen === 'home' ? category : undefined),
+    isMenuOpen: screen === 'gnb',
+    isSearchOpen: isPicker,
+    selection: isFromCarTab && isPlace(selectedItem) ? toSelection(selectedItem) : undefined,
+  };
+}
