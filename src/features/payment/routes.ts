@@ -1,4 +1,4 @@
-import type { PaymentAsked, PaymentSelection } from './selection/usePaymentChoice';
+import type { PaymentParams, PaymentSelection } from './selection/usePaymentChoice';
 
 export type PaymentRoutes = {
   GNBPaymentMethod: undefined;
@@ -8,18 +8,18 @@ export type PaymentRoutes = {
   GNBPaymentAddCard: undefined;
   EditPaymentMethod: undefined;
   /**
-   * What the scanner has read: the card's digits, and its expiry as "MM/YY". They also come while the form is open, when
-   * the scanner was opened from there.
+   * The result of a scan: the card's digits, and its expiry date as "MM/YY". If the user opens the scanner from the form,
+   * the scanner sets these parameters of the open form.
    */
   RegisterPaymentMethodInput: { cardNumber?: string; expiryDate?: string } | undefined;
-  SelectPaymentMethod: PaymentAsked & {
+  SelectPaymentMethod: PaymentParams & {
     serviceName: string;
     /** Replaces the text with the amount to pay. */
     submitButtonText?: string;
     /** Receives the choice, and closes the screen. */
     onSubmit: (selection: PaymentSelection) => unknown;
   };
-  /** Scans a card and then opens the form, or returns to the form from which the scanner was opened. */
+  /** The card scanner. Afterwards it opens the form, or returns to the form from which the user opened it. */
   AutomationOcr: { isPermissionGranted: boolean };
 };
 

@@ -32,28 +32,28 @@ const createStyles = () => {
   } as const;
 };
 
-/** "신한카드로", "하나 원큐로", "현대카드 그린으로": after a final consonant other than ㄹ the particle is longer. */
-function byParticle(name: string) {
-  const place = name.charCodeAt(name.length - 1) - '가'.charCodeAt(0);
-  const isHangul = place >= 0 && place <= '힣'.charCodeAt(0) - '가'.charCodeAt(0);
-  // In Unicode, `place % 28` tells the final consonant: 0 is none, 8 is ㄹ.
-  return isHangul && ![0, 8].includes(place % 28) ? '으로' : '로';
+/** The particle after a card's name: "신한카드로", "하나 원큐로", but "현대카드 그린으로" after a final consonant other than ㄹ. */
+function particleAfter(name: string) {
+  const syllable = name.charCodeAt(name.length - 1) - '가'.charCodeAt(0);
+  const isHangul = syllable >= 0 && syllable <= '힣'.charCodeAt(0) - '가'.charCodeAt(0);
+  // Unicode lists 28 syllables for each pair of consonant and vowel: the first has no final consonant, the ninth has ㄹ.
+  return isHangul && ![0, 8].includes(syllable % 28) ? '으로' : '로';
 }
 
 export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'EditPaymentMethod'>) {
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const cards = useQuery(paymentQuery.cardList());
-  const [selected, setSelected] = useState<CreditCardRecord>();
+  const [selectedCard, setSelectedCard] = useState<CreditCardRecord>();
   const { write } = useWrite(paymentQuery.deleteCard);
 
-  const remove = ({ cardUid }: CreditCardRecord) =>
+  const deleteCard = ({ cardUid }: CreditCardRecord) =>
     write(
       { cardUid },
       {
         onSuccess: () => {
           Toast.info('manage', { text: '결제 수단을 삭제했어요' });
-          setSelected(undefined);
+          setSelectedCard(undefined);
           if (cards.data?.every((card) => card.cardUid === cardUid)) navigation.popTo('GNBPaymentMethod');
         },
       },
@@ -69,7 +69,7 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
               <KVPressable
                 key={card.cardUid}
                 accessibilityLabel={`${card.cardName} ${card.cardNumber} 삭제`}
-                onPress={() => setSelected(card)}
+                onPress={() => setSelectedCard(card)}
                 style={styles.row}
               >
                 <KVIcon icon="icon-remove-minus-fill-24" />
@@ -80,15 +80,15 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
         )}
       </Loaded>
       <KVBaseModal
-        visible={!!selected}
+        visible={!!selectedCard}
         title="결제 수단을 삭제할까요?"
-        desc={selected && `${selected.cardName}${byParticle(selected.cardName)} 더이상 결제할 수 없어요`}
-        descHighlight={selected?.cardName}
+        desc={selectedCard && `${selectedCard.cardName}${particleAfter(selectedCard.cardName)} 더이상 결제할 수 없어요`}
+        descHighlight={selectedCard?.cardName}
         descHighlightColor={theme['primary-green500']}
         cancelTitle="취소"
-        onCancelPress={() => setSelected(undefined)}
+        onCancelPress={() => setSelectedCard(undefined)}
         confirmTitle="삭제"
-        onConfirmPress={() => selected && remove(selected)}
+        onConfirmPress={() => selectedCard && deleteCard(selectedCard)}
       />
     </SubScreenView>
   );

@@ -12,7 +12,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { openCardScanner } from '../scanner/openCardScanner';
 import { CreditCardItem } from './CreditCardItem';
-import { tellCardLimit } from './cardLimit';
+import { showCardLimitDialog } from './cardLimit';
 import { MAX_REGISTRABLE_CARD } from './limits';
 import { paymentQuery } from './queries';
 
@@ -26,13 +26,13 @@ export default function GNBPaymentMethodScreen({ navigation }: ScreenProps<'GNBP
   const { white } = useKVTheme();
   const cards = useQuery(paymentQuery.cardList());
   const isFull = !!cards.data && cards.data.length >= MAX_REGISTRABLE_CARD;
-  const edit = <HeaderWord text="편집" onPress={() => push('EditPaymentMethod')} />;
+  const editButton = <HeaderWord text="편집" onPress={() => push('EditPaymentMethod')} />;
   return (
     <SubScreenView>
       <KVNavigationHeader
         navigation={navigation}
         options={{ title: '결제 수단 관리' }}
-        rightComponent={!!cards.data?.length && edit}
+        rightComponent={!!cards.data?.length && editButton}
       />
       <Loaded query={cards} what="결제 수단을">
         {(list) =>
@@ -54,7 +54,7 @@ export default function GNBPaymentMethodScreen({ navigation }: ScreenProps<'GNBP
       <NextButton
         text="결제 수단 등록하기"
         hasTopBorderLine={false}
-        onPress={() => (isFull ? tellCardLimit() : openCardScanner())}
+        onPress={() => (isFull ? showCardLimitDialog() : openCardScanner())}
       />
     </SubScreenView>
   );

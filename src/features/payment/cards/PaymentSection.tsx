@@ -42,7 +42,7 @@ export function PaymentSection() {
   const box = [styles.box, { backgroundColor: white }];
   if (isLoadingError) return <NotLoadedLine what="결제 수단을" onRetry={refetch} style={box} />;
 
-  const first = cards?.[0];
+  const firstCard = cards?.[0];
   const isEmpty = cards?.length === 0;
   const isFull = !!cards && cards.length >= MAX_REGISTRABLE_CARD;
   const canAdd = !!cards && !isFull;
@@ -54,14 +54,14 @@ export function PaymentSection() {
       accessibilityRole="none"
       tabIndex={-1}
       pressedOpacity={1}
-      onPress={first && canAdd ? undefined : openCardsOrScanner}
+      onPress={firstCard && canAdd ? undefined : openCardsOrScanner}
       style={box}
     >
       <KVPressable onPress={openCardsOrScanner} style={styles.card}>
-        <CardLogo uri={first?.cardLogoUri} size={32} />
+        <CardLogo uri={firstCard?.cardLogoUri} size={32} />
         <RowView justifyContent="flex-start" gap={4} style={styles.cards}>
           <KVText b4 weight="600" color={isEmpty ? gray400 : undefined} numberOfLines={1} containerStyle={styles.name}>
-            {isEmpty ? '결제 수단을 등록하세요' : first?.cardName}
+            {isEmpty ? '결제 수단을 등록하세요' : firstCard?.cardName}
           </KVText>
           {/* A text of its own, so that a long card name does not push it out of sight. */}
           {!!cards && cards.length > 1 && <KVText b4 weight="600">{`외 ${cards.length - 1}개`}</KVText>}
@@ -70,7 +70,7 @@ export function PaymentSection() {
       {canAdd && (
         <KVPressable onPress={openCardScanner} style={styles.add}>
           <KVText b5 weight="600" color={gray500}>
-            {first ? '추가하기' : '등록하기'}
+            {firstCard ? '추가하기' : '등록하기'}
           </KVText>
           <KVIcon icon="icon-right-arrow" size={16} />
         </KVPressable>

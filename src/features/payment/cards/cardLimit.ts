@@ -3,7 +3,7 @@ import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { MAX_REGISTRABLE_CARD } from './limits';
 
 /** Tells the user that the account cannot have another card. */
-export const tellCardLimit = (onCancelPress?: () => unknown) =>
+export const showCardLimitDialog = (onCancelPress?: () => unknown) =>
   GlobalBaseModal.open({
     title: `결제 수단은 최대 ${MAX_REGISTRABLE_CARD}개까지\n등록할 수 있어요`,
     desc: '새로운 결제 수단을 등록하려면 기존 결제\n수단을 삭제해 주세요',

@@ -7,11 +7,11 @@ import { paymentScreens } from '../screens';
 
 const openScreen = opener(paymentScreens, { as: 'sujin' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
-const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
+const routeNames = () => navigator.getRootState()?.routes.map(({ name }) => name);
 
 beforeEach(() => world.start({ name: 'owner' }));
 
-test('deleting a card asks first, and asks again after a failure; deleting the last card leads back', async () => {
+test('a card is deleted once the user has confirmed it; after a failure the user can try again; deleting the last card closes the screen', async () => {
   await openScreen('EditPaymentMethod');
   await settled();
   await world.next({ path: '/api/main/payment-method/cards/:id', method: 'DELETE', status: 500 });
@@ -21,7 +21,7 @@ test('deleting a card asks first, and asks again after a failure; deleting the l
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   await press('확인');
   expect(screen.getByText('결제 수단을 삭제할까요?')).toBeTruthy();
-  // The cards cannot be loaded again after the deletion.
+  // The list cannot be loaded again after either of the two deletions.
   await world.next({ path: '/api/main/payment-method/cards', status: 400, times: 2 });
   await press('삭제');
   await settled();
@@ -30,6 +30,6 @@ test('deleting a card asks first, and asks again after a failure; deleting the l
   await press(/^KB국민카드/);
   await press('삭제');
   await settled();
-  expect(routes()).toEqual(['MainBottomTab', 'GNBPaymentMethod']);
+  expect(routeNames()).toEqual(['MainBottomTab', 'GNBPaymentMethod']);
   expect(screen.getByText('등록된 결제 수단이 없어요\n결제 수단을 등록해 주세요')).toBeTruthy();
 });

@@ -5,7 +5,7 @@ export type CreditCardRecord = {
   cardUid: string;
   /** Issuer and product. */
   cardName: string;
-  /** As it may be shown: most digits are hidden. */
+  /** With most digits hidden: "1234-****-****-5678". */
   cardNumber: string;
   cardLogoUri: string;
   /** A picture of the card. */

@@ -9,26 +9,30 @@ const { PAYMENT_CARD_LIST } = queryKeyRegistry;
 const cardList = () =>
   queryOptions({
     queryKey: [PAYMENT_CARD_LIST],
-    queryFn: cards,
+    queryFn: loadCards,
   });
 
-const cards = async () => (await paymentApi.getCardList()).data;
+const loadCards = async () => (await paymentApi.getCardList()).data;
 
 const registerCard: Write<CardRegistrationRequest, unknown> = {
   send: paymentApi.registerCard,
   // The list hides most digits of a card's number: any card that was not there before is the one that was sent.
-  listMatching: async () => (await cards()).map((card) => ({ id: card.cardUid, reply: card })),
+  listMatching: async () => (await loadCards()).map((card) => ({ id: card.cardUid, reply: card })),
   changes: ['card'],
   movesRows: true,
 };
 
 const deleteCard: Write<Pick<CreditCardRecord, 'cardUid'>, unknown> = {
   record: ({ cardUid }) => ['card', cardUid],
-  ...deletion(paymentApi.deleteCard, async ({ cardUid }) => (await cards()).some((card) => card.cardUid === cardUid)),
+  ...deletion(paymentApi.deleteCard, async ({ cardUid }) =>
+    (await loadCards()).some((card) => card.cardUid === cardUid),
+  ),
   changes: ['card'],
-  // The cards may not load again, so the card is also removed from the known list.
+  // Loading the list again may fail, so the card is also removed from the cached list.
   follow: (_, { cardUid }) =>
-    void queryClient.setQueryData(cardList().queryKey, (known) => known?.filter((card) => card.cardUid !== cardUid)),
+    void queryClient.setQueryData(cardList().queryKey, (cachedCards) =>
+      cachedCards?.filter((card) => card.cardUid !== cardUid),
+    ),
 };
 
 /** The signed-in account's cards, in the server's order. */

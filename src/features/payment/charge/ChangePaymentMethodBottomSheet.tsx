@@ -12,17 +12,19 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CreditCardItem } from '../cards/CreditCardItem';
 import type { CreditCardRecord } from '../cards/paymentApi';
 
-type TriedCard = CreditCardRecord & { isFailed: boolean };
-type CardChange = {
-  cardList: TriedCard[];
-  onSelectCard: (card: TriedCard) => unknown;
+/** `isFailed`: the card that was refused. It cannot be chosen. */
+type CardOption = CreditCardRecord & { isFailed: boolean };
+type SheetParams = {
+  cardList: CardOption[];
+  onSelectCard: (card: CardOption) => unknown;
   /** Called when the user closes the sheet without a choice. */
   onCloseWithBackdropPress: () => unknown;
 };
-type OnGone = { onGone: (next: () => unknown) => void };
-const host = createOverlayHost<CardChange | undefined>();
+/** Called when the sheet has slid out, with the function that carries out what the user has done. */
+type OnSlidOut = { onSlidOut: (callback: () => unknown) => void };
+const host = createOverlayHost<SheetParams | undefined>();
 
-const sheetStyles = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     list: { flexGrow: 0 },
@@ -32,19 +34,20 @@ const sheetStyles = () => {
   };
 };
 
-function CardChangeSheet({ cardList, onSelectCard, onCloseWithBackdropPress, onGone }: CardChange & OnGone) {
-  const { styles } = useResponsiveStyle(sheetStyles);
+function CardChangeSheet({ cardList, onSelectCard, onCloseWithBackdropPress, onSlidOut }: SheetParams & OnSlidOut) {
+  const { styles } = useResponsiveStyle(createStyles);
   const { error } = useKVTheme();
   const sheet = useRef<BottomSheetHandle>(null);
-  /** What the first tap has chosen; it runs when the sheet has slid out. Undefined if the user closes the sheet. */
-  const next = useRef<() => unknown>(undefined);
-  const close = (then: () => unknown) => {
-    next.current ??= then;
+  /** The callback of the first tap, which runs when the sheet has slid out. Undefined if the user closes the sheet. */
+  const tapCallback = useRef<() => unknown>(undefined);
+  const closeThen = (callback: () => unknown) => {
+    tapCallback.current ??= callback;
     sheet.current?.close();
   };
-  const register = () => {
-    if (next.current) return;
-    close(() => {});
+  const openRegistration = () => {
+    if (tapCallback.current) return;
+    // An empty callback, so that the sheet does not count as closed without a choice.
+    closeThen(() => {});
     push('RegisterPaymentMethodInput');
   };
   return (
@@ -53,14 +56,14 @@ function CardChangeSheet({ cardList, onSelectCard, onCloseWithBackdropPress, onG
       visible
       type="base"
       canCloseBackdropPress
-      onClose={() => onGone(next.current ?? onCloseWithBackdropPress)}
+      onClose={() => onSlidOut(tapCallback.current ?? onCloseWithBackdropPress)}
     >
       <ScrollView style={styles.list} contentContainerStyle={styles.content}>
         {cardList.map((card) => (
           <KVPressable
             key={card.cardUid}
             disabled={card.isFailed}
-            onPress={() => close(() => onSelectCard(card))}
+            onPress={() => closeThen(() => onSelectCard(card))}
             style={styles.card}
           >
             <CreditCardItem
@@ -76,7 +79,7 @@ function CardChangeSheet({ cardList, onSelectCard, onCloseWithBackdropPress, onG
           size={48}
           icon={{ icon: 'icon-plus-black-16', size: 16, position: 'left' }}
           gap={4}
-          onPress={register}
+          onPress={openRegistration}
           containerStyle={styles.button}
         />
       </ScrollView>
@@ -88,12 +91,12 @@ function CardChangeSheet({ cardList, onSelectCard, onCloseWithBackdropPress, onG
 export function ChangePaymentMethodBottomSheet() {
   const { id, item, hide } = useOpened(host);
   if (!item) return null;
-  /** If the sheet has been closed from outside meanwhile, the choice does nothing. */
-  const leave = (go: () => unknown) => {
-    if (hide()) go();
+  /** Does not call back if `close` below has closed the sheet meanwhile. */
+  const hideThen = (callback: () => unknown) => {
+    if (hide()) callback();
   };
-  return <CardChangeSheet key={id} {...item} onGone={leave} />;
+  return <CardChangeSheet key={id} {...item} onSlidOut={hideThen} />;
 }
 
-ChangePaymentMethodBottomSheet.open = (change: CardChange) => host.open(change);
+ChangePaymentMethodBottomSheet.open = (params: SheetParams) => host.open(params);
 ChangePaymentMethodBottomSheet.close = () => host.open(undefined);

@@ -20,8 +20,8 @@ export function PaymentFailedModal() {
   const theme = useKVTheme();
   if (!item) return null;
   /** Closes the dialog first, so that a second tap does nothing. */
-  const leave = (go: () => unknown) => () => {
-    if (hide()) go();
+  const hideThen = (callback: () => unknown) => () => {
+    if (hide()) callback();
   };
   return (
     <KVBaseModal
@@ -31,7 +31,7 @@ export function PaymentFailedModal() {
       cancelTitle="결제 수단 변경"
       onCancelPress={item.onChangePaymentMethod}
       confirmTitle="재시도"
-      onConfirmPress={leave(item.onRetry)}
+      onConfirmPress={hideThen(item.onRetry)}
     >
       {!!item.errorMessage && (
         <KVText b4 color={theme.error} textAlign="center" containerStyle={{ marginTop: adjustScale(16) }}>
@@ -44,7 +44,7 @@ export function PaymentFailedModal() {
           b5
           accessibilityRole="link"
           color={theme.info}
-          onPress={leave(item.onCallCS)}
+          onPress={hideThen(item.onCallCS)}
           style={{ textDecorationLine: 'underline' }}
         >
           고객센터

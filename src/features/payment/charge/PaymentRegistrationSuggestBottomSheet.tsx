@@ -17,7 +17,7 @@ type Props = {
   description: string;
 };
 
-const sheetStyles = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { alignItems: 'center', paddingTop: adjustScale(32), paddingHorizontal: basePadding },
@@ -31,7 +31,7 @@ const sheetStyles = () => {
 /** Invites a user without a card to register one before it is needed. */
 export function PaymentRegistrationSuggestBottomSheet(props: Props) {
   const { visible, onClose, onPressRegisterPayment, description } = props;
-  const { styles } = useResponsiveStyle(sheetStyles);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   const sheet = useRef<BottomSheetHandle>(null);
   const close = () => sheet.current?.close();

@@ -15,7 +15,7 @@ const card = (cardUid: string): CreditCardRecord => ({
   cardImageUri: '',
 });
 const onRetryPayment = jest.fn();
-const fail = () =>
+const failPayment = () =>
   act(async () =>
     showPaymentFailedModal({
       errorMessage: '한도 초과',
@@ -25,14 +25,14 @@ const fail = () =>
     }),
   );
 
-const pass = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
+const passTime = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
 const press = (name: string | RegExp) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const pressBackdrop = () =>
   act(async () => void fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })));
-const isAsking = () => screen.queryByText('결제에 실패했어요') !== null;
-const openCards = async () => {
+const isDialogOpen = () => screen.queryByText('결제에 실패했어요') !== null;
+const openCardSheet = async () => {
   await press('결제 수단 변경');
-  await pass(300);
+  await passTime(300);
 };
 
 beforeEach(async () => {
@@ -46,7 +46,7 @@ beforeEach(async () => {
       <InquiryBottomSheet />
     </OverlayGround>,
   );
-  await fail();
+  await failPayment();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -57,46 +57,46 @@ test('two quick taps charge the same card, or another chosen card, only once', a
     fireEvent.press(retry);
   });
   expect(onRetryPayment.mock.calls).toEqual([[]]);
-  expect(isAsking()).toBe(false);
+  expect(isDialogOpen()).toBe(false);
 
-  await fail();
-  await openCards();
+  await failPayment();
+  await openCardSheet();
   expect(screen.getByRole('button', { name: /^신한카드/ })).toBeDisabled();
   await press(/^하나카드/);
   await press(/^하나카드/);
-  await pass(299);
+  await passTime(299);
   expect(onRetryPayment).toHaveBeenCalledTimes(1);
-  await pass(1);
+  await passTime(1);
   expect(onRetryPayment).toHaveBeenCalledTimes(2);
   expect(onRetryPayment.mock.lastCall[0].cardUid).toBe('하나');
-  expect(isAsking()).toBe(false);
+  expect(isDialogOpen()).toBe(false);
 });
 
 test('the dialog comes back when the user closes the list of cards or the customer centre', async () => {
-  await openCards();
+  await openCardSheet();
   await pressBackdrop();
-  await pass(300);
+  await passTime(300);
   expect(screen.getByText('한도 초과')).toBeTruthy();
   await act(async () => void fireEvent.press(screen.getByRole('link', { name: '고객센터' })));
-  await pass(300);
-  expect(isAsking()).toBe(false);
+  await passTime(300);
+  expect(isDialogOpen()).toBe(false);
   await pressBackdrop();
-  await pass(300);
-  expect(isAsking()).toBe(true);
+  await passTime(300);
+  expect(isDialogOpen()).toBe(true);
 });
 
 test('after a successful payment, a sheet that is still open can no longer charge a card', async () => {
-  await openCards();
+  await openCardSheet();
   await press(/^하나카드/);
   await act(async () => showCompletePaymentToast());
-  await pass(300);
+  await passTime(300);
   expect(onRetryPayment).not.toHaveBeenCalled();
 
-  await fail();
+  await failPayment();
   await act(async () => void fireEvent.press(screen.getByRole('link', { name: '고객센터' })));
-  await pass(300);
+  await passTime(300);
   await act(async () => showCompletePaymentToast());
   await pressBackdrop();
-  await pass(300);
-  expect(isAsking()).toBe(false);
+  await passTime(300);
+  expect(isDialogOpen()).toBe(false);
 });

@@ -9,12 +9,12 @@ import { ChangePaymentMethodBottomSheet } from './ChangePaymentMethodBottomSheet
 import { INQUIRY_TEL } from './inquiry';
 import { PaymentFailedModal } from './PaymentFailedModal';
 
-/** The latest failure. Sheets of an older one do not bring its dialog back. */
-let current: object | undefined;
+/** The latest failure. The sheets of an older failure do not open its dialog again. */
+let currentFailure: object | undefined;
 
-/** Closes the dialog and the sheet of the last failure: they could make the user pay twice. */
-function endFailure() {
-  current = undefined;
+/** Closes the dialog and the sheet of the latest failure: with them the user could pay a second time. */
+function closeFailure() {
+  currentFailure = undefined;
   PaymentFailedModal.close();
   ChangePaymentMethodBottomSheet.close();
 }
@@ -31,12 +31,12 @@ export const showStartPaymentToast = (isDisableAutoClose: boolean) =>
   });
 
 export function showCompletePaymentToast() {
-  endFailure();
+  closeFailure();
   Toast.info('manage', { text: '자동 결제가 완료되었어요!', icon: 'icon-check-round-checked-20', onTop: true });
 }
 
-/** The user's cards; from the cache if they have loaded within the last minute and have not changed since. */
-const knownCards = { ...paymentQuery.cardList(), staleTime: 60_000 };
+/** Takes the user's cards from the cache if they have loaded within the last minute and have not changed since. */
+const cardListQuery = { ...paymentQuery.cardList(), staleTime: 60_000 };
 
 type FailedPayment = {
   errorMessage?: string;
@@ -55,14 +55,14 @@ export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, 
     onRetry: () => onRetryPayment(),
     // The dialog stays open while the cards load, and if they cannot be loaded.
     onChangePaymentMethod: async () => {
-      const cards = cardList ?? (await queryClient.fetchQuery(knownCards).catch(() => undefined));
-      if (current !== failure) return;
+      const cards = cardList ?? (await queryClient.fetchQuery(cardListQuery).catch(() => undefined));
+      if (currentFailure !== failure) return;
       if (!cards) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
       PaymentFailedModal.close();
       ChangePaymentMethodBottomSheet.open({
         cardList: cards.map((card) => ({ ...card, isFailed: card.cardUid === failedCardUid })),
         onSelectCard: onRetryPayment,
-        onCloseWithBackdropPress: openAgain,
+        onCloseWithBackdropPress: reopenDialog,
       });
     },
     onCallCS: () =>
@@ -70,13 +70,13 @@ export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, 
         name,
         description,
         onPress: () => callToCompany(tel).catch(() => {}),
-        onBottomSheetClose: openAgain,
+        onBottomSheetClose: reopenDialog,
       }),
   };
-  const openAgain = () => {
-    if (current === failure) PaymentFailedModal.open(failure);
+  const reopenDialog = () => {
+    if (currentFailure === failure) PaymentFailedModal.open(failure);
   };
-  endFailure();
-  current = failure;
+  closeFailure();
+  currentFailure = failure;
   PaymentFailedModal.open(failure);
 }

@@ -9,7 +9,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CODE_LENGTH } from './couponCode';
 import { useCouponCode } from './useCouponCode';
 
-const looks: FeedbackLooks = { error: { color: 'error', icon: 'icon-close-filled-16' } };
+const feedbackLooks: FeedbackLooks = { error: { color: 'error', icon: 'icon-close-filled-16' } };
 
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -24,7 +24,7 @@ const createStyles = () => {
 export function CouponCodeField() {
   const { styles } = useResponsiveStyle(createStyles);
   const { white, green500, green200 } = useKVTheme();
-  const { code, typeCode, isRegistError, isRegistLoading, registCoupon } = useCouponCode();
+  const { code, changeCode, isRegistError, isRegistLoading, registCoupon } = useCouponCode();
   return (
     <View style={[styles.box, { backgroundColor: white }]}>
       <RowView gap={8}>
@@ -32,11 +32,11 @@ export function CouponCodeField() {
           accessibilityLabel="쿠폰번호"
           placeholder="쿠폰번호를 입력하세요"
           value={code}
-          onChangeText={typeCode}
+          onChangeText={changeCode}
           maxLength={CODE_LENGTH}
           autoCapitalize="characters"
           hasClearButton
-          onClearPress={() => typeCode('')}
+          onClearPress={() => changeCode('')}
           containerStyle={styles.field}
         />
         {!!code && (
@@ -54,7 +54,7 @@ export function CouponCodeField() {
       </RowView>
       {isRegistError && (
         <FieldFeedback
-          looks={looks}
+          looks={feedbackLooks}
           feedback={{ type: 'error', text: '유효하지 않은 쿠폰번호입니다. 확인 후 다시 입력하세요' }}
         />
       )}

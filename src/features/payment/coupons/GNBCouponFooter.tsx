@@ -17,7 +17,7 @@ const NOTICES = [
 const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
-    rule: { marginVertical: adjustScale(24) },
+    divider: { marginVertical: adjustScale(24) },
     rows: { marginTop: adjustScale(8), gap: adjustScale(4) },
   };
 };
@@ -27,7 +27,7 @@ export function GNBCouponFooter() {
   const { gray200 } = useKVTheme();
   return (
     <View>
-      <KVDivider size={1} color={gray200} containerStyle={styles.rule} />
+      <KVDivider size={1} color={gray200} containerStyle={styles.divider} />
       <KVText b5 weight="700">
         쿠폰 사용 시 유의 사항
       </KVText>

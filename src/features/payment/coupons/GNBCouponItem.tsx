@@ -31,7 +31,7 @@ const createStyles = () => {
       borderRadius: adjustScale(12),
     },
     texts: { flex: 1 },
-    mark: adjustScale(34),
+    labelWidth: adjustScale(34),
     name: { flexShrink: 1 },
     amount: { marginVertical: adjustScale(4) },
   } as const;
@@ -47,7 +47,7 @@ export function GNBCouponItem({ coupon, containerStyle, onPress }: Props) {
       <RowView justifyContent="flex-start" gap={8}>
         <KVImage
           img={service_type === 'DA' ? 'coupon-chauffeur' : 'coupon-entire'}
-          width={styles.mark}
+          width={styles.labelWidth}
           aspectRatio={34 / 16}
         />
         <KVText b4 weight="700" numberOfLines={1} containerStyle={styles.name}>
@@ -70,10 +70,10 @@ export function GNBCouponItem({ coupon, containerStyle, onPress }: Props) {
       </KVText>
     </View>
   );
-  const look = [styles.card, { backgroundColor: white, borderColor: gray200 }, containerStyle];
-  if (!onPress) return <View style={look}>{texts}</View>;
+  const cardStyle = [styles.card, { backgroundColor: white, borderColor: gray200 }, containerStyle];
+  if (!onPress) return <View style={cardStyle}>{texts}</View>;
   return (
-    <KVPressable onPress={onPress} style={look}>
+    <KVPressable onPress={onPress} style={cardStyle}>
       {texts}
       <KVIcon icon="icon-caret-right-24" color={gray700} />
     </KVPressable>

@@ -28,13 +28,13 @@ export default function GNBPaymentCouponListScreen() {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray50 } = useKVTheme();
   const { couponList, couponQuery } = usePaymentCoupon();
-  const [shown, setShown] = useState<CouponRecord>();
-  const detail = useBottomSheet();
-  const nothing = (
+  const [selectedCoupon, setSelectedCoupon] = useState<CouponRecord>();
+  const detailSheet = useBottomSheet();
+  const noCoupons = (
     <KVEmptyContents emptyIcon="icon-percent-80" emptyDescription="등록된 쿠폰이 없습니다." style={styles.empty} />
   );
-  const failed = <NotLoaded what="쿠폰을" onRetry={couponQuery.refetch} style={styles.empty} />;
-  const notLoaded = couponQuery.isLoadingError ? failed : <Loading />;
+  const failureNotice = <NotLoaded what="쿠폰을" onRetry={couponQuery.refetch} style={styles.empty} />;
+  const loadingOrFailure = couponQuery.isLoadingError ? failureNotice : <Loading />;
   return (
     <TextInputView containerStyle={{ backgroundColor: gray50 }}>
       <CouponCodeField />
@@ -47,16 +47,21 @@ export default function GNBPaymentCouponListScreen() {
           <GNBCouponItem
             coupon={item}
             onPress={() => {
-              setShown(item);
-              detail.openSheet();
+              setSelectedCoupon(item);
+              detailSheet.openSheet();
             }}
           />
         )}
-        ListEmptyComponent={couponList ? nothing : notLoaded}
+        ListEmptyComponent={couponList ? noCoupons : loadingOrFailure}
         ListFooterComponent={GNBCouponFooter}
       />
-      <KVBottomSheet visible={detail.isVisible} type="accordion" canCloseBackdropPress onClose={detail.closeSheet}>
-        {shown && <GNBCouponDetail coupon={shown} />}
+      <KVBottomSheet
+        visible={detailSheet.isVisible}
+        type="accordion"
+        canCloseBackdropPress
+        onClose={detailSheet.closeSheet}
+      >
+        {selectedCoupon && <GNBCouponDetail coupon={selectedCoupon} />}
       </KVBottomSheet>
     </TextInputView>
   );

@@ -13,8 +13,10 @@ const UNITS = [
 /** The time left of a coupon's last week, in its largest unit: "만료 6일전". Undefined before that week, and afterwards. */
 export function countdown(expireDate: string, now: Date) {
   // A coupon can be used until the end of its last day.
-  const end = dayjs(expireDate).add(1, 'day');
-  if (!expireDate || end.diff(now, 'day') > 7) return undefined;
-  const left = UNITS.map(([unit, name]) => ({ count: end.diff(now, unit), name })).find(({ count }) => count > 0);
-  return left && `만료 ${left.count}${left.name}전`;
+  const endTime = dayjs(expireDate).add(1, 'day');
+  if (!expireDate || endTime.diff(now, 'day') > 7) return undefined;
+  const timeLeft = UNITS.map(([unit, name]) => ({ count: endTime.diff(now, unit), name })).find(
+    ({ count }) => count > 0,
+  );
+  return timeLeft && `만료 ${timeLeft.count}${timeLeft.name}전`;
 }

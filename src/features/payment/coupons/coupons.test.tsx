@@ -42,7 +42,7 @@ const register = async () => {
   await settled();
 };
 
-test('only a refused code is called invalid, not one without a session or connection; an accepted one adds its coupon', async () => {
+test('a code is called invalid only if the server refuses it, not after a lost session or connection; an accepted code adds its coupon', async () => {
   await world.start({ name: 'owner' });
   await openScreen('GNBPaymentCouponList');
   await type('abcd1234');
@@ -56,10 +56,10 @@ test('only a refused code is called invalid, not one without a session or connec
   await act(async () => fireEvent.press(screen.getByRole('button', { name: '확인' })));
 
   const { coupon } = kavrinApi;
-  const send = coupon.postCoupon;
+  const postCoupon = coupon.postCoupon;
   // The server registers the code, but its answer is lost.
   jest.spyOn(coupon, 'postCoupon').mockImplementationOnce(async (code) => {
-    await send(code);
+    await postCoupon(code);
     throw new AxiosError('', AxiosError.ERR_NETWORK);
   });
   await register();

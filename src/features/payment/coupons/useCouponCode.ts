@@ -8,12 +8,12 @@ import { needed, type Write } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { Toast } from '@/design-system/Toast';
 import { keyboard } from '@/platform/keyboard';
-import { formatCode, withoutBlanks } from './couponCode';
+import { formatCode, withoutSpaces } from './couponCode';
 
 const { coupon } = kavrinApi;
 
-/** Registers a code; true if the server accepts it. A refusal is a normal answer without a payload. */
-const registering: Write<string, boolean> = {
+/** Registers a code. The result is true if the server accepts the code; a refused code gets a reply without a payload. */
+const registration: Write<string, boolean> = {
   send: async (coupon_id) => {
     const { accountId } = await needed(loadProfile());
     return Boolean((await coupon.postCoupon({ account_id: String(accountId), coupon_id })).payload);
@@ -27,7 +27,7 @@ const registering: Write<string, boolean> = {
   follow: (isAccepted) => void (isAccepted && invalidateFacts(['coupon'], { movesRows: true })),
 };
 
-/** A session that has run out says nothing about the code. */
+/** Whether the server has refused the code. A 401 does not mean that: the user's session has run out. */
 const isRefusal = (error: unknown) => {
   const { status = 0 } = errorReply(error) ?? {};
   return status >= 400 && status < 500 && status !== 401;
@@ -35,26 +35,27 @@ const isRefusal = (error: unknown) => {
 
 /** The coupon code that is being typed and sent. */
 export function useCouponCode() {
-  const { write, isWriting } = useWrite(registering);
+  const { write, isWriting } = useWrite(registration);
   const [code, setCode] = useState('');
-  /** The refused code. The error shows only while the field still has this code. */
-  const [refused, setRefused] = useState<string>();
+  /** The error shows only while this code is still in the field. */
+  const [refusedCode, setRefusedCode] = useState<string>();
   return {
     code,
-    isRegistError: refused === code,
+    isRegistError: refusedCode === code,
     isRegistLoading: isWriting,
-    typeCode: (text: string) => {
-      setRefused(undefined);
-      setCode((before) => formatCode(text, before));
+    changeCode: (text: string) => {
+      setRefusedCode(undefined);
+      setCode((previousCode) => formatCode(text, previousCode));
     },
     registCoupon: () => {
       keyboard.dismiss();
-      setRefused(undefined);
-      return write(withoutBlanks(code), {
+      setRefusedCode(undefined);
+      return write(withoutSpaces(code), {
         onSuccess: (isAccepted) =>
-          isAccepted ? Toast.info('manage', { text: '쿠폰이 정상 등록되었어요.' }) : setRefused(code),
+          isAccepted ? Toast.info('manage', { text: '쿠폰이 정상 등록되었어요.' }) : setRefusedCode(code),
         // Without a connection a good code must not be called wrong.
-        onError: (error) => (isRefusal(error) ? setRefused(code) : GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM)),
+        onError: (error) =>
+          isRefusal(error) ? setRefusedCode(code) : GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM),
       });
     },
   };

@@ -12,36 +12,46 @@ import { KVStyles } from '@/design-system/scaling';
 import { useFormLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { expiryInputs, useNumberInputs } from '../registration/cardInputs';
-import { isComplete, isExpiryComplete, isNumberComplete, KINDS, NO_CARD, ownerOf, type TypedCard } from './earlierCard';
+import {
+  CARD_KINDS,
+  type CardInput,
+  EMPTY_CARD,
+  isComplete,
+  isExpiryComplete,
+  isNumberComplete,
+  ownerFieldOf,
+} from './earlierCard';
 import { usePaymentInfo } from './usePaymentInfo';
 
 const createStyles = () => ({ field: { marginTop: KVStyles().adjustScale(20) } });
 
-const tellRefusal = () => GlobalBaseModal.open({ title: '카드 정보를 확인해주세요', confirmTitle: '확인' });
+const showRefusal = () => GlobalBaseModal.open({ title: '카드 정보를 확인해주세요', confirmTitle: '확인' });
 
-/** Registers a card at the earlier payment back end. */
+/** Registers a card at the service's earlier payment back end. The present one has `RegisterPaymentMethodInputScreen`. */
 export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNBPaymentAddCard'>) {
   const { styles } = useResponsiveStyle(createStyles);
-  const [card, setCard] = useState(NO_CARD);
+  const [card, setCard] = useState(EMPTY_CARD);
   const { registCreditCard } = usePaymentInfo();
   const { lock, sending } = useFormLock();
-  const expiry = useRef<KVTextInputRef>(null);
-  const pin = useRef<KVTextInputRef>(null);
-  const owner = useRef<KVTextInputRef>(null);
-  const { label, placeholder, length } = ownerOf(card.kind);
+  const expiryField = useRef<KVTextInputRef>(null);
+  const pinField = useRef<KVTextInputRef>(null);
+  const ownerField = useRef<KVTextInputRef>(null);
+  const { label, placeholder, length } = ownerFieldOf(card.kind);
 
-  const change = (part: Partial<TypedCard>) => {
-    const next = { ...card, ...part };
-    setCard(next);
-    if (part.number && isNumberComplete(next.number) && next.number[3]?.length === 4) expiry.current?.focus();
-    if (part.expiry && isExpiryComplete(next.expiry)) pin.current?.focus();
-    if (part.pin?.length === 2) owner.current?.focus();
+  const change = (part: Partial<CardInput>) => {
+    const changedCard = { ...card, ...part };
+    setCard(changedCard);
+    const { number, expiry } = changedCard;
+    // A number is complete with 15 digits too, but then the user may still type the last one.
+    if (part.number && isNumberComplete(number) && number[3]?.length === 4) expiryField.current?.focus();
+    if (part.expiry && isExpiryComplete(expiry)) pinField.current?.focus();
+    if (part.pin?.length === 2) ownerField.current?.focus();
   };
   const numberInputs = useNumberInputs(card.number, (number) => change({ number }));
   const register = () =>
     registCreditCard(card, {
-      onSuccess: (isRegistered) => (isRegistered ? navigation.goBack() : tellRefusal()),
-      onError: tellRefusal,
+      onSuccess: (isRegistered) => (isRegistered ? navigation.goBack() : showRefusal()),
+      onError: showRefusal,
     });
 
   return (
@@ -51,7 +61,7 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
       <View style={lock}>
         <PageHeading>카드 정보를 입력해주세요</PageHeading>
         <KVRadioButton
-          buttonList={KINDS}
+          buttonList={CARD_KINDS}
           selectedId={card.kind}
           onPress={(kind) => change({ kind, owner: '' })}
           gap={16}
@@ -68,14 +78,14 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
           containerStyle={styles.field}
         />
         <KVAreaTextInput
-          ref={expiry}
+          ref={expiryField}
           label="유효기간"
           divider="/"
-          inputList={expiryInputs(card.expiry, (next) => change({ expiry: next }))}
+          inputList={expiryInputs(card.expiry, (expiry) => change({ expiry }))}
           containerStyle={styles.field}
         />
         <KVTextInput
-          ref={pin}
+          ref={pinField}
           label="비밀번호 앞 2자리"
           placeholder="00"
           maxLength={2}
@@ -86,7 +96,7 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
           containerStyle={styles.field}
         />
         <KVTextInput
-          ref={owner}
+          ref={ownerField}
           label={label}
           placeholder={placeholder}
           maxLength={length}

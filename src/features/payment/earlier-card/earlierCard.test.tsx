@@ -13,7 +13,7 @@ const press = async (name: string) => {
   await settled();
 };
 
-test('a company card without a name needs the company’s number; the master card stays the same', async () => {
+test('a company card without a name needs the company’s number; a new card does not replace the master card', async () => {
   await world.start({ name: 'owner' });
   const register = async (lastGroup: string) => {
     await openScreen('GNBPaymentAddCard');
@@ -28,7 +28,7 @@ test('a company card without a name needs the company’s number; the master car
     await type('사업자등록번호 ( - 제외)', '1234567890');
     await press('카드 등록하기');
   };
-  // Some card numbers have only 15 digits.
+  // Some card numbers have only 15 digits. After the registration the screen has closed.
   await register('444');
   expect(navigator.getRootState()?.routes).toHaveLength(1);
   await register('5555');
@@ -37,7 +37,12 @@ test('a company card without a name needs the company’s number; the master car
   expect(screen.getByText('카드 정보를 확인해주세요')).toBeTruthy();
   const { payment_card_list } = await kavrinApi.payment.getCardList(0);
   expect(payment_card_list.map(({ is_master }) => is_master)).toEqual([1, 0]);
-  const sent = (await world.calls()).findLast(({ path }) => path.endsWith('/regist'));
+  const registrationCall = (await world.calls()).findLast(({ path }) => path.endsWith('/regist'));
   // Here "CC" is a shared company card; the present back end calls it "CCP".
-  expect(sent?.body).toMatchObject({ card_type: 'CC', id_no: '1234567890', exp_month: '12', exp_year: '29' });
+  expect(registrationCall?.body).toMatchObject({
+    card_type: 'CC',
+    id_no: '1234567890',
+    exp_month: '12',
+    exp_year: '29',
+  });
 });

@@ -3,30 +3,30 @@ import { loadProfile } from '@/api/queries/profile';
 import { useWrite } from '@/api/useWrite';
 import { needed, type Write } from '@/api/write';
 import { createSessionGuard } from '@/core/session';
-import { registrationOf, type TypedCard } from './earlierCard';
+import { type CardInput, registrationOf } from './earlierCard';
 
 const { payment } = kavrinApi;
-/** Any other code is a refusal. */
-const REGISTERED = 'F100';
+/** The result code of an accepted card. Any other code is a refusal. */
+const ACCEPTED = 'F100';
 
 /**
- * Registers a card; true if its company accepts it. The server makes each new card the master card, so the one before is
- * set again.
+ * Registers a card. The result is true if the card company accepts the card. The server makes each new card the master
+ * card, so the previous master card is set again.
  */
-const registering: Write<TypedCard, boolean> = {
+const registration: Write<CardInput, boolean> = {
   listMatching: async () => {
     const { accountId } = await loadProfile();
     const { payment_card_list } = await payment.getCardList(Number(accountId));
     return payment_card_list.map(({ payment_card_id: id }) => ({ id, reply: true }));
   },
-  send: async (typed) => {
+  send: async (input) => {
     const step = createSessionGuard();
-    const card = registrationOf(typed, await needed(loadProfile()));
+    const card = registrationOf(input, await needed(loadProfile()));
     const { account_id } = card;
-    const before = await step(payment.getCardList(Number(account_id)).catch(() => undefined));
+    const previousCards = await step(payment.getCardList(Number(account_id)).catch(() => undefined));
     const { data } = await step(payment.postCreditCard(card));
-    const master = before?.payment_card_list.find(({ is_master }) => is_master);
-    if (data.result_code !== REGISTERED) return false;
+    const master = previousCards?.payment_card_list.find(({ is_master }) => is_master);
+    if (data.result_code !== ACCEPTED) return false;
     // The new card is registered, even if this call fails.
     if (master) await payment.postSetMasterCard({ ...master, account_id }).catch(() => {});
     return true;
@@ -36,4 +36,4 @@ const registering: Write<TypedCard, boolean> = {
 };
 
 /** Cards of the earlier payment back end. */
-export const usePaymentInfo = () => ({ registCreditCard: useWrite(registering).write });
+export const usePaymentInfo = () => ({ registCreditCard: useWrite(registration).write });

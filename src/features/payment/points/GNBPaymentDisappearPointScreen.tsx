@@ -9,7 +9,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PointList } from './PointList';
-import { expiringEntry, expiringText, sumOf } from './pointEntries';
+import { expiringEntry, expiringText, sumOfBalances } from './pointEntries';
 import { useDisappearScheduledPoint } from './queries';
 
 const createStyles = () => {
@@ -23,7 +23,7 @@ const createStyles = () => {
 export default function GNBPaymentDisappearPointScreen() {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray500 } = useKVTheme();
-  const expiring = useDisappearScheduledPoint();
+  const expiringPoints = useDisappearScheduledPoint();
   const now = useThisMinute();
   const summary = (
     <View style={styles.summary}>
@@ -32,7 +32,7 @@ export default function GNBPaymentDisappearPointScreen() {
         <KVText b4>30일 이내 소멸 예정 포인트</KVText>
       </RowView>
       <KVText dp1 weight="700">
-        {expiringText(sumOf(expiring.data))}
+        {expiringText(sumOfBalances(expiringPoints.data))}
       </KVText>
     </View>
   );
@@ -50,10 +50,10 @@ export default function GNBPaymentDisappearPointScreen() {
       <PointList
         summary={summary}
         bar={bar}
-        entries={expiring.data && convertRows(expiring.data, (points) => expiringEntry(points, now))}
-        nothing="30일 이내 소멸 예정인 포인트가 없어요."
-        hasFailed={expiring.isLoadingError}
-        onRetry={expiring.refetch}
+        entries={expiringPoints.data && convertRows(expiringPoints.data, (points) => expiringEntry(points, now))}
+        emptyText="30일 이내 소멸 예정인 포인트가 없어요."
+        hasFailed={expiringPoints.isLoadingError}
+        onRetry={expiringPoints.refetch}
       />
     </SubScreenView>
   );

@@ -9,26 +9,26 @@ import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { GNBPointSummary } from './GNBPointSummary';
 import { PointList } from './PointList';
-import { filterPoints, historyEntry, KINDS, type Kind, PERIODS, sumOf } from './pointEntries';
+import { filterPoints, historyEntry, KINDS, type Kind, PERIODS, sumOfBalances } from './pointEntries';
 import { useDisappearScheduledPoint, usePaymentPoint, usePointAccumulation } from './queries';
 
 export default function GNBPaymentPointScreen() {
   const { adjustScale } = useKVStyles();
   const { gray700 } = useKVTheme();
   const { totalPoint, pointQuery } = usePaymentPoint();
-  const expiring = useDisappearScheduledPoint();
+  const expiringPoints = useDisappearScheduledPoint();
   const history = usePointAccumulation();
   const [kind, setKind] = useState<Kind>('all');
   const [period, setPeriod] = useState<(typeof PERIODS)[number]>(PERIODS[1]);
   const now = useThisMinute();
-  const periods = useBottomSheet();
+  const periodSheet = useBottomSheet();
   return (
     <SubScreenView paddingDisabled>
       <PointList
         summary={
           <GNBPointSummary
             totalPoint={totalPoint}
-            disappearPoint={sumOf(expiring.data)}
+            disappearPoint={sumOfBalances(expiringPoints.data)}
             onDisappearPress={() => push('GNBPaymentDisappearPoint')}
             hasFailed={pointQuery.isLoadingError}
             onRetry={pointQuery.refetch}
@@ -41,23 +41,23 @@ export default function GNBPaymentPointScreen() {
             onItemPress={({ id }) => setKind(id)}
             selectedItemStyle={{ backgroundColor: gray700, borderColor: gray700 }}
             sort={period.title}
-            onSortPress={periods.openSheet}
+            onSortPress={periodSheet.openSheet}
             containerStyle={{ paddingVertical: adjustScale(12) }}
           />
         }
         entries={history.data && filterPoints(history.data, kind, period.months, now).map(historyEntry)}
-        nothing="카브린 포인트 내역이 없습니다"
+        emptyText="카브린 포인트 내역이 없습니다"
         hasFailed={history.isLoadingError}
         onRetry={history.refetch}
       />
       <ChoiceBottomSheet
-        visible={periods.isVisible}
+        visible={periodSheet.isVisible}
         title="기간"
         items={PERIODS}
         textOf={({ title }) => title}
         isSelected={({ id }) => id === period.id}
         onPressItem={setPeriod}
-        onClose={periods.closeSheet}
+        onClose={periodSheet.closeSheet}
       />
     </SubScreenView>
   );

@@ -10,8 +10,9 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { expiringText } from './pointEntries';
 
 type Props = {
-  /** Undefined until it is known, like `disappearPoint`. */
+  /** The balance; undefined until it has loaded. */
   totalPoint?: number;
+  /** The points that expire within 30 days; undefined until they have loaded. */
   disappearPoint?: number;
   onDisappearPress: () => unknown;
   /** The balance could not be loaded. */

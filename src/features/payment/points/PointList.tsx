@@ -17,7 +17,8 @@ type Props = {
   bar: ReactElement;
   /** Undefined until they have loaded. */
   entries?: PointEntry[];
-  nothing: string;
+  /** Shown in place of an empty list. */
+  emptyText: string;
   hasFailed: boolean;
   onRetry: () => unknown;
 };
@@ -33,8 +34,8 @@ const createStyles = () => {
       paddingVertical: adjustScale(14),
     },
     texts: { flex: 1 },
-    nothing: { marginTop: adjustScale(150) },
-    waiting: { height: adjustScale(300) },
+    empty: { marginTop: adjustScale(150) },
+    loading: { height: adjustScale(300) },
   } as const;
 };
 
@@ -60,14 +61,14 @@ function GNBPointListLabel({ title, desc, point, state }: PointEntry) {
 }
 
 /** A list of point entries below a summary and a bar. */
-export function PointList({ summary, bar, entries, nothing, hasFailed, onRetry }: Props) {
+export function PointList({ summary, bar, entries, emptyText, hasFailed, onRetry }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray500 } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
-  const notLoaded = hasFailed ? <NotLoaded what="포인트 내역을" onRetry={onRetry} /> : <Loading />;
+  const loadingOrFailure = hasFailed ? <NotLoaded what="포인트 내역을" onRetry={onRetry} /> : <Loading />;
   const noEntries = (
-    <KVText b4 color={gray500} textAlign="center" containerStyle={styles.nothing}>
-      {nothing}
+    <KVText b4 color={gray500} textAlign="center" containerStyle={styles.empty}>
+      {emptyText}
     </KVText>
   );
   const afterEntries = entries?.length === 0 ? noEntries : null;
@@ -82,7 +83,7 @@ export function PointList({ summary, bar, entries, nothing, hasFailed, onRetry }
       sections={[{ data: entries ?? [] }]}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <GNBPointListLabel {...item} />}
-      ListFooterComponent={entries ? afterEntries : <View style={styles.waiting}>{notLoaded}</View>}
+      ListFooterComponent={entries ? afterEntries : <View style={styles.loading}>{loadingOrFailure}</View>}
     />
   );
 }

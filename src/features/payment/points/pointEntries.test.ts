@@ -5,13 +5,13 @@ const now = new Date(2026, 11, 23, 10);
 
 // The server gives the times of its history in Korean time, those of expiry in UTC.
 
-const entry = (create_dt: number[], point_status: string, more: Partial<PointHistoryRecord> = {}) => ({
+const entry = (create_dt: number[], point_status: string, overrides: Partial<PointHistoryRecord> = {}) => ({
   create_dt,
   point_status,
   amount: 1500,
   reason: '이벤트',
   service_gbn: 'ETC',
-  ...more,
+  ...overrides,
 });
 
 test.each<[Kind, number, string]>([
@@ -29,8 +29,8 @@ test.each<[Kind, number, string]>([
     entry([2026, 9, 22, 10, 0], 'E'),
     entry([2025, 12, 23, 10, 0], 'SC'),
   ];
-  const found = filterPoints(history, kind, months, now);
-  expect(found.map(({ point_status }) => point_status).join(' ')).toBe(statuses);
+  const entries = filterPoints(history, kind, months, now);
+  expect(entries.map(({ point_status }) => point_status).join(' ')).toBe(statuses);
 });
 
 test.each([

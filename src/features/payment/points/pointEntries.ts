@@ -17,6 +17,7 @@ export const PERIODS = [
 ] as const;
 export type Kind = (typeof KINDS)[number]['id'];
 
+/** The server's `point_status` codes: points that the user receives, and points that the user spends or loses. */
 const STATUSES: Record<Exclude<Kind, 'all'>, readonly string[]> = { add: ['S', 'UC', 'MS'], use: ['U', 'E', 'SC'] };
 
 /** The entries of a kind that are less than so many months old. */
@@ -29,11 +30,11 @@ export const filterPoints = (history: PointHistoryRecord[], kind: Kind, months: 
       (kind === 'all' || STATUSES[kind].includes(point_status)),
   );
 
-/** The titles of the chauffeur service's entries, by status. */
-const RIDES: Record<string, string | undefined> = { U: '대리 이용 결제', UC: '결제 취소' };
+/** Titles for the entries of the chauffeur service (`service_gbn` "DA"), by status. Other statuses show the `reason`. */
+const RIDE_TITLES: Record<string, string | undefined> = { U: '대리 이용 결제', UC: '결제 취소' };
 
 export const historyEntry = (entry: PointHistoryRecord): PointEntry => ({
-  title: (entry.service_gbn === 'DA' && RIDES[entry.point_status]) || entry.reason,
+  title: (entry.service_gbn === 'DA' && RIDE_TITLES[entry.point_status]) || entry.reason,
   desc: dayjs(arrayToDate(entry.create_dt)).format('YY. MM. DD'),
   point: Math.abs(entry.amount),
   state: STATUSES.add.includes(entry.point_status) ? 'plus' : 'minus',
@@ -41,13 +42,14 @@ export const historyEntry = (entry: PointHistoryRecord): PointEntry => ({
 
 export function expiringEntry({ expire_dt, balance }: PointExpiryRecord, now: Date): PointEntry {
   // This time comes in UTC, unlike those of the history.
-  const end = dayjs(arrayToDate(expire_dt)).add(9, 'hour');
-  const days = end.diff(now, 'day');
-  return { title: end.format('YY.MM.DD'), desc: days > 0 ? `${days}일 전` : '당일', point: balance, state: 'minus' };
+  const expiry = dayjs(arrayToDate(expire_dt)).add(9, 'hour');
+  const days = expiry.diff(now, 'day');
+  return { title: expiry.format('YY.MM.DD'), desc: days > 0 ? `${days}일 전` : '당일', point: balance, state: 'minus' };
 }
 
-export const sumOf = (expiring?: PointExpiryRecord[]) => expiring?.reduce((sum, { balance }) => sum + balance, 0);
+export const sumOfBalances = (expiring?: PointExpiryRecord[]) =>
+  expiring?.reduce((sum, { balance }) => sum + balance, 0);
 
-/** Points that expire: "-2,300P" or "0P"; empty while they are not known. */
+/** Points that expire: "-2,300P" or "0P"; an empty text until they have loaded. */
 export const expiringText = (points?: number) =>
   points === undefined ? '' : `${points > 0 ? '-' : ''}${addCommas(points)}P`;

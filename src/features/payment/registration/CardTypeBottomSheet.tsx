@@ -24,7 +24,7 @@ const CHOICES: { cardType: CardType; img: ImageKey; title: string; subtitle: str
   { cardType: 'CCP', img: 'img-credit-card-shared', title: '아니요, 없어요', subtitle: '법인 공용카드' },
 ];
 
-const sheetStyles = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     header: { padding: basePadding, paddingTop: adjustScale(28) },
@@ -43,7 +43,7 @@ const sheetStyles = () => {
 
 /** Asks which type of company card the user registers. */
 export function CardTypeBottomSheet({ visible, onClose, onPress }: Props) {
-  const { styles } = useResponsiveStyle(sheetStyles);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray200, gray500 } = useKVTheme();
   const sheet = useRef<BottomSheetHandle>(null);
   return (

@@ -5,13 +5,13 @@ import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { withPart } from './cardForm';
+import { replacePart } from './cardForm';
 
 type Props = {
   /** The two digits. */
   pin: readonly string[];
   onChange: (pin: string[]) => void;
-  /** For the field of each digit. */
+  /** A ref for the field of each digit. */
   refs: readonly Ref<KVTextInputRef>[];
   onFocus: () => void;
 };
@@ -38,7 +38,7 @@ export function PinFields({ pin, onChange, refs, onFocus }: Props) {
             ref={refs[index]}
             accessibilityLabel={`${LABEL} ${index + 1}`}
             value={digit}
-            onChangeText={(text) => onChange(withPart(pin, index, text.replace(/\D/g, '')))}
+            onChangeText={(text) => onChange(replacePart(pin, index, text.replace(/\D/g, '')))}
             onFocus={onFocus}
             placeholder="*"
             maxLength={1}

@@ -32,7 +32,7 @@ type Props = {
   onClose: () => void;
 };
 
-const sheetStyles = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     header: { padding: basePadding, paddingTop: adjustScale(28) },
@@ -56,14 +56,14 @@ const openPage = ({ contentUri, name }: AgreementRecord) =>
 /** The agreements before the first card. The user has to agree to all of them, also to those not marked as required. */
 export function RegisterAgreementBottomSheet(props: Props) {
   const { visible, agreedIds, setAgreedIds, onPress, error, isLoading, onClose } = props;
-  const { styles } = useResponsiveStyle(sheetStyles);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray200 } = useKVTheme();
-  const list = useQuery(agreementQuery.getAgreementList());
+  const agreementList = useQuery(agreementQuery.getAgreementList());
   const sheet = useRef<BottomSheetHandle>(null);
-  const ids = list.data?.map(({ id }) => id) ?? [];
+  const ids = agreementList.data?.map(({ id }) => id) ?? [];
   const isAllAgreed = ids.length > 0 && ids.every((id) => agreedIds.includes(id));
   const toggle = (id: number) =>
-    setAgreedIds(agreedIds.includes(id) ? agreedIds.filter((one) => one !== id) : [...agreedIds, id]);
+    setAgreedIds(agreedIds.includes(id) ? agreedIds.filter((agreedId) => agreedId !== id) : [...agreedIds, id]);
   return (
     <KVBottomSheet ref={sheet} visible={visible} type="base" hasBottomInsets="exact" onClose={onClose}>
       <RowView style={styles.header}>
@@ -81,7 +81,7 @@ export function RegisterAgreementBottomSheet(props: Props) {
         containerStyle={[styles.all, { borderColor: gray200 }]}
       />
       <View style={styles.rows}>
-        <Loaded query={list} what="약관을">
+        <Loaded query={agreementList} what="약관을">
           {(agreements) =>
             agreements.map((agreement) => (
               <RowView key={agreement.id} gap={12} style={styles.row}>

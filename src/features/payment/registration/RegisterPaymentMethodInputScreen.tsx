@@ -38,19 +38,19 @@ export default function RegisterPaymentMethodInputScreen({
 }: ScreenProps<'RegisterPaymentMethodInput'>) {
   const { styles } = useResponsiveStyle(createStyles);
   // Without the last scan in the parameters, a second scan of the same card fills the form again.
-  const forgetScan = useCallback(
+  const clearScanParams = useCallback(
     () => navigation.setParams({ cardNumber: undefined, expiryDate: undefined }),
     [navigation],
   );
-  const { form, change, field } = useCardForm(route.params ?? {}, forgetScan);
+  const { form, change, fieldRef } = useCardForm(route.params ?? {}, clearScanParams);
   const { errors, lock, submit, agreementSheet } = useCardRegistration(requestOf(form));
   const { scrollRef, isOpenedKeyboard, keyboardEvents, onLayoutOf, onFocusOf } = useKeyboardAvoidingView();
   const cardTypes = useBottomSheet();
   useCardLimit();
 
   const { number, expiry, pin, cardType, owner = '' } = form;
-  const numberInputs = useNumberInputs(number, (next) => change({ number: next }));
-  const chooseCardType = (next: CardType) => change(withCardType(next, cardType));
+  const numberInputs = useNumberInputs(number, (changedNumber) => change({ number: changedNumber }));
+  const chooseCardType = (chosenType: CardType) => change(withCardType(chosenType, cardType));
   const { label, placeholder, maxLength } = ownerField(cardType);
 
   return (
@@ -86,26 +86,26 @@ export default function RegisterPaymentMethodInputScreen({
           />
           <View>
             <KVAreaTextInput
-              ref={field('expiry')}
+              ref={fieldRef('expiry')}
               label="유효기간"
               isRequired
               divider="/"
               isError={!!errors.expiry}
-              inputList={expiryInputs(expiry, (next) => change({ expiry: next }))}
+              inputList={expiryInputs(expiry, (changedExpiry) => change({ expiry: changedExpiry }))}
             />
             {errors.expiry && <KVAreaTextInput.Feedback feedback={{ type: 'error', text: errors.expiry }} />}
           </View>
           <View onLayout={onLayoutOf('pin')}>
             <PinFields
               pin={pin}
-              onChange={(next) => change({ pin: next })}
-              refs={[field('firstPin'), field('secondPin')]}
+              onChange={(changedPin) => change({ pin: changedPin })}
+              refs={[fieldRef('firstPin'), fieldRef('secondPin')]}
               onFocus={onFocusOf('pin')}
             />
           </View>
           <View onLayout={onLayoutOf('owner')}>
             <KVTextInput
-              ref={field('owner')}
+              ref={fieldRef('owner')}
               label={label}
               placeholder={placeholder}
               maxLength={maxLength}

@@ -2,7 +2,7 @@ import {
   addHyphenToNumberRealTime,
   type CardForm,
   EMPTY_FORM,
-  fieldAfter,
+  nextField,
   scannedParts,
   withCardType,
 } from './cardForm';
@@ -15,13 +15,15 @@ test.each([
   // A digit in the middle has been deleted.
   ['123-4-67890', '123-46-7890'],
   ['12가3 4', '123-4'],
-])('the company’s number %s is shown as %s', (typed, shown) => {
-  expect(addHyphenToNumberRealTime(typed, [3, 5])).toBe(shown);
+])('the company’s number %s is shown as %s', (text, formattedText) => {
+  expect(addHyphenToNumberRealTime(text, [3, 5])).toBe(formattedText);
 });
 
 const number = ['1234', '5678', '9012', '3456'];
-const typing: CardForm = { ...EMPTY_FORM, owner: '910930' };
-test.each<[string, Partial<CardForm>, Partial<CardForm>, ReturnType<typeof fieldAfter>]>([
+/** The owner's birth date is there from the profile. */
+const newForm: CardForm = { ...EMPTY_FORM, owner: '910930' };
+type FormPart = Partial<CardForm>;
+test.each<[typed: string, previous: FormPart, change: FormPart, field: ReturnType<typeof nextField>]>([
   ['a card number that lacks a digit', {}, { number: ['1234', '5678', '9012', '345'] }, undefined],
   ['a complete card number', {}, { number }, 'expiry'],
   ['month and year', { number }, { expiry: ['12', '27'] }, 'firstPin'],
@@ -35,8 +37,9 @@ test.each<[string, Partial<CardForm>, Partial<CardForm>, ReturnType<typeof field
   ['a deleted digit', { pin: ['1', '2'] }, { pin: ['1', ''] }, undefined],
   ['a birth date', { owner: '91093' }, { owner: '910930' }, null],
   ['half a company’s number', { cardType: 'CCP', owner: '123-4' }, { owner: '123-45' }, undefined],
-])('the focus moves to the right field after %s', (_, before, change, next) => {
-  expect(fieldAfter({ ...typing, ...before }, { ...typing, ...before, ...change })).toBe(next);
+])('the focus moves to the right field after %s', (_typed, previous, change, field) => {
+  const previousForm = { ...newForm, ...previous };
+  expect(nextField(previousForm, { ...previousForm, ...change })).toBe(field);
 });
 
 test.each([
@@ -46,8 +49,8 @@ test.each([
   ],
   [{ cardNumber: '371234567890123' }, { number: ['3712', '3456', '7890', '123'] }],
   [{}, {}],
-])('the scanned card %j fills the fields', (scanned, parts) => {
-  expect(scannedParts(scanned)).toEqual(parts);
+])('the scanned card %j fills the fields', (scanResult, parts) => {
+  expect(scannedParts(scanResult)).toEqual(parts);
 });
 
 test('the birth date stays when both the old and the new card type have a name on the card', () => {

@@ -20,8 +20,8 @@ export const EMPTY_FORM: CardForm = {
   cardType: 'PC',
 };
 
-export const withPart = (parts: readonly string[], index: number, text: string) =>
-  parts.map((part, at) => (at === index ? text : part));
+export const replacePart = (parts: readonly string[], index: number, text: string) =>
+  parts.map((part, partIndex) => (partIndex === index ? text : part));
 
 /** The field for the owner of a card of this type. */
 export const ownerField = (cardType: CardType) =>
@@ -37,10 +37,14 @@ export const addHyphenToNumberRealTime = (text: string, positions: readonly numb
 export const ownerText = (cardType: CardType, text: string) =>
   cardType === 'CCP' ? addHyphenToNumberRealTime(text, [3, 5]) : text;
 
-/** The change to another type of card. Between a birth date and a company number, the owner's field is emptied. */
-export const withCardType = (cardType: CardType, before: CardType): Partial<CardForm> =>
-  cardType === 'CCP' || before === 'CCP' ? { cardType, owner: '' } : { cardType };
+/**
+ * The change of the form for another type of card. The owner's field is emptied if it now asks for the company's number
+ * in place of the birth date, or the other way round.
+ */
+export const withCardType = (cardType: CardType, previousType: CardType): Partial<CardForm> =>
+  cardType === 'CCP' || previousType === 'CCP' ? { cardType, owner: '' } : { cardType };
 
+/** The birth date of the user's profile as the card form has it: "910930". */
 export const birthDate = (birthday?: string | null) => (birthday ? dayjs(birthday).format('YYMMDD') : '');
 
 /** The parts of the form that the scanner has read. The other parts stay as they are. */
@@ -57,13 +61,13 @@ export type CardField = 'expiry' | 'firstPin' | 'secondPin' | 'owner';
 const isFull = (parts: readonly string[], length: number) => parts.every((part) => part.length === length);
 
 /** The field that gets the focus after a change; null if nothing is left to type, undefined if the focus stays. */
-export function fieldAfter(before: CardForm, after: CardForm): CardField | null | undefined {
-  const isOwnerFull = after.owner?.length === ownerField(after.cardType).maxLength;
-  if (before.owner !== after.owner) return isOwnerFull ? null : undefined;
-  if (after.pin[1] && before.pin[1] !== after.pin[1]) return isOwnerFull ? null : 'owner';
-  if (after.pin[0] && before.pin[0] !== after.pin[0]) return 'secondPin';
-  if (before.expiry !== after.expiry && isFull(after.expiry, 2)) return 'firstPin';
-  if (before.number !== after.number && isFull(after.number, 4)) return 'expiry';
+export function nextField(previousForm: CardForm, form: CardForm): CardField | null | undefined {
+  const isOwnerFull = form.owner?.length === ownerField(form.cardType).maxLength;
+  if (previousForm.owner !== form.owner) return isOwnerFull ? null : undefined;
+  if (form.pin[1] && previousForm.pin[1] !== form.pin[1]) return isOwnerFull ? null : 'owner';
+  if (form.pin[0] && previousForm.pin[0] !== form.pin[0]) return 'secondPin';
+  if (previousForm.expiry !== form.expiry && isFull(form.expiry, 2)) return 'firstPin';
+  if (previousForm.number !== form.number && isFull(form.number, 4)) return 'expiry';
   return undefined;
 }
 

@@ -1,16 +1,16 @@
 import type { AreaInputField } from '@/design-system/KVAreaTextInput';
 import { useKVStyles } from '@/design-system/scaling';
-import { withPart } from './cardForm';
+import { replacePart } from './cardForm';
 
-const digits = { keyboardType: 'numeric', textAlign: 'center' } as const;
+const DIGIT_FIELD = { keyboardType: 'numeric', textAlign: 'center' } as const;
 
-/** The four groups of a card's number. */
+/** Fields for the four groups of a card's number. */
 export function useNumberInputs(number: readonly string[], onChange: (number: string[]) => void): AreaInputField[] {
   const { adjustScale } = useKVStyles();
   return number.map((value, index) => ({
-    ...digits,
+    ...DIGIT_FIELD,
     value,
-    onTextChanged: (text) => onChange(withPart(number, index, text)),
+    onTextChanged: (text) => onChange(replacePart(number, index, text)),
     placeholder: '0000',
     maxLength: 4,
     // Room for four of the widest digit.
@@ -18,12 +18,12 @@ export function useNumberInputs(number: readonly string[], onChange: (number: st
   }));
 }
 
-/** Month and year. */
+/** Fields for month and year. */
 export const expiryInputs = (expiry: readonly string[], onChange: (expiry: string[]) => void): AreaInputField[] =>
   expiry.map((value, index) => ({
-    ...digits,
+    ...DIGIT_FIELD,
     value,
-    onTextChanged: (text) => onChange(withPart(expiry, index, text)),
+    onTextChanged: (text) => onChange(replacePart(expiry, index, text)),
     placeholder: index === 0 ? 'MM' : 'YY',
     maxLength: 2,
   }));

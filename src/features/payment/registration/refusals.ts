@@ -6,7 +6,7 @@ import { errorType } from '@/design-system/ui-kit';
 export type CardErrors = { number?: string; expiry?: string };
 type Refusal = { errors: CardErrors; dialog?: undefined } | { dialog: BaseModalParams; errors?: undefined };
 
-const anotherCard = (title: string): Refusal => ({
+const askForAnotherCard = (title: string): Refusal => ({
   dialog: { title, desc: '다른 카드를 등록해주세요.', confirmTitle: '확인' },
 });
 
@@ -21,9 +21,9 @@ const REFUSALS: Record<string, Refusal> = {
       confirmTitle: '확인',
     },
   },
-  F118: anotherCard('등록이 불가능한 카드입니다'),
-  F119: anotherCard('등록이 불가능한 카드입니다'),
-  F201: anotherCard('이미 등록된 카드입니다'),
+  F118: askForAnotherCard('등록이 불가능한 카드입니다'),
+  F119: askForAnotherCard('등록이 불가능한 카드입니다'),
+  F201: askForAnotherCard('이미 등록된 카드입니다'),
 };
 
 export function refusalOf(error: unknown): Refusal {

@@ -17,9 +17,9 @@ const CONSENTS = '/api/auth/accounts/agreements';
 const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const tick = (name: string) => act(async () => fireEvent.press(screen.getByRole('checkbox', { name })));
-const sent = async (path: string) =>
+const postsTo = async (path: string) =>
   (await act(() => world.calls())).filter((call) => call.method === 'POST' && call.path === path);
-const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
+const routeNames = () => navigator.getRootState()?.routes.map(({ name }) => name);
 
 async function fill(firstGroup = '9410', lastGroup = '4444') {
   for (const [index, group] of [firstGroup, '2222', '3333', lastGroup].entries())
@@ -46,7 +46,7 @@ test('the user has to agree first, and two taps on the button register one card'
   await open();
   await fill();
   await press('등록하기');
-  expect(await sent(CARDS)).toEqual([]);
+  expect(await postsTo(CARDS)).toEqual([]);
   for (const name of ['자동결제 서비스 이용약관', '결제 정보 수집 및 이용 동의']) await tick(name);
   expect(screen.getByRole('button', { name: '동의하고 등록하기' })).toBeDisabled();
   await tick('결제 알림 수신 동의');
@@ -54,16 +54,16 @@ test('the user has to agree first, and two taps on the button register one card'
   await press('동의하고 등록하기');
   await settled();
   expect(screen.getByText('오류가 발생했어요. 잠시 후 다시 시도해 주세요.')).toBeTruthy();
-  expect(await sent(CARDS)).toEqual([]);
+  expect(await postsTo(CARDS)).toEqual([]);
 
   await world.next({ path: CARDS, method: 'POST', hang: true });
   await press('동의하고 등록하기');
-  await waitFor(async () => expect(await sent(CARDS)).toHaveLength(1));
+  await waitFor(async () => expect(await postsTo(CARDS)).toHaveLength(1));
   await press('동의하고 등록하기');
   await act(() => world.release());
   expect(await screen.findByText('카드를 등록했어요')).toBeTruthy();
-  expect(routes()).toEqual(['MainBottomTab']);
-  expect((await sent(CARDS)).map(({ body }) => body)).toEqual([
+  expect(routeNames()).toEqual(['MainBottomTab']);
+  expect((await postsTo(CARDS)).map(({ body }) => body)).toEqual([
     {
       cardNumber1: '9410',
       cardNumber2: '2222',
@@ -76,6 +76,7 @@ test('the user has to agree first, and two taps on the button register one card'
       ownerIdentifier: '910930',
     },
   ]);
+  // The card's number does not stay in the cache.
   expect(
     JSON.stringify(
       queryClient
@@ -97,8 +98,8 @@ test('if the user closes the agreements while the consent is being sent, no card
   await waitFor(() => expect(screen.queryByText('카드 정보를 등록할까요?')).toBeNull());
   await act(() => world.release());
   await settled();
-  expect(await sent(CARDS)).toEqual([]);
-  expect(routes()).toEqual(['MainBottomTab', 'RegisterPaymentMethodInput']);
+  expect(await postsTo(CARDS)).toEqual([]);
+  expect(routeNames()).toEqual(['MainBottomTab', 'RegisterPaymentMethodInput']);
 });
 
 test.each([
@@ -108,13 +109,16 @@ test.each([
   ['9410', '0118', '등록이 불가능한 카드입니다'],
   ['9410', '0119', '등록이 불가능한 카드입니다'],
   ['4518', '2204', '이미 등록된 카드입니다'],
-])('for the refused card %s…%s the user reads "%s", and the form stays filled', async (first, last, words) => {
-  await open();
-  await fill(first, last);
-  await agree();
-  expect(screen.getByText(words)).toBeTruthy();
-  expect(screen.getByLabelText('비밀번호 앞 2자리 2', { includeHiddenElements: true }).props.value).toBe('2');
-});
+])(
+  'for the refused card %s…%s the user reads "%s", and the form stays filled',
+  async (firstGroup, lastGroup, message) => {
+    await open();
+    await fill(firstGroup, lastGroup);
+    await agree();
+    expect(screen.getByText(message)).toBeTruthy();
+    expect(screen.getByLabelText('비밀번호 앞 2자리 2', { includeHiddenElements: true }).props.value).toBe('2');
+  },
+);
 
 test('if a card is registered but the answer is lost, the next try succeeds', async () => {
   await open();
@@ -125,7 +129,7 @@ test('if a card is registered but the answer is lost, the next try succeeds', as
   await press('확인');
   await press('등록하기');
   expect(await screen.findByText('카드를 등록했어요')).toBeTruthy();
-  expect(await sent(CARDS)).toHaveLength(1);
+  expect(await postsTo(CARDS)).toHaveLength(1);
 });
 
 test('a card number that the user corrects while the agreements load is sent as corrected', async () => {
@@ -137,10 +141,10 @@ test('a card number that the user corrects while the agreements load is sent as 
   await type('카드번호 4', '5555');
   await act(() => world.release());
   await settled();
-  expect((await sent(CARDS)).map(({ body }) => body)).toMatchObject([{ cardNumber4: '5555' }]);
+  expect((await postsTo(CARDS)).map(({ body }) => body)).toMatchObject([{ cardNumber4: '5555' }]);
 });
 
-test('a card is not registered after all when the user has left the form while the agreements load', async () => {
+test('if the user leaves the form while the agreements load, no card is registered', async () => {
   const body = [{ agreementId: 1, agreedAt: '2026-12-01T09:00:00Z' }];
   await world.next({ path: CONSENTS, method: 'GET', hang: true, body });
   await openScreen('RegisterPaymentMethodInput');
@@ -149,14 +153,14 @@ test('a card is not registered after all when the user has left the form while t
   await act(async () => goBack());
   await act(() => world.release());
   await settled();
-  expect(await sent(CARDS)).toEqual([]);
+  expect(await postsTo(CARDS)).toEqual([]);
 });
 
 test('a user with five cards reads at once that a sixth is not possible', async () => {
   await openScreen('RegisterPaymentMethodInput', undefined, { as: 'taeho' });
   expect(await screen.findByText('결제 수단은 최대 5개까지\n등록할 수 있어요')).toBeTruthy();
   await press('확인');
-  expect(routes()).toEqual(['MainBottomTab']);
+  expect(routeNames()).toEqual(['MainBottomTab']);
 });
 
 test('a profile that loads late does not replace what the user has typed', async () => {

@@ -14,51 +14,51 @@ import { agreementQuery } from './queries';
 import { type CardErrors, refusalOf } from './refusals';
 
 const AGREEMENTS = agreementQuery.getAgreementList();
-const OWN_AGREEMENTS = agreementQuery.getUserAgreementList();
+const USER_AGREEMENTS = agreementQuery.getUserAgreementList();
 
-/** Returns a function that tells whether the user has agreed already. It waits if that has not loaded yet. */
-function useAgreed() {
-  const { data } = combineQueries({ agreements: useQuery(AGREEMENTS), own: useQuery(OWN_AGREEMENTS) });
+/** Returns a function that tells whether the user has agreed already. It waits for the agreements if they still load. */
+function useHasAgreed() {
+  const { data } = combineQueries({ agreements: useQuery(AGREEMENTS), consents: useQuery(USER_AGREEMENTS) });
   return async () => {
-    const { agreements, own } = data ?? {
+    const { agreements, consents } = data ?? {
       agreements: await queryClient.ensureQueryData(AGREEMENTS),
-      own: await queryClient.ensureQueryData(OWN_AGREEMENTS),
+      consents: await queryClient.ensureQueryData(USER_AGREEMENTS),
     };
-    return agreements.some(({ id }) => own.some(({ agreementId, agreedAt }) => agreementId === id && agreedAt));
+    return agreements.some(({ id }) => consents.some(({ agreementId, agreedAt }) => agreementId === id && agreedAt));
   };
 }
 
 /** Asks for the user's consent if it is missing, then registers the card. */
 export function useCardRegistration(card: CardRegistrationRequest) {
-  const hasAgreed = useAgreed();
+  const hasAgreed = useHasAgreed();
   const { isStillOnTop } = useScreenStatus();
   const registration = useWrite(paymentQuery.registerCard);
   const consent = useWrite(agreementQuery.registerAgreement());
   /** The user may correct the card until it is sent. */
-  const latest = useRef(card);
-  latest.current = card;
+  const latestCard = useRef(card);
+  latestCard.current = card;
   const [errors, setErrors] = useState<CardErrors>({});
-  const [isAsking, setIsAsking] = useState(false);
-  const isStillAsking = useRef(isAsking);
-  isStillAsking.current = isAsking;
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const isSheetStillOpen = useRef(isSheetOpen);
+  isSheetStillOpen.current = isSheetOpen;
   const [agreedIds, setAgreedIds] = useState<number[]>([]);
   const [hasConsentFailed, setHasConsentFailed] = useState(false);
-  // Not by `isWriting`: another card may still be on its way from a form that the user has left.
+  // `isWriting` cannot lock the fields: it is also true while a card from an earlier form is still being sent.
   const { lock, sending } = useFormLock();
 
   const register = () => {
     setErrors({});
     return sending(() =>
-      registration.write(latest.current, {
+      registration.write(latestCard.current, {
         onSuccess: () => {
           goBack();
           Toast.info('manage', { text: '카드를 등록했어요' });
         },
         onError: (error) => {
           // The agreements stay ticked for the next try.
-          setIsAsking(false);
-          const { errors: lines, dialog } = refusalOf(error);
-          if (lines) setErrors(lines);
+          setIsSheetOpen(false);
+          const { errors: fieldErrors, dialog } = refusalOf(error);
+          if (fieldErrors) setErrors(fieldErrors);
           else GlobalBaseModal.open(dialog);
         },
       }),
@@ -70,14 +70,14 @@ export function useCardRegistration(card: CardRegistrationRequest) {
     /** For the fields' style. */
     lock,
     submit: async () => {
-      // If it cannot be found out whether the user has agreed, the user is asked again.
+      // If the agreements cannot be loaded, the user is asked to agree again.
       const isAgreed = await hasAgreed().catch(() => false);
-      // A user who has left the form meanwhile has given the card up.
+      // The user has left the form meanwhile and no longer wants to register the card.
       if (!isStillOnTop()) return undefined;
-      return isAgreed ? register() : setIsAsking(true);
+      return isAgreed ? register() : setIsSheetOpen(true);
     },
     agreementSheet: {
-      visible: isAsking,
+      visible: isSheetOpen,
       agreedIds,
       setAgreedIds,
       error: hasConsentFailed,
@@ -88,13 +88,13 @@ export function useCardRegistration(card: CardRegistrationRequest) {
           agreedIds.map((agreementId) => ({ agreementId, isAgree: true })),
           {
             // No card is registered if the user has closed the sheet meanwhile.
-            onSuccess: () => isStillAsking.current && register(),
+            onSuccess: () => isSheetStillOpen.current && register(),
             onError: () => setHasConsentFailed(true),
           },
         );
       },
       onClose: () => {
-        setIsAsking(false);
+        setIsSheetOpen(false);
         setAgreedIds([]);
       },
     },

@@ -6,11 +6,11 @@ import { useKVStyles } from '@/design-system/scaling';
 export function useKeyboardAvoidingView() {
   const { adjustScale } = useKVStyles();
   const scrollRef = useRef<ScrollView>(null);
-  const tops = useRef<Record<string, number>>({});
-  const focused = useRef<string>(undefined);
+  const blockTops = useRef<Record<string, number>>({});
+  const focusedBlock = useRef<string>(undefined);
   const [isOpenedKeyboard, setIsOpenedKeyboard] = useState(false);
   const scrollToFocus = () => {
-    const top = tops.current[focused.current ?? ''];
+    const top = blockTops.current[focusedBlock.current ?? ''];
     if (top !== undefined) scrollRef.current?.scrollTo({ y: Math.max(0, top - adjustScale(16)) });
   };
   return {
@@ -24,18 +24,18 @@ export function useKeyboardAvoidingView() {
       },
       onKeyboardWillHide: () => {
         setIsOpenedKeyboard(false);
-        focused.current = undefined;
+        focusedBlock.current = undefined;
       },
     },
     /** For the `onLayout` of a child of the scrolled content. */
     onLayoutOf:
       (block: string) =>
       ({ nativeEvent }: LayoutChangeEvent) => {
-        tops.current[block] = nativeEvent.layout.y;
+        blockTops.current[block] = nativeEvent.layout.y;
       },
     /** For the `onFocus` of the fields in that child. */
     onFocusOf: (block: string) => () => {
-      focused.current = block;
+      focusedBlock.current = block;
       scrollToFocus();
     },
   };

@@ -17,9 +17,9 @@ import { useCameraState } from './useCameraState';
 import { useCardInfo } from './useCardInfo';
 import { useScanTimeout } from './useScanTimeout';
 
-type Scanned = Routes['RegisterPaymentMethodInput'];
+type ScanResult = Routes['RegisterPaymentMethodInput'];
 
-/** Milliseconds for which the marks show that the card has been read, before the form opens. */
+/** Milliseconds from a read card to the form: the user sees the corners of the frame turn green. */
 const HAND_OFF_DELAY = 500;
 
 const createStyles = () => {
@@ -34,21 +34,21 @@ export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'
   const { bottom } = useSafeAreaInsets();
   const [width, setWidth] = useState(windowWidth);
   const [isTorchOn, setIsTorchOn] = useState(false);
-  const camera = useCameraState(route.params.isPermissionGranted);
+  const cameraState = useCameraState(route.params.isPermissionGranted);
   const { cardNumber, expiryDate, processCardText } = useCardInfo();
   const isDetected = cardNumber !== '';
   const isOnTop = useIsOnTop();
-  const isScanning = camera === 'ready' && isOnTop;
+  const isScanning = cameraState === 'ready' && isOnTop;
   useSetStatusBar('light-content');
 
   const openForm = useCallback(
-    (scanned?: Scanned) => {
+    (scanResult?: ScanResult) => {
       const { routes } = navigation.getState();
-      const opener = routes[routes.findIndex(({ key }) => key === route.key) - 1];
+      const previousRoute = routes[routes.findIndex(({ key }) => key === route.key) - 1];
       // Returns to the form if it has opened the scanner. Otherwise a new form replaces the scanner, and a form further
       // down stays there.
-      if (opener?.name === 'RegisterPaymentMethodInput') navigation.popTo(opener.name, scanned);
-      else navigation.replace('RegisterPaymentMethodInput', scanned);
+      if (previousRoute?.name === 'RegisterPaymentMethodInput') navigation.popTo(previousRoute.name, scanResult);
+      else navigation.replace('RegisterPaymentMethodInput', scanResult);
     },
     [navigation, route.key],
   );
@@ -60,11 +60,11 @@ export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'
     return () => clearTimeout(timer);
   }, [isDetected, isScanning, isTimedOut, cardNumber, expiryDate, openForm]);
 
-  // A covered screen has no width.
+  // While another screen covers this one, its width is 0.
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setWidth((width) => nativeEvent.layout.width || width);
   return (
     <View style={{ flex: 1, backgroundColor: black }} onLayout={measure}>
-      {camera === 'ready' ? (
+      {cameraState === 'ready' ? (
         <>
           <TextCamera
             // The camera must start again when the window has turned or changed its size.
@@ -78,10 +78,14 @@ export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'
           <CardOverlay isActive={!isTimedOut} isDetected={isDetected} windowWidth={width} />
         </>
       ) : (
-        <CameraNotice camera={camera} />
+        <CameraNotice cameraState={cameraState} />
       )}
-      <ScannerBar isTorchOn={isTorchOn} onToggleTorch={() => setIsTorchOn(!isTorchOn)} canLight={camera === 'ready'}>
-        {camera === 'ready' && <GuideText reset={retries} />}
+      <ScannerBar
+        isTorchOn={isTorchOn}
+        onToggleTorch={() => setIsTorchOn(!isTorchOn)}
+        canUseTorch={cameraState === 'ready'}
+      >
+        {cameraState === 'ready' && <GuideText reset={retries} />}
       </ScannerBar>
       <View style={[styles.manual, { bottom: bottom + adjustScale(12) }]}>
         <Button text="직접 입력하기" variant="outline-secondary" textStyle={{ color: white }} onPress={enterByHand} />

@@ -14,11 +14,11 @@ import { SMOOTH_ANIMATION_OPTION } from './motion';
 import { ScanOverlay } from './ScanOverlay';
 
 /** The size of the hole in points, the same on every screen: the camera always sees the card from the same distance. */
-const [LONG, SHORT] = [320, 203];
+const [LONG_SIDE, SHORT_SIDE] = [320, 203];
 /** The distance from the safe area down to the hole, in points. */
 const HOLE_TOP = 164;
-/** The room at the lower edge for this button and the one below it, "직접 입력하기", in design points. */
-const FOOT = 116;
+/** The height, in design points, of the button that turns the hole and of "직접 입력하기" below it, with their margins. */
+const FOOTER_HEIGHT = 116;
 
 const createStyles = () => {
   const { adjustScale } = KVStyles();
@@ -49,13 +49,13 @@ export function CardOverlay({ isDetected = false, isActive = true, windowWidth }
   const { white } = useKVTheme();
   const { top, bottom } = useSafeAreaInsets();
   const [isPortrait, setIsPortrait] = useState(false);
-  const [cardWidth, cardHeight] = isPortrait ? [SHORT, LONG] : [LONG, SHORT];
+  const [cardWidth, cardHeight] = isPortrait ? [SHORT_SIDE, LONG_SIDE] : [LONG_SIDE, SHORT_SIDE];
   const hole = { cardX: (windowWidth - cardWidth) / 2, cardY: HOLE_TOP + top, cardWidth, cardHeight };
-  const lowest = windowHeight - bottom - useKVStyles().adjustScale(FOOT);
+  const maxButtonTop = windowHeight - bottom - useKVStyles().adjustScale(FOOTER_HEIGHT);
   return (
     <View style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}>
       <GuideOverlay {...hole} />
-      <Animated.View style={[styles.button, { top: Math.min(hole.cardY + cardHeight + 32, lowest) }]}>
+      <Animated.View style={[styles.button, { top: Math.min(hole.cardY + cardHeight + 32, maxButtonTop) }]}>
         <KVPressable onPress={() => setIsPortrait(!isPortrait)} style={styles.pill}>
           <KVIcon icon="icon-autorenew" size={16} />
           <KVText b5 color={white}>

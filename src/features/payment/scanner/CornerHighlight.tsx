@@ -5,19 +5,20 @@ import { useKVTheme } from '@/design-system/theme';
 import type { CardHole } from './GuideOverlay';
 import { DEFAULT_DURATION, DURATION_BY_PLATFORM, SMOOTH_ANIMATION_OPTION } from './motion';
 
-const EDGE = 20;
-/** How far the marks stand out of the hole. */
-const OUT = 1;
+/** Width and height of a mark, in points. */
+const MARK_SIZE = 20;
+/** How far a mark reaches beyond the edges of the hole, in points. */
+const OVERLAP = 1;
 
 /** Each mark has the two sides that meet in its corner. */
-const SHAPES = {
+const CORNER_STYLES = {
   topLeft: { borderRightWidth: 0, borderBottomWidth: 0, borderTopLeftRadius: 4 },
   topRight: { borderLeftWidth: 0, borderBottomWidth: 0, borderTopRightRadius: 4 },
   bottomLeft: { borderRightWidth: 0, borderTopWidth: 0, borderBottomLeftRadius: 4 },
   bottomRight: { borderLeftWidth: 0, borderTopWidth: 0, borderBottomRightRadius: 4 },
 };
 
-const moves: CSSStyle<ViewStyle> = {
+const transition: CSSStyle<ViewStyle> = {
   ...SMOOTH_ANIMATION_OPTION,
   transitionProperty: ['left', 'top', 'borderColor', 'borderWidth'],
   transitionDuration: [300, 300, DEFAULT_DURATION, DEFAULT_DURATION],
@@ -26,7 +27,7 @@ const moves: CSSStyle<ViewStyle> = {
 type CornerProps = {
   x: number;
   y: number;
-  position: keyof typeof SHAPES;
+  position: keyof typeof CORNER_STYLES;
   isDetected: boolean;
   cardCenterX: number;
   cardCenterY: number;
@@ -35,8 +36,10 @@ type CornerProps = {
 function Corner({ x, y, position, isDetected, cardCenterX, cardCenterY }: CornerProps) {
   const theme = useKVTheme();
   // When the scanner opens, the mark moves from the centre of the hole to its corner.
-  const [entry] = useState(() => ({
-    from: { transform: [{ translateX: cardCenterX - EDGE / 2 - x }, { translateY: cardCenterY - EDGE / 2 - y }] },
+  const [entryAnimation] = useState(() => ({
+    from: {
+      transform: [{ translateX: cardCenterX - MARK_SIZE / 2 - x }, { translateY: cardCenterY - MARK_SIZE / 2 - y }],
+    },
     to: { transform: [{ translateX: 0 }, { translateY: 0 }] },
   }));
   return (
@@ -46,17 +49,17 @@ function Corner({ x, y, position, isDetected, cardCenterX, cardCenterY }: Corner
           position: 'absolute',
           left: x,
           top: y,
-          width: EDGE,
-          height: EDGE,
+          width: MARK_SIZE,
+          height: MARK_SIZE,
           borderColor: isDetected ? theme['accent-green500'] : theme.white,
           borderWidth: isDetected ? 4 : 2,
-          animationName: entry,
+          animationName: entryAnimation,
           animationDuration: DURATION_BY_PLATFORM,
           animationDelay: 40,
           animationFillMode: 'backwards',
         },
-        moves,
-        SHAPES[position],
+        transition,
+        CORNER_STYLES[position],
       ]}
     />
   );
@@ -70,8 +73,8 @@ export function CornerHighlight({
   cardWidth,
   cardHeight,
 }: CardHole & { isDetected: boolean }) {
-  const [left, right] = [cardX - OUT, cardX + cardWidth - EDGE + OUT];
-  const [top, bottom] = [cardY - OUT, cardY + cardHeight - EDGE + OUT];
+  const [left, right] = [cardX - OVERLAP, cardX + cardWidth - MARK_SIZE + OVERLAP];
+  const [top, bottom] = [cardY - OVERLAP, cardY + cardHeight - MARK_SIZE + OVERLAP];
   const shared = { isDetected, cardCenterX: cardX + cardWidth / 2, cardCenterY: cardY + cardHeight / 2 };
   return (
     <>

@@ -5,7 +5,7 @@ import { SMOOTH_ANIMATION_OPTION } from './motion';
 /** The part of the picture in which the user holds the card, in points. */
 export type CardHole = { cardX: number; cardY: number; cardWidth: number; cardHeight: number };
 
-const dimmed: CSSStyle<ViewStyle> = {
+const dimmedArea: CSSStyle<ViewStyle> = {
   position: 'absolute',
   backgroundColor: 'rgba(0,0,0,0.6)',
   pointerEvents: 'none',
@@ -15,13 +15,13 @@ const dimmed: CSSStyle<ViewStyle> = {
 
 /** Darkens the picture around the hole. */
 export function GuideOverlay({ cardX, cardY, cardWidth, cardHeight }: CardHole) {
-  const beside = { top: cardY, height: cardHeight };
+  const besideHole = { top: cardY, height: cardHeight };
   return (
     <>
-      <Animated.View style={[dimmed, { left: 0, right: 0, top: 0, height: cardY }]} />
-      <Animated.View style={[dimmed, { left: 0, right: 0, top: cardY + cardHeight, bottom: 0 }]} />
-      <Animated.View style={[dimmed, beside, { left: 0, width: cardX }]} />
-      <Animated.View style={[dimmed, beside, { left: cardX + cardWidth, right: 0 }]} />
+      <Animated.View style={[dimmedArea, { left: 0, right: 0, top: 0, height: cardY }]} />
+      <Animated.View style={[dimmedArea, { left: 0, right: 0, top: cardY + cardHeight, bottom: 0 }]} />
+      <Animated.View style={[dimmedArea, besideHole, { left: 0, width: cardX }]} />
+      <Animated.View style={[dimmedArea, besideHole, { left: cardX + cardWidth, right: 0 }]} />
     </>
   );
 }

@@ -17,10 +17,10 @@ type ScanOverlayProps = {
 /** The line that moves over the card, down and up without end. */
 export function ScanOverlay({ style, distance, duration = 1900, isActive = true }: ScanOverlayProps) {
   const theme = useKVTheme();
-  const sweep = [distance, duration, isActive].join();
+  const movementKey = [distance, duration, isActive].join();
   // The first movement waits until the screen has appeared; later ones start at once.
-  const [current, setCurrent] = useState({ sweep, delay: 600 });
-  if (current.sweep !== sweep) setCurrent({ sweep, delay: 0 });
+  const [movement, setMovement] = useState({ key: movementKey, delay: 600 });
+  if (movement.key !== movementKey) setMovement({ key: movementKey, delay: 0 });
   return (
     <Animated.View
       style={[
@@ -39,7 +39,7 @@ export function ScanOverlay({ style, distance, duration = 1900, isActive = true 
             to: { transform: [{ translateY: distance - 1 }] },
           },
           animationDuration: duration,
-          animationDelay: current.delay,
+          animationDelay: movement.delay,
           animationDirection: 'alternate',
           animationIterationCount: 'infinite',
           animationTimingFunction: 'linear',

@@ -22,13 +22,12 @@ const createStyles = () => {
 type ScannerBarProps = {
   isTorchOn: boolean;
   onToggleTorch: () => void;
-  /** Whether the torch can be used. */
-  canLight: boolean;
-  /** Content below the buttons. */
+  canUseTorch: boolean;
+  /** Shown below the buttons. */
   children?: ReactNode;
 };
 
-export function ScannerBar({ isTorchOn, onToggleTorch, canLight, children }: ScannerBarProps) {
+export function ScannerBar({ isTorchOn, onToggleTorch, canUseTorch, children }: ScannerBarProps) {
   const { styles } = useResponsiveStyle(createStyles);
   const { top } = useSafeAreaInsets();
   return (
@@ -40,7 +39,7 @@ export function ScannerBar({ isTorchOn, onToggleTorch, canLight, children }: Sca
           accessibilityRole="switch"
           aria-checked={isTorchOn}
           onPress={onToggleTorch}
-          style={{ opacity: canLight ? 1 : 0.5 }}
+          style={{ opacity: canUseTorch ? 1 : 0.5 }}
         />
         <KVIconButton icon="icon-close-white-24" label="닫기" onPress={goBack} />
       </View>

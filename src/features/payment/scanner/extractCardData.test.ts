@@ -16,8 +16,8 @@ test.each<[layout: string, text: string, cardNumber: string | null, expiryDate: 
   ['a year in four digits', '1234 5678 9012 3456\n12/2025', SIXTEEN, '12/25'],
   ['the year 2020 in two', '1234 5678 9012 3456\n12/20', SIXTEEN, '12/20'],
 ])('reads a card: %s', (_layout, text, cardNumber, expiryDate) => {
-  // Twice: a regular expression may remember where it has stopped.
-  for (const _time of ['first', 'again']) {
+  // Twice, because a regular expression with the flag "g" would remember where it has stopped.
+  for (const _call of ['first', 'second']) {
     expect(extractCardData(text)).toEqual({ cardNumber, expiryDate });
     expect(looksLikeCard(text)).toBe(true);
   }
@@ -34,6 +34,6 @@ test.each([
 });
 
 test('an expiry date is a month and a year of two digits, also in the past', () => {
-  const judged = ['1/5', '12-99', '07/00', '12/100', '12/', '/25', '12/25/01', '13/25', '0/25'];
-  expect(judged.filter(isValidExpiryDate)).toEqual(['1/5', '12-99', '07/00']);
+  const texts = ['1/5', '12-99', '07/00', '12/100', '12/', '/25', '12/25/01', '13/25', '0/25'];
+  expect(texts.filter(isValidExpiryDate)).toEqual(['1/5', '12-99', '07/00']);
 });

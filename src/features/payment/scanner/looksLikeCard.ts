@@ -1,6 +1,7 @@
 /** Runs on the camera's thread for every text that the camera reads: the app gets only texts that may be a card. */
 export function looksLikeCard(text: string) {
   'worklet';
+  // A card's number and expiry date are longer than this. Most other texts end here, before the slower patterns.
   if (text.length < 20 || text.replace(/\D/g, '').length < 13) return false;
   return (
     // Sixteen digits in one line or two, or in four.

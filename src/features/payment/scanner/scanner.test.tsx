@@ -23,10 +23,11 @@ const openScreen = opener({
   )),
 });
 
-const pass = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
+const passTime = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
-const hold = (text: string) => act(async () => mockPhone.camera?.onText(text));
-const open = () => navigator.getRootState()?.routes.map(({ name }) => name);
+/** The camera reads this text. */
+const readText = (text: string) => act(async () => mockPhone.camera?.onText(text));
+const routeNames = () => navigator.getRootState()?.routes.map(({ name }) => name);
 
 async function openFrom(name: 'GNBPaymentMethod' | 'RegisterPaymentMethodInput') {
   await openScreen(name);
@@ -36,62 +37,62 @@ async function openFrom(name: 'GNBPaymentMethod' | 'RegisterPaymentMethodInput')
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('half a second after a card was last read, the form replaces the scanner', async () => {
+test('half a second after the camera has last read a card, the form replaces the scanner', async () => {
   await openFrom('GNBPaymentMethod');
-  await hold('1234 5678 9012 3456');
-  await pass(59_800);
-  await hold('1234 5678 9012 3456\n12/25');
-  await pass(400);
-  await hold('1234 5678 9012 3457\n12/25');
-  await pass(400);
-  expect(open()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'AutomationOcr']);
-  await pass(100);
-  expect(open()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'RegisterPaymentMethodInput']);
+  await readText('1234 5678 9012 3456');
+  await passTime(59_800);
+  await readText('1234 5678 9012 3456\n12/25');
+  await passTime(400);
+  await readText('1234 5678 9012 3457\n12/25');
+  await passTime(400);
+  expect(routeNames()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'AutomationOcr']);
+  await passTime(100);
+  expect(routeNames()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'RegisterPaymentMethodInput']);
   expect(screen.getByText('{"cardNumber":"1234567890123457","expiryDate":"12/25"}')).toBeTruthy();
-  await pass(60_000);
+  await passTime(60_000);
   expect(screen.queryByText('스캔 시간이 초과되었어요')).toBeNull();
 });
 
 test('a scanner that was opened from the form returns to that form with the card', async () => {
   await openFrom('RegisterPaymentMethodInput');
-  await hold('3712 345678 90123\n11/27');
-  await pass(500);
-  expect(open()).toEqual(['MainBottomTab', 'RegisterPaymentMethodInput']);
+  await readText('3712 345678 90123\n11/27');
+  await passTime(500);
+  expect(routeNames()).toEqual(['MainBottomTab', 'RegisterPaymentMethodInput']);
   expect(screen.getByText('{"cardNumber":"371234567890123","expiryDate":"11/27"}')).toBeTruthy();
 });
 
-test('a form below other screens stays there, and a new form opens', async () => {
+test('if a form is open further down, it stays there, and a new form replaces the scanner', async () => {
   await openScreen('RegisterPaymentMethodInput');
   await act(async () => push('GNBPaymentMethod'));
   await act(async () => push('AutomationOcr', { isPermissionGranted: true }));
   await press('직접 입력하기');
   const form = 'RegisterPaymentMethodInput';
-  expect(open()).toEqual(['MainBottomTab', form, 'GNBPaymentMethod', form]);
+  expect(routeNames()).toEqual(['MainBottomTab', form, 'GNBPaymentMethod', form]);
 });
 
 test('after a minute without a card the scanner stops and offers another try or the form', async () => {
   await openFrom('GNBPaymentMethod');
-  await pass(60_000);
+  await passTime(60_000);
   expect(mockPhone.camera?.active).toBe(false);
   // The camera has read this card just before the end of the minute, and reports it just after.
-  await hold('1234 5678 9012 3456\n12/25');
-  await pass(1000);
-  expect(open()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'AutomationOcr']);
+  await readText('1234 5678 9012 3456\n12/25');
+  await passTime(1000);
+  expect(routeNames()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'AutomationOcr']);
   await press('다시 시도');
   expect(mockPhone.camera?.active).toBe(true);
-  await pass(500);
-  expect(open()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'RegisterPaymentMethodInput']);
+  await passTime(500);
+  expect(routeNames()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'RegisterPaymentMethodInput']);
 });
 
-test('if a link opens another screen over that question, the scanner works again when the user returns', async () => {
+test('if a link opens another screen after the time-out, the scanner works again when the user returns', async () => {
   await openFrom('GNBPaymentMethod');
-  await pass(60_000);
+  await passTime(60_000);
   await act(async () => {
     closeOverlays();
     push('GNBPaymentMethod');
   });
   await act(async () => goBack());
   expect(mockPhone.camera?.active).toBe(true);
-  await pass(60_000);
+  await passTime(60_000);
   expect(screen.getByText('스캔 시간이 초과되었어요')).toBeTruthy();
 });

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { extractCardData } from './extractCardData';
 
-/** The card that was read last. Both texts are empty until number and date have been read together. */
+/** The last card that the camera has read. Both texts are empty until one text had a number and a date. */
 export function useCardInfo() {
   const [card, setCard] = useState({ cardNumber: '', expiryDate: '' });
   const processCardText = useCallback((text: string) => {

@@ -4,7 +4,7 @@ import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 
 const SCAN_TIMEOUT = 60_000;
 
-/** Stops after a minute of scanning, and asks the user how to go on. */
+/** After a minute of scanning, tells the scanner to stop and asks the user how to go on. */
 export function useScanTimeout(isScanning: boolean, enterByHand: () => void) {
   const [isTimedOut, setIsTimedOut] = useState(false);
   const [retries, setRetries] = useState(0);

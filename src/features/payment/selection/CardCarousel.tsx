@@ -22,18 +22,19 @@ const createStyles = () => {
     slide: { flex: 1, alignItems: 'center' },
     dots: { marginTop: adjustScale(16) },
     height: adjustScale(CARD_SIZE.height),
-    /** From one card to the next. The neighbours are drawn at 0.8 of the size and show at both edges. */
+    /** From the middle of one card to the next: about half a card, half a neighbour at 0.8 of its size, and a gap of 20. */
     step: adjustScale(CARD_SIZE.width * Math.sqrt(0.8) + 20),
   } as const;
 };
 
-const REGISTER = null;
+/** The last slide, which registers a card. */
+const REGISTER_SLIDE = null;
 
 export function CardCarousel({ cardList, onPressRegisterCard, defaultIndex, onChangeCard }: CardCarouselProps) {
   const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const { gray300, gray700 } = useKVTheme();
-  const hasRoom = onPressRegisterCard && cardList.length < MAX_REGISTRABLE_CARD;
-  const slides = hasRoom ? [...cardList, REGISTER] : cardList;
+  const canRegister = onPressRegisterCard && cardList.length < MAX_REGISTRABLE_CARD;
+  const slides = canRegister ? [...cardList, REGISTER_SLIDE] : cardList;
   return (
     <KVCarousel
       data={slides}

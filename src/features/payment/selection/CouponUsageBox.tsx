@@ -8,7 +8,7 @@ import { RoundTag } from '@/design-system/ui-kit';
 import { UsageBox } from './UsageBox';
 
 type Props = {
-  /** The usable coupons; undefined until they are known. */
+  /** The usable coupons; undefined until they have loaded. */
   couponList?: CouponRecord[];
   isMostDiscountCoupon: boolean;
   selectedCoupon?: CouponRecord | null;

@@ -34,10 +34,12 @@ export function UsableDiscountLabel({ couponCount, totalPoint }: { couponCount: 
   );
 }
 
+type UsedDiscounts = { selectedCoupon?: CouponRecord | null; usedPoint: number };
+
 /** The discounts that the user uses. */
-export const UsedDiscountLabel = (used: { selectedCoupon?: CouponRecord | null; usedPoint: number }) => (
+export const UsedDiscountLabel = ({ selectedCoupon, usedPoint }: UsedDiscounts) => (
   <View>
-    {used.selectedCoupon && <Line text={`쿠폰 ${addCommas(used.selectedCoupon.amt)}원 사용`} />}
-    {used.usedPoint !== 0 && <Line text={`포인트 ${addCommas(used.usedPoint)}P 사용`} />}
+    {selectedCoupon && <Line text={`쿠폰 ${addCommas(selectedCoupon.amt)}원 사용`} />}
+    {usedPoint !== 0 && <Line text={`포인트 ${addCommas(usedPoint)}P 사용`} />}
   </View>
 );

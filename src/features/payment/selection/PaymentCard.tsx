@@ -31,6 +31,7 @@ const createStyles = () => {
   } as const;
 };
 
+/** The face of a card in the carousel. */
 export function PaymentCard({ card, onPress }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray200, gray500 } = useKVTheme();

@@ -10,7 +10,7 @@ import { UsageBox } from './UsageBox';
 type Props = {
   isUsePoint: boolean;
   onToggleUsePoint: () => unknown;
-  /** Undefined until it is known. */
+  /** Undefined until it has loaded. */
   totalPoint?: number;
   usedPoint: number;
   isDisabled: boolean;
@@ -18,12 +18,12 @@ type Props = {
 
 export function PointUsageBox({ isUsePoint, onToggleUsePoint, totalPoint, usedPoint, isDisabled }: Props) {
   const { gray300, gray500 } = useKVTheme();
-  const owned = totalPoint === undefined ? '' : `보유 ${addCommas(totalPoint)}P`;
+  const balanceText = totalPoint === undefined ? '' : `보유 ${addCommas(totalPoint)}P`;
   const isEnough = totalPoint === undefined || totalPoint >= REQUIRED_MIN_POINT;
   return (
     <UsageBox
       accessibilityRole="switch"
-      accessibilityLabel={owned ? `포인트, ${owned}` : '포인트'}
+      accessibilityLabel={balanceText ? `포인트, ${balanceText}` : '포인트'}
       aria-checked={isUsePoint}
       disabled={isDisabled}
       onPress={onToggleUsePoint}
@@ -33,7 +33,7 @@ export function PointUsageBox({ isUsePoint, onToggleUsePoint, totalPoint, usedPo
           포인트
         </KVText>
         <KVText dt1 color={gray500}>
-          {isEnough ? owned : `${addCommas(REQUIRED_MIN_POINT)}P 부터 사용 가능해요 (${owned})`}
+          {isEnough ? balanceText : `${addCommas(REQUIRED_MIN_POINT)}P 부터 사용 가능해요 (${balanceText})`}
         </KVText>
       </View>
       <RowView gap={8}>

@@ -31,19 +31,19 @@ const createStyles = () => {
 
 /** The user chooses card, coupon and points for a payment. The caller charges the card and closes the screen. */
 export default function SelectPaymentMethodScreen({ navigation, route }: ScreenProps<'SelectPaymentMethod'>) {
-  const { onSubmit, serviceName, submitButtonText, ...asked } = route.params;
-  const { paymentAmount } = asked;
-  const choice = usePaymentChoice(asked);
-  const { cards, card, coupon, point, due, discount, usable, totalPoint } = choice;
+  const { onSubmit, serviceName, submitButtonText, ...paymentParams } = route.params;
+  const { paymentAmount } = paymentParams;
+  const choice = usePaymentChoice(paymentParams);
+  const { cards, card, coupon, point, amountDue, discount, usableCouponList, totalPoint } = choice;
   const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray400, gray500 } = useKVTheme();
 
   const canUsePoint = totalPoint !== undefined && totalPoint >= REQUIRED_MIN_POINT;
 
-  const chooseCoupon = () =>
-    usable &&
+  const openCouponPicker = () =>
+    usableCouponList &&
     push('DrivingAgentCoupon', {
-      couponList: usable,
+      couponList: usableCouponList,
       initialCoupon: coupon,
       price: paymentAmount,
       onSubmit: choice.setCoupon,
@@ -57,7 +57,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
           <KVText b4 color={gray500}>
             {serviceName}
           </KVText>
-          <KVText dp1 weight="700">{`${addCommas(due)}원`}</KVText>
+          <KVText dp1 weight="700">{`${addCommas(amountDue)}원`}</KVText>
           {/* Without a discount the line stays empty, so that the content below does not jump. */}
           <KVText b4 color={gray400} style={discount !== 0 && { textDecorationLine: 'line-through' }}>
             {discount !== 0 ? `${addCommas(paymentAmount)}원` : '\u00A0'}
@@ -82,11 +82,11 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
             <NotLoadedUsage what="쿠폰을" onRetry={choice.couponQuery.refetch} />
           ) : (
             <CouponUsageBox
-              couponList={usable}
+              couponList={usableCouponList}
               isMostDiscountCoupon={choice.isMostDiscountCoupon}
               selectedCoupon={coupon}
-              isDisabled={!usable?.length}
-              onPress={chooseCoupon}
+              isDisabled={!usableCouponList?.length}
+              onPress={openCouponPicker}
             />
           )}
           {choice.pointQuery.isLoadingError ? (
@@ -106,7 +106,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
         결제 정보 확인 및 정보 제공에 동의합니다
       </KVText>
       <NextButton
-        text={submitButtonText ?? `${addCommas(due)}원 결제하기`}
+        text={submitButtonText ?? `${addCommas(amountDue)}원 결제하기`}
         disabled={!card || !choice.isBilled}
         hasTopBorderLine={false}
         containerStyle={{ backgroundColor: gray50 }}

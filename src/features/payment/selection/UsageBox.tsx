@@ -20,16 +20,16 @@ const createStyles = () => {
   } as const;
 };
 
-function useBox() {
+function useBoxStyle() {
   const { styles } = useResponsiveStyle(createStyles);
   const { white } = useKVTheme();
   return [styles.box, { backgroundColor: white }];
 }
 
 /** The white row for coupons or points. */
-export const UsageBox = (props: Omit<KVPressableProps, 'style'>) => <KVPressable {...props} style={useBox()} />;
+export const UsageBox = (props: Omit<KVPressableProps, 'style'>) => <KVPressable {...props} style={useBoxStyle()} />;
 
 /** Replaces the row if coupons or points could not be loaded. */
 export const NotLoadedUsage = (props: { what: string; onRetry: () => unknown }) => (
-  <NotLoadedLine {...props} style={useBox()} />
+  <NotLoadedLine {...props} style={useBoxStyle()} />
 );

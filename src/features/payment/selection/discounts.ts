@@ -36,8 +36,9 @@ export function billOf({ coupon, isUsePoint }: Discounts, price: number, totalPo
   const usablePoint = getUsableMaxPoint({ price, couponAmount, totalPoint });
   const point = isUsePoint && totalPoint >= REQUIRED_MIN_POINT ? usablePoint : 0;
   const discount = couponAmount + point;
-  return { point, discount, due: Math.max(price - discount, 0) };
+  return { point, discount, amountDue: Math.max(price - discount, 0) };
 }
 
-export const isLargest = ({ coupon }: Discounts, usable: CouponRecord[]) =>
+/** Whether no usable coupon gives a larger discount than the selected one. */
+export const isLargestCoupon = ({ coupon }: Discounts, usable: CouponRecord[]) =>
   usable.length > 0 && usable.every(({ amt }) => (coupon?.amt ?? 0) >= amt);

@@ -18,18 +18,18 @@ jest.mock('./CardCarousel', () => ({
   },
 }));
 
-/** Stands in for the chauffeur's coupon picker. */
-const picked: Partial<Routes['DrivingAgentCoupon']> = {};
-const Picker = ({ route }: { route: { params: Routes['DrivingAgentCoupon'] } }) => {
-  Object.assign(picked, route.params);
+/** The parameters with which the screen opens the chauffeur service's coupon picker. */
+const pickerParams: Partial<Routes['DrivingAgentCoupon']> = {};
+const MockPicker = ({ route }: { route: { params: Routes['DrivingAgentCoupon'] } }) => {
+  Object.assign(pickerParams, route.params);
   return null;
 };
-const openScreen = opener({ ...paymentScreens, DrivingAgentCoupon: drawing(Picker as never) }, { as: 'sujin' });
+const openScreen = opener({ ...paymentScreens, DrivingAgentCoupon: drawing(MockPicker as never) }, { as: 'sujin' });
 const onSubmit = jest.fn();
-const open = (more: Partial<Routes['SelectPaymentMethod']> = {}) =>
-  openScreen('SelectPaymentMethod', { paymentAmount: 10_000, serviceName: '대리 호출', onSubmit, ...more });
+const open = (params: Partial<Routes['SelectPaymentMethod']> = {}) =>
+  openScreen('SelectPaymentMethod', { paymentAmount: 10_000, serviceName: '대리 호출', onSubmit, ...params });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
-const typedCard: CardRegistrationRequest = {
+const newCard: CardRegistrationRequest = {
   cardNumber1: '9410',
   cardNumber2: '2222',
   cardNumber3: '3333',
@@ -52,9 +52,9 @@ test('the caller receives the card, the coupon and the points that the screen sh
   await open();
   await settled();
   await press(/^쿠폰/);
-  expect(picked.couponList?.map(({ amt }) => amt)).toEqual([3000, 15_000]);
+  expect(pickerParams.couponList?.map(({ amt }) => amt)).toEqual([3000, 15_000]);
   await act(async () => {
-    picked.onSubmit?.(picked.couponList?.[0] ?? null);
+    pickerParams.onSubmit?.(pickerParams.couponList?.[0] ?? null);
     goBack();
   });
   await act(async () => fireEvent.press(screen.getByRole('switch')));
@@ -72,7 +72,7 @@ test('without a chosen card the user cannot pay; a card that is registered meanw
   await settled();
   await act(async () => mockCarousel.props?.onChangeCard(undefined));
   expect(screen.getByRole('button', { name: /원 결제하기$/ })).toBeDisabled();
-  await act(() => carryOut(paymentQuery.registerCard, typedCard));
+  await act(() => carryOut(paymentQuery.registerCard, newCard));
   await settled();
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: 'BC카드', cardNumber: '9410-****-****-4444' });
@@ -86,13 +86,13 @@ test('a card that is registered before the list of cards has loaded is chosen to
   await world.next({ path: '/api/main/payment-method/cards', method: 'GET', hang: true });
   await act(async () => push('SelectPaymentMethod', { paymentAmount: 10_000, serviceName: '대리 호출', onSubmit }));
   await act(async () => mockCarousel.props?.onChangeCard(undefined));
-  await act(() => carryOut(paymentQuery.registerCard, typedCard));
+  await act(() => carryOut(paymentQuery.registerCard, newCard));
   await settled();
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: 'BC카드' });
 });
 
-test('a card that was only missing in the cached list is not chosen', async () => {
+test('a card that was only missing in the cached list does not replace the selected card', async () => {
   await open();
   await settled();
   const { queryKey } = paymentQuery.cardList();
@@ -108,7 +108,7 @@ test('a card that was only missing in the cached list is not chosen', async () =
   expect(onSubmit.mock.lastCall[0].card).toEqual(cards[0]);
 });
 
-test('the user cannot pay with points before their number is known', async () => {
+test('the user cannot pay with points before the balance has loaded', async () => {
   await world.next({ path: '/api/newcar/v1/point/:id', hang: true });
   await open({ usedPoint: 1000 });
   await waitFor(() => expect(mockCarousel.props?.cardList).toHaveLength(2));
@@ -118,7 +118,7 @@ test('the user cannot pay with points before their number is known', async () =>
   expect(screen.getByRole('button', { name: /결제하기$/ })).toBeEnabled();
 });
 
-test('coupons that could not be loaded are not shown as none, and load again with a tap', async () => {
+test('if the coupons cannot be loaded, the screen does not say that there are none, and a tap loads them again', async () => {
   await world.next({ path: '/api/newcar/v1/coupon/:id', status: 500, times: 4 });
   await open({ selectedCard: { cardUid: 'long gone' } as CreditCardRecord });
   await settled();

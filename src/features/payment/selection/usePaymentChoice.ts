@@ -5,12 +5,12 @@ import type { CreditCardRecord } from '../cards/paymentApi';
 import { paymentQuery } from '../cards/queries';
 import { usePaymentCoupon } from '../coupons/usePaymentCoupon';
 import { usePaymentPoint } from '../points/queries';
-import { billOf, isLargest, usableCoupons, withCoupon, withPointToggled } from './discounts';
+import { billOf, isLargestCoupon, usableCoupons, withCoupon, withPointToggled } from './discounts';
 
 /** The user's choice: the card to charge, and the discounts. */
 export type PaymentSelection = { card: CreditCardRecord; coupon: CouponRecord | null; point: number };
 
-export type PaymentAsked = {
+export type PaymentParams = {
   /** In won, before the discounts. */
   paymentAmount: number;
   selectedCard?: CreditCardRecord;
@@ -19,23 +19,23 @@ export type PaymentAsked = {
   usedPoint?: number;
 };
 
-const has = (cards: CreditCardRecord[], wanted: CreditCardRecord) =>
-  cards.some(({ cardUid }) => cardUid === wanted.cardUid);
+const includesCard = (cards: CreditCardRecord[], card: CreditCardRecord) =>
+  cards.some(({ cardUid }) => cardUid === card.cardUid);
 
-/** The chosen card, from the present list. If the chosen card no longer exists, the first one replaces it. */
+/** The selected card, from the latest list. If the list no longer has it, the first card replaces it. */
 function useCardChoice(selectedCard?: CreditCardRecord) {
   const cards = useQuery(paymentQuery.cardList());
   /** `null`: the slide that registers a card. */
   const [cardUid, setCardUid] = useState<string | null | undefined>(selectedCard?.cardUid);
-  const [cached] = useState(cards.data);
-  const [seen, setSeen] = useState<CreditCardRecord[]>();
-  if (cards.data && cards.isFetchedAfterMount && cards.data !== seen) {
-    setSeen(cards.data);
-    // A card that the user registers meanwhile is chosen. A card that was only missing in the cache is not, unless the
-    // user is at the slide that registers a card.
-    const before = seen ?? (cardUid === null ? cached : undefined);
-    const added = before && cards.data.find((card) => !has(before, card));
-    if (added) setCardUid(added.cardUid);
+  const [cachedCards] = useState(cards.data);
+  const [loadedCards, setLoadedCards] = useState<CreditCardRecord[]>();
+  if (cards.data && cards.isFetchedAfterMount && cards.data !== loadedCards) {
+    setLoadedCards(cards.data);
+    // Selects a card that the user has registered meanwhile. A card that was only missing in the cache is not selected,
+    // unless the user is at the slide that registers a card.
+    const previousCards = loadedCards ?? (cardUid === null ? cachedCards : undefined);
+    const newCard = previousCards && cards.data.find((card) => !includesCard(previousCards, card));
+    if (newCard) setCardUid(newCard.cardUid);
   }
   return {
     cards,
@@ -45,23 +45,23 @@ function useCardChoice(selectedCard?: CreditCardRecord) {
 }
 
 /** Card, coupon and points for one payment, and the amounts that result from them. */
-export function usePaymentChoice({ paymentAmount, selectedCard, selectedCoupon = null, usedPoint = 0 }: PaymentAsked) {
+export function usePaymentChoice({ paymentAmount, selectedCard, selectedCoupon = null, usedPoint = 0 }: PaymentParams) {
   const { couponList, couponQuery } = usePaymentCoupon();
   const { totalPoint, pointQuery } = usePaymentPoint();
   const [discounts, setDiscounts] = useState({ coupon: selectedCoupon, isUsePoint: usedPoint !== 0 });
-  const usable = couponList && usableCoupons(couponList, paymentAmount);
+  const usableCouponList = couponList && usableCoupons(couponList, paymentAmount);
   return {
     ...useCardChoice(selectedCard),
     ...discounts,
     ...billOf(discounts, paymentAmount, totalPoint),
     couponQuery,
-    usable,
-    isMostDiscountCoupon: !!usable && isLargest(discounts, usable),
-    /** False while the points are switched on but not known yet: the bill would leave them out. */
+    usableCouponList,
+    isMostDiscountCoupon: !!usableCouponList && isLargestCoupon(discounts, usableCouponList),
+    /** False while points are switched on but their balance has not loaded: the bill would leave them out. */
     isBilled: !discounts.isUsePoint || totalPoint !== undefined,
-    setCoupon: (coupon: CouponRecord | null) => setDiscounts((now) => withCoupon(now, coupon, paymentAmount)),
+    setCoupon: (coupon: CouponRecord | null) => setDiscounts((current) => withCoupon(current, coupon, paymentAmount)),
     totalPoint,
     pointQuery,
-    togglePoint: () => setDiscounts((now) => withPointToggled(now, paymentAmount)),
+    togglePoint: () => setDiscounts((current) => withPointToggled(current, paymentAmount)),
   };
 }
