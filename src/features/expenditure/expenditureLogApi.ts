@@ -19,9 +19,9 @@ export type ExpenditureLog = {
   /** A letter of `CAR_SERVICE_SHOP_ID_PREFIX`, then the number of the place or insurer. */
   carServiceShopId?: string | null;
   shopName: string;
-  /** Made from a payment notice. */
+  /** The entry was made from a payment notice. */
   isAutoRegister: boolean;
-  /** The server repeats it every month on its day. */
+  /** The server repeats the entry every month on its day. */
   isMonthlyExpenditure: boolean;
   repairLogList: readonly RepairLog[];
   /** Present once the payment has been cancelled. */
@@ -56,7 +56,7 @@ export type NewExpenditureLog = ExpenditureLogChange &
   Pick<ExpenditureLog, 'isAutoRegister' | 'isMonthlyExpenditure' | 'paymentType'>;
 
 type Car = { vehicleId: number };
-type Key = Car & { id: number };
+type EntryKey = Car & { id: number };
 /** Dates are YYYY-MM-DD. A missing field does not narrow the list. */
 export type ExpenditureLogFilter = Car & {
   expenditureType?: readonly (ExpenditureType | undefined)[];
@@ -67,42 +67,42 @@ export type ExpenditureLogFilter = Car & {
 type Page = { page: number; size: number };
 type Cancellation = Pick<ExpenditureLog, 'amount' | 'expenditureDate' | 'paymentType' | 'shopName'>;
 
-const logOf = ({ vehicleId }: Car) => path`/v2/vehicle/${vehicleId}/expenditure-log`;
-const entry = ({ vehicleId, id }: Key) => path`/v2/vehicle/${vehicleId}/expenditure-log/${id}`;
+const logPath = ({ vehicleId }: Car) => path`/v2/vehicle/${vehicleId}/expenditure-log`;
+const entryPath = ({ vehicleId, id }: EntryKey) => path`/v2/vehicle/${vehicleId}/expenditure-log/${id}`;
 const paramsSerializer = arrayParamsSerializer;
 
 export const expenditureLogApi = {
   getExpenditureLogList: ({ vehicleId, ...params }: ExpenditureLogFilter & Page) =>
-    body(newPlatformBaseApi.get(logOf({ vehicleId }), { params, paramsSerializer }), {
+    body(newPlatformBaseApi.get(logPath({ vehicleId }), { params, paramsSerializer }), {
       payload: page<ExpenditureLog>(),
     }),
   getExpenditureLogDetail: ({ vehicleId, expenditureLogId: id }: Car & { expenditureLogId: number }) =>
-    body(newPlatformBaseApi.get(entry({ vehicleId, id })), { payload: record<ExpenditureLog>('id') }),
+    body(newPlatformBaseApi.get(entryPath({ vehicleId, id })), { payload: record<ExpenditureLog>('id') }),
   getExpenditureLogTotalAmount: ({ vehicleId, ...params }: ExpenditureLogFilter) =>
-    body(newPlatformBaseApi.get(`${logOf({ vehicleId })}/amount`, { params, paramsSerializer }), { payload: number }),
+    body(newPlatformBaseApi.get(`${logPath({ vehicleId })}/amount`, { params, paramsSerializer }), { payload: number }),
   getExpenditureLogMonthlyStatistics: (car: Car) =>
-    body(newPlatformBaseApi.get(`${logOf(car)}/monthly`), { payload: list<ExpenditureMonthlyStatistics>() }),
+    body(newPlatformBaseApi.get(`${logPath(car)}/monthly`), { payload: list<ExpenditureMonthlyStatistics>() }),
   /** Null while there are no expenses. */
   getExpenditureLogBestStatistics: (car: Car) =>
-    body(newPlatformBaseApi.get(`${logOf(car)}/best`), {
+    body(newPlatformBaseApi.get(`${logPath(car)}/best`), {
       payload: orNull(record<ExpenditureBestStatistics>('amount', 'expenditureType')),
     }),
   getExpenditureLogAutoRegisterCount: (car: Car) =>
-    body(newPlatformBaseApi.get(`${logOf(car)}/auto-register/count`), { payload: number }),
+    body(newPlatformBaseApi.get(`${logPath(car)}/auto-register/count`), { payload: number }),
 
   postExpenditureLog: ({ vehicleId, data }: Car & { data: NewExpenditureLog }) =>
-    body(newPlatformBaseApi.post(logOf({ vehicleId }), data), {
+    body(newPlatformBaseApi.post(logPath({ vehicleId }), data), {
       payload: record<{
         expenditureLogDto: ExpenditureLog;
         /** The log should invite the user to record a recent maintenance. */
         isInspectionLogGuide: boolean;
       }>('expenditureLogDto'),
     }),
-  putExpenditureLog: ({ data, ...key }: Key & { data: ExpenditureLogChange }) =>
-    body(newPlatformBaseApi.put(entry(key), data)),
-  deleteExpenditureLog: (key: Key) => body(newPlatformBaseApi.delete(entry(key))),
+  putExpenditureLog: ({ data, ...key }: EntryKey & { data: ExpenditureLogChange }) =>
+    body(newPlatformBaseApi.put(entryPath(key), data)),
+  deleteExpenditureLog: (key: EntryKey) => body(newPlatformBaseApi.delete(entryPath(key))),
   /** Marks the entry of this payment as cancelled. The server finds it. */
   cancelExpenditureLog: ({ vehicleId, data }: Car & { data: Cancellation }) =>
-    body(newPlatformBaseApi.patch(`${logOf({ vehicleId })}/cancel`, data)),
-  flipExpenditureLogMonthlyStatus: (key: Key) => body(newPlatformBaseApi.patch(`${entry(key)}/flip-monthly`)),
+    body(newPlatformBaseApi.patch(`${logPath({ vehicleId })}/cancel`, data)),
+  flipExpenditureLogMonthlyStatus: (key: EntryKey) => body(newPlatformBaseApi.patch(`${entryPath(key)}/flip-monthly`)),
 };

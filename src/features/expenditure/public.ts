@@ -1,5 +1,5 @@
 export { AutoEntry } from './auto-entry/AutoEntry';
-export { carryPayments } from './auto-entry/journal';
+export { carryOverPayments } from './auto-entry/journal';
 export { initializeForegroundService } from './auto-entry/service';
 export { notificationAutoWriteTask } from './auto-entry/start';
 export { EXPENDITURE_LOG_CATEGORY } from './categories';

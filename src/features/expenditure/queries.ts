@@ -71,57 +71,60 @@ export function useExpenditureLogDetail({ vehicleId = 0, expenditureLogId = 0 }:
       return row && { ...row, vehicleId };
     },
     initialDataUpdatedAt: 0,
-    // A kept entry would show its old values when it is opened again after a change.
+    // A cached entry would show its old values when it is opened again after a change.
     gcTime: 0,
     enabled: vehicleId !== 0 && expenditureLogId !== 0,
   });
 }
 
-/** The query of a figure that the server calculates from the car's entries. `endMonth`: the last month in it. */
-const figure = <Asked extends Car, Result>(
+/**
+ * The query of a figure that the server calculates from the car's entries. `endMonth`: the last month that counts, for
+ * figures that change with the month.
+ */
+const figureQuery = <Params extends Car, Result>(
   name: string,
-  asked: Asked,
-  load: (asked: Asked & { vehicleId: number }) => Promise<ApiPayloadEnvelope<Result>>,
+  params: Params,
+  load: (params: Params & { vehicleId: number }) => Promise<ApiPayloadEnvelope<Result>>,
   endMonth?: string,
 ) => ({
-  queryKey: endMonth ? [name, asked, endMonth] : [name, asked],
-  queryFn: async () => (await load({ ...asked, vehicleId: asked.vehicleId ?? 0 })).payload,
-  enabled: !!asked.vehicleId,
+  queryKey: endMonth ? [name, params, endMonth] : [name, params],
+  queryFn: async () => (await load({ ...params, vehicleId: params.vehicleId ?? 0 })).payload,
+  enabled: !!params.vehicleId,
   retry: retryUpTo(1),
 });
 
 export const useExpenditureLogTotalAmount = (filter: Filter) =>
   useQuery(
-    figure(queryKeyRegistry.EXPENDITURE_LOG_TOTAL_AMOUNT, filter, expenditureLogApi.getExpenditureLogTotalAmount),
+    figureQuery(queryKeyRegistry.EXPENDITURE_LOG_TOTAL_AMOUNT, filter, expenditureLogApi.getExpenditureLogTotalAmount),
   );
 
-const useMonth = () => dayjs(useToday()).format('YYYY-MM');
+const useCurrentMonth = () => dayjs(useToday()).format('YYYY-MM');
 
 /** An array whose first element holds the months. */
 export const useExpenditureLogMonthlyStatistics = (car: Car) =>
   useQuery(
-    figure(
+    figureQuery(
       queryKeyRegistry.EXPENDITURE_LOG_MONTHLY_STATISTICS,
       car,
       expenditureLogApi.getExpenditureLogMonthlyStatistics,
-      useMonth(),
+      useCurrentMonth(),
     ),
   );
 
 /** Null while there are no expenses this month. */
 export const useExpenditureLogBestStatistics = (car: Car) =>
   useQuery(
-    figure(
+    figureQuery(
       queryKeyRegistry.EXPENDITURE_LOG_BEST_STATISTICS,
       car,
       expenditureLogApi.getExpenditureLogBestStatistics,
-      useMonth(),
+      useCurrentMonth(),
     ),
   );
 
 export const useExpenditureLogAutoRegisterCount = (car: Car) =>
   useQuery(
-    figure(
+    figureQuery(
       queryKeyRegistry.EXPENDITURE_LOG_AUTO_REGISTER_COUNT,
       car,
       expenditureLogApi.getExpenditureLogAutoRegisterCount,

@@ -3,7 +3,7 @@ import type { Screens } from '@/core/navigation';
 import type { ExpenditureRoutes } from './routes';
 import { StepHeader } from './steps/StepHeader';
 
-const step: NativeStackNavigationOptions = { header: (props) => <StepHeader {...props} /> };
+const stepOptions: NativeStackNavigationOptions = { header: (props) => <StepHeader {...props} /> };
 
 export const expenditureScreens: Screens<keyof ExpenditureRoutes> = {
   DataConnectSetting: {
@@ -23,27 +23,27 @@ export const expenditureScreens: Screens<keyof ExpenditureRoutes> = {
   },
   ExpenditureLogSelectCategory: {
     group: 'carManage',
-    options: step,
+    options: stepOptions,
     load: () => import('./steps/ExpenditureLogSelectCategoryScreen'),
   },
   ExpenditureLogSelectInsurance: {
     group: 'carManage',
-    options: step,
+    options: stepOptions,
     load: () => import('./steps/ExpenditureLogSelectInsuranceScreen'),
   },
   ExpenditureLogSelectRepair: {
     group: 'carManage',
-    options: step,
+    options: stepOptions,
     load: () => import('./steps/ExpenditureLogSelectRepairScreen'),
   },
   ExpenditureLogAmountWrite: {
     group: 'carManage',
-    options: step,
+    options: stepOptions,
     load: () => import('./steps/ExpenditureLogAmountWriteScreen'),
   },
   ExpenditureLogRepairPrice: {
     group: 'carManage',
-    options: step,
+    options: stepOptions,
     load: () => import('./steps/ExpenditureLogRepairPriceScreen'),
   },
   ExpenditureLogDetail: {

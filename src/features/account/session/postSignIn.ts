@@ -9,7 +9,7 @@ import { IS_SIGN_UP_PROCESS, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator, push, type SkipProcess } from '@/core/navigation';
 import { createSessionCheck, renewSession } from '@/core/session';
 import { getFcmToken } from '@/design-system/useKVPermissions';
-import { carryPayments } from '@/features/expenditure/public';
+import { carryOverPayments } from '@/features/expenditure/public';
 import { openDeferredLink, resetDeeplinkPath } from '@/gates/links/deeplink';
 import {
   closeSignInScreens,
@@ -44,9 +44,9 @@ function startSignUp(user: SignedUser, providerNm: SocialProviderName, { skipPro
 /** A link can open the sign-in while another user is still signed in: their session ends and leaves no data behind. */
 async function endFormerSession() {
   if (!state.get(USER_ACCESS_TOKEN)) return forgetStoredData();
-  const handOnPayments = await carryPayments();
+  const restorePayments = await carryOverPayments();
   await endSession();
-  await handOnPayments();
+  await restorePayments();
   return keepSignInScreens();
 }
 

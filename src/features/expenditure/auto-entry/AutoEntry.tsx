@@ -10,28 +10,28 @@ import {
 import { useUserSetting } from '@/features/account/public';
 import { autoEntry } from '@/platform/autoEntry';
 import { lifecycle } from '@/platform/lifecycle';
-import { followAccount } from './phoneCopy';
+import { syncWithAccount } from './phoneCopy';
 import { syncService } from './service';
 
 /** Keeps the phone's copy of the setting up to date with the account and the phone's permissions. */
-function useFollowedAccount() {
+function useSettingSync() {
   const { userSetting } = useUserSetting();
   useEffect(() => {
     if (!userSetting) return;
-    let isWanted = true;
-    const follow = () => void followAccount(userSetting, () => isWanted).catch(() => {});
-    follow();
+    let isCurrent = true;
+    const sync = () => void syncWithAccount(userSetting, () => isCurrent).catch(() => {});
+    sync();
     // The user may have changed the permissions in the phone's settings.
-    const off = lifecycle.on((now) => now === 'active' && follow());
+    const unsubscribe = lifecycle.on((appState) => appState === 'active' && sync());
     return () => {
-      isWanted = false;
-      off();
+      isCurrent = false;
+      unsubscribe();
     };
   }, [userSetting]);
 }
 
 /** Runs the service while the user is signed in and a switch is on. */
-function useService() {
+function useForegroundService() {
   const token = useAtomValue(USER_ACCESS_TOKEN);
   const isNotificationOn = useAtomValue(IS_NOTIFICATION_AUTO_WRITE_ON);
   const isSmsOn = useAtomValue(IS_SMS_AUTO_WRITE_ON);
@@ -46,14 +46,14 @@ function useService() {
   }, [isNotificationOn, isSmsOn, token]);
 }
 
-function Following() {
-  useFollowedAccount();
-  useService();
+function AutoEntryEffects() {
+  useSettingSync();
+  useForegroundService();
   return null;
 }
 
-/** Keeps automatic entry going while the user is signed in, on all screens. Mounted once; starts with the tabs. */
+/** Keeps automatic entry running on all screens while the user is signed in. Mounted once; starts with the tabs. */
 export function AutoEntry() {
   const isBooted = useAtomValue(IS_APP_BOOTED);
-  return autoEntry.available && isBooted ? <Following /> : null;
+  return autoEntry.available && isBooted ? <AutoEntryEffects /> : null;
 }

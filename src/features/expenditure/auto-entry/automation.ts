@@ -12,14 +12,14 @@ export type AutoWriteTask = {
   autoWriteType: 'AUTO' | 'CHECK';
   parsedData: ParsedExpenditureLogData;
   vehicleId: number;
-  /** Ids of the server's records that looked like this payment before the first try. Any later one is its own. */
+  /** Ids of the server's records that matched this payment before the first try. A later match comes from that try. */
   known?: number[];
 };
 
 const dayOf = ({ expenditureDate }: ParsedExpenditureLogData) => dayjs(expenditureDate).format('YYYY-MM-DD');
 
 /** Asks the server for a push notice that opens the link. */
-const notify = (body: string, link: string) =>
+const sendPush = (body: string, link: string) =>
   account.sendFcmPushNotification({
     appStngSe: 'VHCL_MNG',
     title: '새로운 지출이 등록됐어요!',
@@ -42,9 +42,9 @@ async function findEntries({ vehicleId, parsedData }: AutoWriteTask) {
     page: 0,
     size: 50,
   });
-  const isIt = (entry: (typeof payload.content)[number]) =>
+  const isMatch = (entry: (typeof payload.content)[number]) =>
     entry.amount === amount && entry.paymentType === paymentType && !!entry.canceledDt === isCancel;
-  return payload.content.filter(isIt).map(({ id }) => id);
+  return payload.content.filter(isMatch).map(({ id }) => id);
 }
 
 async function findNotices({ parsedData }: AutoWriteTask) {
@@ -53,14 +53,14 @@ async function findNotices({ parsedData }: AutoWriteTask) {
   return payload.content.filter(({ linkPath }) => linkPath === link).map((notice) => notice.ntcnDetailHstryId);
 }
 
-/** What is done on the server for a payment. */
+/** What the server has to do for a payment. */
 type Action = {
   send: (task: AutoWriteTask) => Promise<unknown>;
-  /** Ids of the server's records that look like this payment. */
+  /** Returns the ids of the server's records that match this payment. */
   find: (task: AutoWriteTask) => Promise<number[]>;
 };
 
-const recording: Action = {
+const createEntryAction: Action = {
   find: findEntries,
   send: async ({ vehicleId, parsedData }) => {
     const { amount, expenditureType, shopName, paymentType } = parsedData;
@@ -82,7 +82,7 @@ const recording: Action = {
   },
 };
 
-const cancelling: Action = {
+const cancelEntryAction: Action = {
   find: findEntries,
   send: ({ vehicleId, parsedData }) => {
     const { amount, paymentType, shopName } = parsedData;
@@ -91,17 +91,17 @@ const cancelling: Action = {
   },
 };
 
-const asking: Action = {
+const askUserAction: Action = {
   find: findNotices,
-  send: ({ parsedData }) => notify('알림을 터치하여 지출 등록을 완료하세요.', formLink(parsedData)),
+  send: ({ parsedData }) => sendPush('알림을 터치하여 지출 등록을 완료하세요.', formLink(parsedData)),
 };
 
 function actionFor({ autoWriteType, parsedData }: AutoWriteTask) {
-  if (parsedData.isCancel) return cancelling;
-  return autoWriteType === 'CHECK' ? asking : recording;
+  if (parsedData.isCancel) return cancelEntryAction;
+  return autoWriteType === 'CHECK' ? askUserAction : createEntryAction;
 }
 
-export const findKnown = (task: AutoWriteTask) => actionFor(task).find(task);
+export const findMatchingIds = (task: AutoWriteTask) => actionFor(task).find(task);
 
 /** Records a payment once, however often it is tried. `wasTried`: an earlier try may have reached the server. */
 export function runAutomationTask(task: AutoWriteTask, wasTried: boolean) {
@@ -111,8 +111,8 @@ export function runAutomationTask(task: AutoWriteTask, wasTried: boolean) {
     find: async () => (await action.find(task)).find((id) => !task.known?.includes(id)),
     follow: async (id) => {
       deviceEvents.emit(customEvents.REFRESH_EXPENDITURE_LOG_DATA);
-      if (action === recording) {
-        await notify('알림을 터치하여 등록된 지출 등록을 확인하세요.', `expenditure-log/detail/${id}?type=UPDATE`);
+      if (action === createEntryAction) {
+        await sendPush('알림을 터치하여 등록된 지출 등록을 확인하세요.', `expenditure-log/detail/${id}?type=UPDATE`);
       }
     },
   };

@@ -6,87 +6,94 @@ import { createSessionCheck } from '@/core/session';
 import type { AutoWriteTask } from './automation';
 import type { ParsedExpenditureLogData } from './parser';
 
-/** The storage key. It is removed with the account's session. */
-const KEY = 'autoWriteTaskDataTemp';
+/** The stored payments are removed with the account's session. */
+const STORAGE_KEY = 'autoWriteTaskDataTemp';
 
 type Payment = {
   data: ParsedExpenditureLogData;
   /** The time of the notice, YYYY-MM-DD HH:mm */
   completedDate: string;
-  /** Missing once the payment has been handled. */
+  /** What is needed to send a pending payment; missing once the payment has been handled. */
   open?: Omit<AutoWriteTask, 'parsedData'> & {
     id: number;
-    /** Noticed in an earlier session. */
+    /** The notice came in an earlier session. */
     isCarried?: boolean;
   };
 };
-export type OpenPayment = Payment & Required<Pick<Payment, 'open'>>;
+export type PendingPayment = Payment & Required<Pick<Payment, 'open'>>;
 
-const read = async () => (await appStorage.getLocalStorageItem<Payment[]>(KEY).catch(() => null)) ?? [];
+const loadPayments = async () => (await appStorage.getLocalStorageItem<Payment[]>(STORAGE_KEY).catch(() => null)) ?? [];
 
 /**
- * For a sign-in after a session has run out: keeps that session's open payments. The returned function stores them in
- * the new session. A payment is then sent only if its car belongs to the signed-in user.
+ * For a sign-in after a session has run out: reads the pending payments of that session. The returned function stores
+ * them in the new session. A payment is then sent only if its car belongs to the signed-in user.
  */
-export async function carryPayments() {
-  const carried = (await openPayments()).map((one) => ({ ...one, open: { ...one.open, isCarried: true } }));
+export async function carryOverPayments() {
+  const payments = (await loadPendingPayments()).map((payment) => ({
+    ...payment,
+    open: { ...payment.open, isCarried: true },
+  }));
   return async () => {
-    if (carried.length > 0) await appStorage.setLocalStorageItem(KEY, carried);
+    if (payments.length > 0) await appStorage.setLocalStorageItem(STORAGE_KEY, payments);
   };
 }
 
-const isOpen = (payment: Payment): payment is OpenPayment => payment.open !== undefined;
-export const openPayments = async () => (await read()).filter(isOpen);
+const isPending = (payment: Payment): payment is PendingPayment => payment.open !== undefined;
+export const loadPendingPayments = async () => (await loadPayments()).filter(isPending);
 
 /** Whether the notice is at most ten minutes old: a similar one is then about the same payment, from another app. */
 const isRecent = ({ completedDate }: Payment) => dayjs(now()).diff(completedDate, 'minute') <= 10;
 
-export const isAlike = (one: ParsedExpenditureLogData, other: ParsedExpenditureLogData) =>
-  one.amount === other.amount &&
-  one.expenditureType === other.expenditureType &&
-  one.paymentType === other.paymentType &&
-  dayjs(one.expenditureDate).isSame(other.expenditureDate, 'day');
+export const isSimilar = (a: ParsedExpenditureLogData, b: ParsedExpenditureLogData) =>
+  a.amount === b.amount &&
+  a.expenditureType === b.expenditureType &&
+  a.paymentType === b.paymentType &&
+  dayjs(a.expenditureDate).isSame(b.expenditureDate, 'day');
 
-const isSame = (one: ParsedExpenditureLogData, other: ParsedExpenditureLogData) =>
-  JSON.stringify(one) === JSON.stringify(other);
+const isIdentical = (a: ParsedExpenditureLogData, b: ParsedExpenditureLogData) =>
+  JSON.stringify(a) === JSON.stringify(b);
 
-const inTurn = createSerialQueue();
+const enqueue = createSerialQueue();
 
 /**
- * The stored payments: those of the last ten minutes and all open ones. They belong to the current session: after its
- * end every change fails.
+ * The stored payments: those of the last ten minutes and all pending ones. They belong to the current session: after
+ * its end every change fails.
  */
 export function openJournal() {
   const isSameSession = createSessionCheck();
   const checkSession = () => {
     if (!isSameSession()) throw new Error('The session has ended');
   };
-  const change = (alter: (payments: Payment[]) => Payment[]) =>
-    inTurn(async () => {
-      const payments = (await read()).filter((payment) => payment.open || isRecent(payment));
+  const updatePayments = (update: (payments: Payment[]) => Payment[]) =>
+    enqueue(async () => {
+      const payments = (await loadPayments()).filter((payment) => payment.open || isRecent(payment));
       checkSession();
-      await appStorage.setLocalStorageItem(KEY, alter(payments));
+      await appStorage.setLocalStorageItem(STORAGE_KEY, update(payments));
       checkSession();
     });
-  const replace = (id: number, by: (payment: OpenPayment) => Payment[]) =>
-    change((payments) => payments.flatMap((one) => (isOpen(one) && one.open.id === id ? by(one) : [one])));
+  /** Replaces a pending payment with what `update` returns. */
+  const updatePayment = (id: number, update: (payment: PendingPayment) => Payment[]) =>
+    updatePayments((payments) =>
+      payments.flatMap((payment) => (isPending(payment) && payment.open.id === id ? update(payment) : [payment])),
+    );
 
   return {
     isSameSession,
     /**
-     * Adds a payment, unless another notice has just told of it. Two equal payments may both be cancelled, and apps may
-     * name their shop differently: a cancellation is a repetition only if all of it agrees, the minute included.
+     * Adds a payment, unless an earlier notice was about the same one. Two equal payments may both be cancelled, and
+     * apps may name their shop differently: a cancellation is a repetition only if all its data agree, the minute
+     * included.
      */
     add: ({ parsedData: data, ...task }: AutoWriteTask) =>
-      change((payments) => {
-        const isRepeated = data.isCancel ? isSame : isAlike;
-        const isTold = (one: Payment) => isRecent(one) && isRepeated(one.data, data);
-        if (payments.some(isTold)) return payments;
+      updatePayments((payments) => {
+        const isSamePayment = data.isCancel ? isIdentical : isSimilar;
+        if (payments.some((payment) => isRecent(payment) && isSamePayment(payment.data, data))) return payments;
         const id = Math.max(0, ...payments.map(({ open }) => open?.id ?? 0)) + 1;
         return [...payments, { data, completedDate: dayjs(now()).format('YYYY-MM-DD HH:mm'), open: { id, ...task } }];
       }),
-    note: (id: number, known: number[]) => replace(id, (payment) => [{ ...payment, open: { ...payment.open, known } }]),
-    close: (id: number) => replace(id, ({ data, completedDate }) => [{ data, completedDate }]),
-    drop: (id: number) => replace(id, () => []),
+    storeKnownIds: (id: number, knownIds: number[]) =>
+      updatePayment(id, (payment) => [{ ...payment, open: { ...payment.open, known: knownIds } }]),
+    markHandled: (id: number) => updatePayment(id, ({ data, completedDate }) => [{ data, completedDate }]),
+    remove: (id: number) => updatePayment(id, () => []),
   };
 }

@@ -60,5 +60,5 @@ export const SHOP_KEYWORDS = {
 };
 
 /** Refused payments, future bills and advertisements, which also name companies, shops and amounts. */
-export const NO_PAYMENT =
+export const NOT_A_PAYMENT =
   /거절|실패|미승인|(승인|결제|사용|이용|거래) ?불가|(잔액|한도|잔고) ?(부족|초과)|(결제|출금|납부|청구) ?예정|\(광고\)/;

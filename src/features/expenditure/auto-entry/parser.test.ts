@@ -1,8 +1,8 @@
 import { parseExpenditureLogData } from './parser';
 import { REFUEL_PAYMENT_KEYWORD } from './stationNames';
 
-const RECEIVED = new Date('2026-12-24T18:21:00+09:00');
-const read = (body: string, received = RECEIVED) => {
+const RECEIVED_AT = new Date('2026-12-24T18:21:00+09:00');
+const summarize = (body: string, received = RECEIVED_AT) => {
   const parsed = parseExpenditureLogData(body, received);
   if (!parsed) return null;
   const { expenditureType, amount, shopName, paymentType, expenditureDate, isCancel } = parsed;
@@ -44,15 +44,15 @@ test.each([
   // Without a valid date, the time of the notice counts.
   ['토스뱅크 체크카드 3,000원 결제 페이 주차', 'PARKING 3000 주차 페이 2026/12/24 18:21'],
   ['현대카드 승인 3,000원 13/45 99:99 주차', 'PARKING 3000 주차 현대 2026/12/24 18:21'],
-])('a payment is recognised in %j', (body, expected) => expect(read(body)).toBe(expected));
+])('a payment is recognised in %j', (body, expected) => expect(summarize(body)).toBe(expected));
 
 test('a December date read in January is of last year, the next day’s date is of this year', () => {
   const body = (date: string) => `신한카드 승인 62,000원 ${date} 가온주유소`;
   const newYear = new Date('2027-01-01T00:03:00+09:00');
-  expect(read(body('12/31 23:59'), newYear)).toContain('2026/12/31 23:59');
-  expect(read(body('01/01 00:02'), newYear)).toContain('2027/01/01 00:02');
+  expect(summarize(body('12/31 23:59'), newYear)).toContain('2026/12/31 23:59');
+  expect(summarize(body('01/01 00:02'), newYear)).toContain('2027/01/01 00:02');
   // A phone whose clock is behind.
-  expect(read(body('12/25 00:01'))).toContain('2026/12/25 00:01');
+  expect(summarize(body('12/25 00:01'))).toContain('2026/12/25 00:01');
 });
 
 test.each([
@@ -77,12 +77,12 @@ test.each([
   ['a toll', '우리카드 승인 3,200원 12/24 12:10 한국도로공사'],
   ['a gas bill', '농협 출금 48,210원 12/24 서울도시가스'],
   ['a market', 'KB국민카드 23,400원 12/24 12:10 태양마트'],
-])('%s is no expense of the car', (_what, body) => expect(read(body)).toBeNull());
+])('%s is no expense of the car', (_what, body) => expect(summarize(body)).toBeNull());
 
 test('each of the 899 station names is recognised as fuel', () => {
   expect(new Set(REFUEL_PAYMENT_KEYWORD).size).toBe(899);
-  const unread = REFUEL_PAYMENT_KEYWORD.filter(
-    (name) => !read(`신한카드 승인 1,000원 12/24 18:20 ${name}`)?.startsWith('REFUEL 1000 '),
+  const unrecognisedNames = REFUEL_PAYMENT_KEYWORD.filter(
+    (name) => !summarize(`신한카드 승인 1,000원 12/24 18:20 ${name}`)?.startsWith('REFUEL 1000 '),
   );
-  expect(unread).toEqual([]);
+  expect(unrecognisedNames).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { removeCommas } from '@/core/format';
-import { NO_PAYMENT, PAYMENT_COMPANY_KEYWORD, SHOP_KEYWORDS } from './keywords';
+import { NOT_A_PAYMENT, PAYMENT_COMPANY_KEYWORD, SHOP_KEYWORDS } from './keywords';
 
 /** A payment for the car, as read from the notice of a card, bank or pay app. */
 export type ParsedExpenditureLogData = {
@@ -16,12 +16,12 @@ export type ParsedExpenditureLogData = {
   isCancel: boolean;
 };
 
-const FORMAT = 'YYYY/MM/DD HH:mm';
+const DATE_FORMAT = 'YYYY/MM/DD HH:mm';
 
 /** The first amount in won, which comes before totals and balances; 0 if there is none. */
 function parsePrice(text: string) {
-  const [, figure = ''] = /([\d,]+)원/.exec(text) ?? /₩([\d,]+)/.exec(text) ?? [];
-  return removeCommas(figure);
+  const [, digits = ''] = /([\d,]+)원/.exec(text) ?? /₩([\d,]+)/.exec(text) ?? [];
+  return removeCommas(digits);
 }
 
 /** The first date of the text, as "12/24 18:20". */
@@ -29,27 +29,27 @@ const parseDate = (text: string) => /\d\d\/\d\d \d\d:\d\d/.exec(text)?.[0];
 
 /** The first word of the text that contains the keyword, in any letter case. */
 function parseWithKeyword({ body, keyword }: { body: string; keyword: string }) {
-  const literally = keyword.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
-  return new RegExp(`\\S*${literally}\\S*`, 'i').exec(body.replaceAll('\n', ' '))?.[0];
+  const escapedKeyword = keyword.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
+  return new RegExp(`\\S*${escapedKeyword}\\S*`, 'i').exec(body.replaceAll('\n', ' '))?.[0];
 }
 
-/** Whether the notice tells of money received, such as a salary. A cancelled payment comes back as a deposit too. */
+/** Whether the notice is about money received, such as a salary. The refund of a cancelled payment does not count. */
 const isDeposit = (body: string) => body.includes('입금') && !/승인|결제|취소|(^|[^입])출금/.test(body);
 
 /** The payment's date. Notices have no year, and some no date: then the time of the notice counts. */
-function paidAt(body: string, receivedAt: Date) {
+function paymentDateOf(body: string, receivedAt: Date) {
   const received = dayjs(receivedAt);
   const text = `${received.year()}/${parseDate(body)}`;
   const date = dayjs(text);
   // They differ if the notice has no date or an impossible one, such as 13/45.
-  if (date.format(FORMAT) !== text) return received.format(FORMAT);
+  if (date.format(DATE_FORMAT) !== text) return received.format(DATE_FORMAT);
   // A notice in January may tell of a payment in December.
-  return (date.isAfter(received.add(1, 'day')) ? date.subtract(1, 'year') : date).format(FORMAT);
+  return (date.isAfter(received.add(1, 'day')) ? date.subtract(1, 'year') : date).format(DATE_FORMAT);
 }
 
-function shopIn(body: string) {
+function findShop(body: string) {
   for (const [type, keywords] of Object.entries(SHOP_KEYWORDS)) {
-    const keyword = keywords.find((one) => body.includes(one));
+    const keyword = keywords.find((word) => body.includes(word));
     if (keyword) return { expenditureType: type as keyof typeof SHOP_KEYWORDS, keyword };
   }
   return undefined;
@@ -59,13 +59,13 @@ function shopIn(body: string) {
 export function parseExpenditureLogData(body: string, receivedAt = now()): ParsedExpenditureLogData | null {
   const paymentType = PAYMENT_COMPANY_KEYWORD.find((company) => body.includes(company));
   const amount = parsePrice(body);
-  if (!paymentType || !amount || NO_PAYMENT.test(body) || isDeposit(body)) return null;
-  const shop = shopIn(body);
+  if (!paymentType || !amount || NOT_A_PAYMENT.test(body) || isDeposit(body)) return null;
+  const shop = findShop(body);
   if (!shop) return null;
   const { expenditureType, keyword } = shop;
   return {
     amount,
-    expenditureDate: paidAt(body, receivedAt),
+    expenditureDate: paymentDateOf(body, receivedAt),
     expenditureType,
     paymentType,
     shopName: parseWithKeyword({ body, keyword }) ?? keyword,

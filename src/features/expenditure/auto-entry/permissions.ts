@@ -6,14 +6,14 @@ import { push } from '@/platform/push';
 /** The permissions to show notifications, to read those of other apps, and to read text messages. */
 type AutoWritePermission = 'NOTIFICATION' | 'READ_NOTIFICATION' | 'READ_SMS';
 
-const SMS = ['READ_SMS', 'RECEIVE_SMS'] as const;
+const SMS_PERMISSIONS = ['READ_SMS', 'RECEIVE_SMS'] as const;
 
 /** The permissions that the app has, without asking the user. */
-export async function heldPermission(): Promise<Record<AutoWritePermission, boolean>> {
+export async function checkPermissions(): Promise<Record<AutoWritePermission, boolean>> {
   const [READ_NOTIFICATION, notifications, ...sms] = await Promise.all([
     autoEntry.noticeAccess(),
     permissions.check('NOTIFICATIONS'),
-    ...SMS.map(permissions.check),
+    ...SMS_PERMISSIONS.map(permissions.check),
   ]);
   return { READ_NOTIFICATION, NOTIFICATION: notifications === 'granted', READ_SMS: sms.includes('granted') };
 }
@@ -21,7 +21,7 @@ export async function heldPermission(): Promise<Record<AutoWritePermission, bool
 /** The permissions that the app has. First asks the user to allow notifications, if the system still lets it ask. */
 export async function getCurrentPermission() {
   await push.requestPermission();
-  return heldPermission();
+  return checkPermissions();
 }
 
 /** Opens the system's page for the permission. `getCurrentPermission` tells afterwards what the user has chosen. */
@@ -33,5 +33,5 @@ export async function requestAutoWritePermission(kind: AutoWritePermission) {
   if ((await getCurrentPermission())[kind]) return;
   if (kind === 'READ_NOTIFICATION') await openPermissionSetting(kind);
   if (kind === 'NOTIFICATION') await permissions.request('NOTIFICATIONS');
-  if (kind === 'READ_SMS') for (const one of SMS) await permissions.request(one);
+  if (kind === 'READ_SMS') for (const permission of SMS_PERMISSIONS) await permissions.request(permission);
 }

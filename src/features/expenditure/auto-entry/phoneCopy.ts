@@ -2,23 +2,26 @@ import { account } from '@/api/rest/account';
 import type { UserSetting } from '@/api/rest/account.types';
 import { needed, type Write } from '@/api/write';
 import { AUTO_WRITE_TYPE, IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON, state } from '@/core/atoms';
-import { heldPermission } from './permissions';
+import { checkPermissions } from './permissions';
 
 type Setting = Omit<UserSetting, 'id'>;
 
-/** Stores the account's setting on the phone, where it is read when a payment notice comes without a screen. */
-function keepOnPhone({ isPushExpenditureAuto, isSmsExpenditureAuto, expenditureAutoType }: Partial<Setting>) {
+/** Stores the setting on the phone: the code that handles payment notices reads it there, also without any screen. */
+function storeOnPhone({ isPushExpenditureAuto, isSmsExpenditureAuto, expenditureAutoType }: Partial<Setting>) {
   if (isPushExpenditureAuto !== undefined) state.set(IS_NOTIFICATION_AUTO_WRITE_ON, isPushExpenditureAuto);
   if (isSmsExpenditureAuto !== undefined) state.set(IS_SMS_AUTO_WRITE_ON, isSmsExpenditureAuto);
   if (expenditureAutoType) state.set(AUTO_WRITE_TYPE, expenditureAutoType);
 }
 
-/** Stores the account's setting on the phone. A switch without its permissions is off on this phone only. */
-export async function followAccount(setting: UserSetting, isWanted: () => boolean) {
+/**
+ * Copies the account's setting to the phone. A switch without its permissions is off on this phone only. `isCurrent`
+ * tells whether the setting still counts after the permissions have been checked.
+ */
+export async function syncWithAccount(setting: UserSetting, isCurrent: () => boolean) {
   const { isPushExpenditureAuto: push, isSmsExpenditureAuto: sms, expenditureAutoType } = setting;
-  const { NOTIFICATION, READ_NOTIFICATION, READ_SMS } = await heldPermission();
-  if (!isWanted()) return;
-  keepOnPhone({
+  const { NOTIFICATION, READ_NOTIFICATION, READ_SMS } = await checkPermissions();
+  if (!isCurrent()) return;
+  storeOnPhone({
     isPushExpenditureAuto: push && NOTIFICATION && READ_NOTIFICATION,
     isSmsExpenditureAuto: sms && NOTIFICATION && READ_SMS,
     expenditureAutoType: expenditureAutoType ?? 'AUTO',
@@ -32,7 +35,7 @@ async function loadSetting() {
 }
 
 /** Changes part of the account's setting. The rest is read right before, as an earlier change may have set it. */
-export const changingSetting: Write<Partial<Setting>, unknown> = {
+export const settingWrite: Write<Partial<Setting>, unknown> = {
   choices: 'last',
   repeats: true,
   send: async (changes) => {
@@ -42,5 +45,5 @@ export const changingSetting: Write<Partial<Setting>, unknown> = {
   },
   changes: ['autoEntrySetting'],
   waits: true,
-  follow: (_, changes) => keepOnPhone(changes),
+  follow: (_, changes) => storeOnPhone(changes),
 };

@@ -4,47 +4,47 @@ import { loadMyCars } from '@/api/queries/myCars';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { createSerialQueue } from '@/core/serialQueue';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
-import { type AutoWriteTask, findKnown, runAutomationTask } from './automation';
-import { isAlike, type OpenPayment, openJournal, openPayments } from './journal';
+import { type AutoWriteTask, findMatchingIds, runAutomationTask } from './automation';
+import { isSimilar, loadPendingPayments, openJournal, type PendingPayment } from './journal';
 import type { ParsedExpenditureLogData } from './parser';
-import { takeUpSession } from './session';
+import { ensureSession } from './session';
 
 type Journal = ReturnType<typeof openJournal>;
 
 /** Statuses that say nothing about the payment itself: no valid session, too late, too many calls. */
-const TEMPORARY = [401, 408, 429];
+const RETRY_STATUSES = [401, 408, 429];
 
 const isOwnCar = async (id: number) => (await loadMyCars()).some(({ vehicleId }) => vehicleId === id);
 
 let cancelRetry: () => unknown = () => {};
 
 /** Tries again after the outage: if the app stays open until then, nothing else would start another try. */
-function retryOnceBack() {
+function scheduleRetry() {
   cancelRetry();
   cancelRetry = retryAfterOutage(() => processQueue().catch(() => {}));
 }
 
-/** Tries to record a payment. False: it has to be tried again later. A refused payment is given up. */
-async function settle({ data, open: { id, isCarried, ...task } }: OpenPayment, journal: Journal) {
+/** Tries to record a payment. Returns false if it has to be tried again later. A refused payment is given up. */
+async function handlePayment({ data, open: { id, isCarried, ...task } }: PendingPayment, journal: Journal) {
   const wasTried = task.known !== undefined;
   try {
     if (isCarried && !(await isOwnCar(task.vehicleId))) {
-      await journal.drop(id);
+      await journal.remove(id);
       return true;
     }
-    const known = task.known ?? (await findKnown({ ...task, parsedData: data }));
+    const knownIds = task.known ?? (await findMatchingIds({ ...task, parsedData: data }));
     // Stored before the payment is sent: it must survive a restart.
-    if (!wasTried) await journal.note(id, known);
-    await runAutomationTask({ ...task, parsedData: data, known }, wasTried);
-    await journal.close(id);
+    if (!wasTried) await journal.storeKnownIds(id, knownIds);
+    await runAutomationTask({ ...task, parsedData: data, known: knownIds }, wasTried);
+    await journal.markHandled(id);
   } catch (error) {
     const reply = errorReply(error);
-    if (!reply || reply.status >= 500 || TEMPORARY.includes(reply.status)) {
+    if (!reply || reply.status >= 500 || RETRY_STATUSES.includes(reply.status)) {
       // A session that has run out is followed by a sign-in, which tries again too.
-      if (reply?.status !== 401) retryOnceBack();
+      if (reply?.status !== 401) scheduleRetry();
       return false;
     }
-    await journal.drop(id);
+    await journal.remove(id);
     return true;
   }
   const category = EXPENDITURE_LOG_CATEGORY[data.expenditureType].text;
@@ -52,19 +52,19 @@ async function settle({ data, open: { id, isCarried, ...task } }: OpenPayment, j
   return true;
 }
 
-const inTurn = createSerialQueue();
+const enqueue = createSerialQueue();
 
-/** Records the open payments, one after the other. */
+/** Records the pending payments, one after the other. */
 export const processQueue = () =>
-  inTurn(async () => {
-    if (!(await takeUpSession())) return;
+  enqueue(async () => {
+    if (!(await ensureSession())) return;
     const journal = openJournal();
-    const unsettled: ParsedExpenditureLogData[] = [];
-    for (const payment of await openPayments()) {
+    const unhandledPayments: ParsedExpenditureLogData[] = [];
+    for (const payment of await loadPendingPayments()) {
       if (!journal.isSameSession()) return;
       // Two payments that look alike could be mistaken for each other: the second waits for the first.
-      if (unsettled.some((one) => isAlike(one, payment.data))) continue;
-      if (!(await settle(payment, journal))) unsettled.push(payment.data);
+      if (unhandledPayments.some((earlierPayment) => isSimilar(earlierPayment, payment.data))) continue;
+      if (!(await handlePayment(payment, journal))) unhandledPayments.push(payment.data);
     }
   });
 

@@ -6,22 +6,23 @@ import { system } from '@/platform/system';
 import type { AutoWriteTask } from './automation';
 import { parseExpenditureLogData } from './parser';
 import { autoWriteTaskEnqueue } from './queue';
-import { takeUpSession } from './session';
+import { ensureSession } from './session';
 
-const stored = <Value>(key: string) => appStorage.getLocalStorageItem<Value>(key);
+const readStored = <Value>(key: string) => appStorage.getLocalStorageItem<Value>(key);
 
 /** Handles a notice. The phone lets the app run until the promise resolves. */
 export async function readNotice({ app, text, time }: PostedNotice) {
   const parsedData = parseExpenditureLogData(text, new Date(time));
   if (!parsedData || app.includes(system.packageName)) return;
   const [isOn, autoWriteType, mainCar] = await Promise.all([
-    stored<boolean>('isNotificationAutoWriteON'),
-    stored<AutoWriteTask['autoWriteType']>('autoWriteType'),
-    stored<string | number>('mainCarVehicleId'),
+    readStored<boolean>('isNotificationAutoWriteON'),
+    readStored<AutoWriteTask['autoWriteType']>('autoWriteType'),
+    readStored<string | number>('mainCarVehicleId'),
   ]);
   const vehicleId = Number(mainCar);
-  if (!isOn || !vehicleId || !(await takeUpSession())) return;
-  // An old notice is one that the phone hands over again after a restart: its payment may have been recorded already.
-  const known = dayjs(now()).diff(time, 'minute') > 10 ? [] : undefined;
-  await autoWriteTaskEnqueue({ autoWriteType: autoWriteType ?? 'AUTO', parsedData, vehicleId, known });
+  if (!isOn || !vehicleId || !(await ensureSession())) return;
+  // The phone hands over an old notice again after a restart: its payment may have been recorded already. With an empty
+  // list, any matching record on the server counts as this payment.
+  const knownIds = dayjs(now()).diff(time, 'minute') > 10 ? [] : undefined;
+  await autoWriteTaskEnqueue({ autoWriteType: autoWriteType ?? 'AUTO', parsedData, vehicleId, known: knownIds });
 }

@@ -11,21 +11,21 @@ const notice = {
   link: withScheme('expenditure-log'),
 };
 
-const isOn = (key: string) => appStorage.getLocalStorageItem<boolean>(key);
+const readSwitch = (key: string) => appStorage.getLocalStorageItem<boolean>(key);
 
-const inTurn = createSerialQueue();
+const enqueue = createSerialQueue();
 
 /**
  * Starts or stops the service, which keeps the app's process alive: it runs while the user is signed in and a switch is
  * on. The last call counts.
  */
 export const syncService = (token: string | null) =>
-  inTurn(async () => {
+  enqueue(async () => {
     if (!autoEntry.available) return;
-    const switches = await Promise.all(['isNotificationAutoWriteON', 'isSMSAutoWriteON'].map(isOn));
-    const isWanted = !!token && switches.includes(true);
-    if ((await autoEntry.isRunning()) === isWanted) return;
-    await (isWanted ? autoEntry.start(notice) : autoEntry.stop());
+    const switches = await Promise.all(['isNotificationAutoWriteON', 'isSMSAutoWriteON'].map(readSwitch));
+    const shouldRun = !!token && switches.includes(true);
+    if ((await autoEntry.isRunning()) === shouldRun) return;
+    await (shouldRun ? autoEntry.start(notice) : autoEntry.stop());
   });
 
 /** For every start of the app's code, also one without a screen. */

@@ -16,6 +16,6 @@ test('without any screen a payment is recorded with the stored session; signed o
   expect(await world.calls()).toEqual([]);
   await appStorage.setLocalStorageItem('accessToken', 'token-1001');
   await receive();
-  const made = worldOf('localhost').expenditure.entries.filter(({ vehicleId }) => vehicleId === 2002);
-  expect(made).toMatchObject([{ amount: 62_000, isAutoRegister: true }]);
+  const entries = worldOf('localhost').expenditure.entries.filter(({ vehicleId }) => vehicleId === 2002);
+  expect(entries).toMatchObject([{ amount: 62_000, isAutoRegister: true }]);
 });

@@ -9,10 +9,10 @@ export const storedToken = () => appStorage.getLocalStorageItem<string>('accessT
 const isFirstSession = createSessionCheck();
 
 /**
- * Whether requests can be sent for a signed-in user. A process without a screen uses the stored session, unless the
- * user has signed out in this process.
+ * Whether a user is signed in, so that requests can be sent. A process without a screen takes the stored session,
+ * unless the user has signed out in this process.
  */
-export async function takeUpSession() {
+export async function ensureSession() {
   const isSignedIn = () => state.get(USER_ACCESS_TOKEN) !== '';
   if (isSignedIn()) return true;
   const token = await storedToken();

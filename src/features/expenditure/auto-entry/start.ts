@@ -2,7 +2,7 @@ import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { autoEntry } from '@/platform/autoEntry';
 import type { PostedNotice } from '@/platform/autoEntry.types';
 import { lifecycle } from '@/platform/lifecycle';
-import { openPayments } from './journal';
+import { loadPendingPayments } from './journal';
 
 /** Handles a notice and never fails. The code that reads notices loads with the first one. */
 export async function notificationAutoWriteTask(notice: PostedNotice) {
@@ -14,11 +14,11 @@ export async function notificationAutoWriteTask(notice: PostedNotice) {
   }
 }
 
-/** Tries the open payments again, when the user returns to the app or signs in. */
-async function goOn() {
-  if (!autoEntry.available || !state.get(USER_ACCESS_TOKEN) || (await openPayments()).length === 0) return;
+/** Sends the pending payments when the user returns to the app or signs in. */
+async function retryPendingPayments() {
+  if (!autoEntry.available || !state.get(USER_ACCESS_TOKEN) || (await loadPendingPayments()).length === 0) return;
   const { processQueue } = await import('./queue');
   await processQueue();
 }
-state.sub(USER_ACCESS_TOKEN, () => void goOn().catch(() => {}));
-lifecycle.on((now) => void (now === 'active' && goOn().catch(() => {})));
+state.sub(USER_ACCESS_TOKEN, () => void retryPendingPayments().catch(() => {}));
+lifecycle.on((appState) => void (appState === 'active' && retryPendingPayments().catch(() => {})));

@@ -14,18 +14,18 @@ import { cached } from '../../../../test/cached';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { AutoEntry } from './AutoEntry';
-import { changingSetting } from './phoneCopy';
+import { settingWrite } from './phoneCopy';
 import { initializeForegroundService } from './service';
 import { useAutoWrite } from './useAutoWrite';
 
 const DETAIL = '/api/vehicle/v2/driver/account/detail/:id';
 let isRunning = false;
-let access = true;
+let hasNoticeAccess = true;
 
 /** An Android phone on which notifications are allowed. */
 Object.assign(autoEntry, {
   available: true,
-  noticeAccess: async () => access,
+  noticeAccess: async () => hasNoticeAccess,
   isRunning: async () => isRunning,
   async start() {
     isRunning = true;
@@ -35,14 +35,14 @@ Object.assign(autoEntry, {
   },
 });
 const checkPermission = jest.spyOn(permissions, 'check').mockResolvedValue('granted');
-let comeBack = (_: AppState) => {};
-jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {
-  comeBack = tell;
+let emitAppState = (_: AppState) => {};
+jest.spyOn(lifecycle, 'on').mockImplementation((listener) => {
+  emitAppState = listener;
   return () => {};
 });
 const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
 
-const stored = async () => (await kavrinApi.account.getUserSetting()).payload;
+const loadSetting = async () => (await kavrinApi.account.getUserSetting()).payload;
 
 /** `AutoEntry` is mounted beside the screens, as in the app. */
 const App = ({ children }: { children: ReactNode }) => (
@@ -57,8 +57,8 @@ async function open() {
   await settled();
   return {
     close: unmount,
-    shown: () => result.current,
-    now: () => [result.current.autoWriteOnOffSetting, result.current.autoWriteTypeSetting, isRunning],
+    hook: () => result.current,
+    status: () => [result.current.autoWriteOnOffSetting, result.current.autoWriteTypeSetting, isRunning],
     change: (changes: Parameters<typeof result.current.setAutoWriteOnOff>[0]) =>
       act(async () => void (await result.current.setAutoWriteOnOff(changes))),
     choose: (type: 'AUTO' | 'CHECK') => act(async () => void (await result.current.setAutomationType(type))),
@@ -66,39 +66,39 @@ async function open() {
 }
 
 beforeEach(async () => {
-  access = true;
+  hasNoticeAccess = true;
   state.set(IS_APP_BOOTED, true);
   await world.signIn();
 });
 
 test('switches, permissions and the service agree whenever the user comes back', async () => {
   await kavrinApi.account.putUserSetting({
-    ...(await stored()),
+    ...(await loadSetting()),
     isPushExpenditureAuto: true,
     expenditureAutoType: 'CHECK',
   });
-  const first = await open();
-  expect(first.now()).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK', true]);
-  first.close();
+  const firstScreen = await open();
+  expect(firstScreen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK', true]);
+  firstScreen.close();
 
-  access = false;
-  const second = await open();
-  expect(second.now()).toEqual([{ NOTIFICATION: false, SMS: false }, 'CHECK', false]);
-  expect((await stored()).isPushExpenditureAuto).toBe(true);
-  access = true;
+  hasNoticeAccess = false;
+  const secondScreen = await open();
+  expect(secondScreen.status()).toEqual([{ NOTIFICATION: false, SMS: false }, 'CHECK', false]);
+  expect((await loadSetting()).isPushExpenditureAuto).toBe(true);
+  hasNoticeAccess = true;
   checkPermission.mockResolvedValue('blocked');
-  await act(async () => comeBack('active'));
+  await act(async () => emitAppState('active'));
   await settled();
-  expect(second.now()).toEqual([{ NOTIFICATION: false, SMS: false }, 'CHECK', false]);
+  expect(secondScreen.status()).toEqual([{ NOTIFICATION: false, SMS: false }, 'CHECK', false]);
   checkPermission.mockResolvedValue('granted');
-  await act(async () => comeBack('active'));
+  await act(async () => emitAppState('active'));
   await settled();
-  expect(second.now()).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK', true]);
+  expect(secondScreen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK', true]);
 
   await act(async () => state.set(USER_ACCESS_TOKEN, ''));
   await settled();
-  expect(second.now()).toEqual([{ NOTIFICATION: false, SMS: false }, 'AUTO', false]);
-  second.close();
+  expect(secondScreen.status()).toEqual([{ NOTIFICATION: false, SMS: false }, 'AUTO', false]);
+  secondScreen.close();
 });
 
 test('both switches change in one request, and go back when it fails', async () => {
@@ -106,9 +106,9 @@ test('both switches change in one request, and go back when it fails', async () 
   await screen.change({ NOTIFICATION: true, SMS: true });
   await screen.choose('CHECK');
   await settled();
-  const both = [{ NOTIFICATION: true, SMS: true }, 'CHECK', true];
-  expect(screen.now()).toEqual(both);
-  expect(await stored()).toMatchObject({
+  const expectedStatus = [{ NOTIFICATION: true, SMS: true }, 'CHECK', true];
+  expect(screen.status()).toEqual(expectedStatus);
+  expect(await loadSetting()).toMatchObject({
     isPushExpenditureAuto: true,
     isSmsExpenditureAuto: true,
     expenditureAutoType: 'CHECK',
@@ -118,38 +118,38 @@ test('both switches change in one request, and go back when it fails', async () 
   await world.next({ path: DETAIL, method: 'PUT', status: 500 });
   await screen.change({ NOTIFICATION: false });
   await settled();
-  expect(screen.now()).toEqual(both);
+  expect(screen.status()).toEqual(expectedStatus);
   expect(openDialog).toHaveBeenCalledTimes(1);
 
   // The screen has closed before the answer comes.
   await world.next({ path: DETAIL, method: 'PUT', status: 500, delayMs: 50 });
-  const answered = screen.change({ NOTIFICATION: false });
+  const pendingChange = screen.change({ NOTIFICATION: false });
   screen.close();
-  await answered;
+  await pendingChange;
   expect(await appStorage.getLocalStorageItem('isNotificationAutoWriteON')).toBe(true);
 });
 
 test('a choice during a running change shows at once, and does not undo that change', async () => {
   const screen = await open();
   await world.next({ path: DETAIL, method: 'PUT', hang: true });
-  await act(async () => void screen.shown().setAutoWriteOnOff({ NOTIFICATION: true }));
-  await act(async () => void screen.shown().setAutomationType('CHECK'));
-  expect(screen.now().slice(0, 2)).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK']);
+  await act(async () => void screen.hook().setAutoWriteOnOff({ NOTIFICATION: true }));
+  await act(async () => void screen.hook().setAutomationType('CHECK'));
+  expect(screen.status().slice(0, 2)).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK']);
   await act(() => world.release());
   await settled();
   await settled();
-  expect(await stored()).toMatchObject({ isPushExpenditureAuto: true, expenditureAutoType: 'CHECK' });
-  expect(screen.now()).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK', true]);
+  expect(await loadSetting()).toMatchObject({ isPushExpenditureAuto: true, expenditureAutoType: 'CHECK' });
+  expect(screen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK', true]);
   screen.close();
 });
 
 test('the next user sees their own switches, even while a change of the last user is unanswered', async () => {
   await world.signIn('seoyeon');
-  await kavrinApi.account.putUserSetting({ ...(await stored()), isPushExpenditureAuto: true });
+  await kavrinApi.account.putUserSetting({ ...(await loadSetting()), isPushExpenditureAuto: true });
   await world.signIn('minjun');
   const screen = await open();
   await world.next({ path: DETAIL, method: 'PUT', hang: true });
-  const answered = carryOut(changingSetting, { isSmsExpenditureAuto: true });
+  const pendingChange = carryOut(settingWrite, { isSmsExpenditureAuto: true });
   await settled();
   await world.next({ path: '/api/vehicle/v2/driver/account/detail', delayMs: 100 });
   // The sign-in follows the sign-out at once: nothing is drawn between them.
@@ -157,10 +157,10 @@ test('the next user sees their own switches, even while a change of the last use
     await endSession();
     await world.signIn('seoyeon');
   });
-  expect(screen.now()).toEqual([{ NOTIFICATION: false, SMS: false }, 'AUTO', false]);
-  await waitFor(() => expect(screen.now()).toEqual([{ NOTIFICATION: true, SMS: false }, 'AUTO', true]));
+  expect(screen.status()).toEqual([{ NOTIFICATION: false, SMS: false }, 'AUTO', false]);
+  await waitFor(() => expect(screen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'AUTO', true]));
   await world.release();
-  await answered;
+  await pendingChange;
   await act(() => endSession());
   screen.close();
 });
@@ -173,7 +173,7 @@ test('a switch that is tapped while the setting fails to load tells so, and work
   expect(openDialog).toHaveBeenCalledTimes(1);
   await screen.change({ NOTIFICATION: true });
   await settled();
-  expect(screen.now()).toEqual([{ NOTIFICATION: true, SMS: false }, 'AUTO', true]);
+  expect(screen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'AUTO', true]);
   screen.close();
 });
 

@@ -5,29 +5,29 @@ import { AUTO_WRITE_TYPE, IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON, u
 import { useUserSetting } from '@/features/account/public';
 import { autoEntry } from '@/platform/autoEntry';
 import { getCurrentPermission, openPermissionSetting, requestAutoWritePermission } from './permissions';
-import { changingSetting } from './phoneCopy';
+import { settingWrite } from './phoneCopy';
 
 /** The setting of automatic entry, with the user's last choice. Several screens can use it at once. */
 export function useAutoWrite() {
   const { isSignedIn } = useUser();
   // Each screen that shows the setting loads it again. `AutoEntry` stores the answer on the phone.
   useUserSetting();
-  const { write } = useWrite(changingSetting);
-  const chosen = useWaiting(changingSetting);
-  const latest = useRef(chosen);
-  latest.current = chosen;
+  const { write } = useWrite(settingWrite);
+  const pendingChoice = useWaiting(settingWrite);
+  const latestChoice = useRef(pendingChoice);
+  latestChoice.current = pendingChoice;
   const isNotificationOn = useAtomValue(IS_NOTIFICATION_AUTO_WRITE_ON);
   const isSmsOn = useAtomValue(IS_SMS_AUTO_WRITE_ON);
   const mode = useAtomValue(AUTO_WRITE_TYPE);
   const isUsable = autoEntry.available && isSignedIn;
   // Only the last waiting choice is sent, so it includes those before it.
-  const change = (changes: typeof chosen) => write({ ...latest.current, ...changes });
+  const change = (changes: typeof pendingChoice) => write({ ...latestChoice.current, ...changes });
   return {
     /** Only Android lets an app read notifications. */
     isCanUseAutoWrite: autoEntry.available,
     autoWriteOnOffSetting: {
-      NOTIFICATION: isUsable && (chosen?.isPushExpenditureAuto ?? isNotificationOn),
-      SMS: isUsable && (chosen?.isSmsExpenditureAuto ?? isSmsOn),
+      NOTIFICATION: isUsable && (pendingChoice?.isPushExpenditureAuto ?? isNotificationOn),
+      SMS: isUsable && (pendingChoice?.isSmsExpenditureAuto ?? isSmsOn),
     },
     /** A switch that is left out stays as it is. */
     setAutoWriteOnOff: ({ NOTIFICATION, SMS }: { NOTIFICATION?: boolean; SMS?: boolean }) =>
@@ -35,7 +35,7 @@ export function useAutoWrite() {
         ...(NOTIFICATION !== undefined && { isPushExpenditureAuto: NOTIFICATION }),
         ...(SMS !== undefined && { isSmsExpenditureAuto: SMS }),
       }),
-    autoWriteTypeSetting: isUsable ? (chosen?.expenditureAutoType ?? mode) : 'AUTO',
+    autoWriteTypeSetting: isUsable ? (pendingChoice?.expenditureAutoType ?? mode) : 'AUTO',
     setAutomationType: (expenditureAutoType: 'AUTO' | 'CHECK') => change({ expenditureAutoType }),
     getCurrentPermission,
     requestAutoWritePermission,

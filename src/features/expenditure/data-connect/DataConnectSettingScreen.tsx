@@ -19,8 +19,9 @@ import { OptionCard } from './OptionCard';
 import { PermissionDialog } from './PermissionDialog';
 import { useNoticeSwitch } from './useNoticeSwitch';
 
-const AUTOMATIC = `차량 관련 지출을 인식하여 지출 기록을 자동 등록 할 수 있어요.
-인식한 결제 정보는 결제 내용 인식 용도로만 사용됩니다.
+const PRIVACY_NOTE = '인식한 결제 정보는 결제 내용 인식 용도로만 사용됩니다.';
+const DESCRIPTION = `차량 관련 지출을 인식하여 지출 기록을 자동 등록 할 수 있어요.
+${PRIVACY_NOTE}
 자동 등록되지 않는 일부 문자는 고객센터로 접수해 주세요.`;
 
 /** The main car's link with its maker's service, which reports the mileage. */
@@ -57,12 +58,12 @@ function ConnectedCard() {
 }
 
 /** The setting of automatic entry from payment notices. */
-function AutomaticCard({ auto }: { auto: ReturnType<typeof useAutoWrite> }) {
-  const { toggle, missing, closeMissing, openSetting } = useNoticeSwitch(auto);
+function AutomaticCard({ autoWrite }: { autoWrite: ReturnType<typeof useAutoWrite> }) {
+  const { toggle, missingPermission, closeDialog, openSetting } = useNoticeSwitch(autoWrite);
   const { gray200, gray500, gray700, info } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const { NOTIFICATION, SMS } = auto.autoWriteOnOffSetting;
-  const mode = EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST.find(({ id }) => id === auto.autoWriteTypeSetting);
+  const { NOTIFICATION, SMS } = autoWrite.autoWriteOnOffSetting;
+  const mode = EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST.find(({ id }) => id === autoWrite.autoWriteTypeSetting);
   return (
     <>
       <OptionCard
@@ -93,8 +94,8 @@ function AutomaticCard({ auto }: { auto: ReturnType<typeof useAutoWrite> }) {
               b5
               weight="400"
               color={gray500}
-              text={AUTOMATIC}
-              highlightText={AUTOMATIC.split('\n')[1] ?? ''}
+              text={DESCRIPTION}
+              highlightText={PRIVACY_NOTE}
               highlightColor={info}
             />
             <KVPressable
@@ -117,7 +118,7 @@ function AutomaticCard({ auto }: { auto: ReturnType<typeof useAutoWrite> }) {
           </View>
         }
       />
-      <PermissionDialog missing={missing} onCancel={closeMissing} onOpenSetting={openSetting} />
+      <PermissionDialog missingPermission={missingPermission} onCancel={closeDialog} onOpenSetting={openSetting} />
     </>
   );
 }
@@ -125,7 +126,7 @@ function AutomaticCard({ auto }: { auto: ReturnType<typeof useAutoWrite> }) {
 /** The sources from which the app gets data about the main car by itself. */
 export default function DataConnectSettingScreen() {
   const { mainCar } = useMyCar();
-  const auto = useAutoWrite();
+  const autoWrite = useAutoWrite();
   const { gray50, white } = useKVTheme();
   const isConnectable = String(mainCar?.makerId ?? 0) in CONNECTED_CAR_LIST;
   return (
@@ -133,8 +134,8 @@ export default function DataConnectSettingScreen() {
       <ScrollView>
         <View style={{ backgroundColor: white }}>
           {isConnectable && <ConnectedCard />}
-          {isConnectable && auto.isCanUseAutoWrite && <KVDivider size={12} />}
-          {auto.isCanUseAutoWrite && <AutomaticCard auto={auto} />}
+          {isConnectable && autoWrite.isCanUseAutoWrite && <KVDivider size={12} />}
+          {autoWrite.isCanUseAutoWrite && <AutomaticCard autoWrite={autoWrite} />}
         </View>
       </ScrollView>
     </SubScreenView>

@@ -25,7 +25,7 @@ const createStyles = () => {
     paddingHorizontal: basePadding,
   } as const;
   return {
-    head: { ...row, minHeight: adjustScale(48), paddingTop: adjustScale(8) },
+    header: { ...row, minHeight: adjustScale(48), paddingTop: adjustScale(8) },
     row: { ...row, minHeight: adjustScale(56) },
     line: { marginHorizontal: basePadding },
     desc: { padding: basePadding },
@@ -38,27 +38,27 @@ export function OptionCard({ title, optionItem, descComponent, rightComponent }:
   const { gray100, gray500 } = useKVTheme();
   return (
     <View>
-      <View style={styles.head}>
+      <View style={styles.header}>
         <KVText b5 weight="600" color={gray500}>
           {title}
         </KVText>
         {rightComponent}
       </View>
-      {optionItem.map(({ title: name, rightComponent: state, onPress }) => {
+      {optionItem.map(({ title: rowTitle, rightComponent: valueComponent, onPress }) => {
         const content = (
           <>
             <KVText b4 weight="600">
-              {name}
+              {rowTitle}
             </KVText>
-            {state}
+            {valueComponent}
           </>
         );
         return onPress ? (
-          <KVPressable key={name} onPress={onPress} style={styles.row}>
+          <KVPressable key={rowTitle} onPress={onPress} style={styles.row}>
             {content}
           </KVPressable>
         ) : (
-          <RowView key={name} style={styles.row}>
+          <RowView key={rowTitle} style={styles.row}>
             {content}
           </RowView>
         );

@@ -14,15 +14,15 @@ const TEXTS = {
   },
 };
 
-type Props = { missing?: keyof typeof TEXTS; onCancel: () => unknown; onOpenSetting: () => unknown };
+type Props = { missingPermission?: keyof typeof TEXTS; onCancel: () => unknown; onOpenSetting: () => unknown };
 
 /** Names the missing permission and its place in the phone's settings. */
-export function PermissionDialog({ missing, onCancel, onOpenSetting }: Props) {
+export function PermissionDialog({ missingPermission, onCancel, onOpenSetting }: Props) {
   const { gray400 } = useKVTheme();
-  const { title, text, path } = TEXTS[missing ?? 'NOTIFICATION'];
+  const { title, text, path } = TEXTS[missingPermission ?? 'NOTIFICATION'];
   return (
     <KVBaseModal
-      visible={!!missing}
+      visible={!!missingPermission}
       title={title}
       desc={text + path}
       descHighlight={path}

@@ -14,7 +14,7 @@ import type { EntryFieldProps } from './fields';
 import { InfoAlert } from './InfoAlert';
 import { SectionItem } from './SectionItem';
 
-export function DateField({ form, change, stored }: EntryFieldProps) {
+export function DateField({ form, change, storedEntry }: EntryFieldProps) {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   const sheet = useRef<BottomSheetHandle>(null);
   const now = useToday();
@@ -30,7 +30,7 @@ export function DateField({ form, change, stored }: EntryFieldProps) {
         canCloseBackdropPress
         onClose={closeSheet}
         backdropContent={
-          stored?.isMonthlyExpenditure && (
+          storedEntry?.isMonthlyExpenditure && (
             <InfoAlert message="매월 지출로 등록된 내역은 같은 월 내에서만 수정할 수 있어요" />
           )
         }
@@ -45,7 +45,7 @@ export function DateField({ form, change, stored }: EntryFieldProps) {
           disablePrevMonth
           disableNextMonth
           disableSelectToday={
-            stored && !handleFormattedServerDateToFrontDate(stored.expenditureDate, now).isCurrentMonth
+            storedEntry && !handleFormattedServerDateToFrontDate(storedEntry.expenditureDate, now).isCurrentMonth
           }
         />
       </KVBottomSheet>

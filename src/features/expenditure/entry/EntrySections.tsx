@@ -24,42 +24,42 @@ const FIELDS = {
 
 type Sections = [first: (keyof typeof FIELDS)[], second: (keyof typeof FIELDS)[]];
 
-const atPlace: Sections = [['date', 'place', 'amount'], ['mileage']];
-const insurance: Sections = [['date', 'monthly', 'insurer', 'amount'], ['mileage']];
-const plain: Sections = [
+const placeSections: Sections = [['date', 'place', 'amount'], ['mileage']];
+const insuranceSections: Sections = [['date', 'monthly', 'insurer', 'amount'], ['mileage']];
+const basicSections: Sections = [
   ['date', 'amount'],
   ['mileage', 'memo'],
 ];
 
 const SECTIONS: Record<ExpenditureType, Sections> = {
-  REFUEL: atPlace,
-  WASHING: atPlace,
+  REFUEL: placeSections,
+  WASHING: placeSections,
   REPAIR: [['date', 'place', 'repair'], ['mileage']],
-  INSURANCE_DRIVER: insurance,
-  INSURANCE_VEHICLE: insurance,
+  INSURANCE_DRIVER: insuranceSections,
+  INSURANCE_VEHICLE: insuranceSections,
   ETC: [
     ['date', 'monthly', 'amount'],
     ['mileage', 'memo'],
   ],
-  PARKING: plain,
-  TOLL: plain,
-  TAX: plain,
-  INSTALLMENT: plain,
-  FINE: plain,
+  PARKING: basicSections,
+  TOLL: basicSections,
+  TAX: basicSections,
+  INSTALLMENT: basicSections,
+  FINE: basicSections,
 };
 
 /** The form's fields for an entry of this category. */
 export function EntrySections({ type, ...field }: EntryFieldProps & { type: ExpenditureType }) {
   const [first, second] = SECTIONS[type];
-  const draw = (name: keyof typeof FIELDS) => {
+  const renderField = (name: keyof typeof FIELDS) => {
     const Field = FIELDS[name];
     return <Field key={name} {...field} />;
   };
   return (
     <>
-      {first.map(draw)}
+      {first.map(renderField)}
       <KVDivider size={8} />
-      {second.map(draw)}
+      {second.map(renderField)}
     </>
   );
 }

@@ -10,10 +10,10 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { dayQuery, useExpenditureLogDetail } from '../queries';
 import { StepButton } from '../steps/StepButton';
 import { useLogCar } from '../useLogCar';
+import { DeletedEntry } from './DeletedEntry';
 import { EntryHead } from './EntryHead';
 import { EntrySections } from './EntrySections';
 import { isComplete } from './entryBody';
-import { GoneEntry } from './GoneEntry';
 import { askInTurn, MONTHLY_CHANGE, ZERO_AMOUNT } from './questions';
 import { useEntryForm } from './useEntryForm';
 import { useEntryHeader } from './useEntryHeader';
@@ -25,9 +25,9 @@ const createStyles = () => {
 };
 
 export default function ExpenditureLogDetailScreen({ navigation, route }: ScreenProps<'ExpenditureLogDetail'>) {
-  const { type, id, form: given, depth = 1 } = route.params ?? {};
+  const { type, id, form: initialForm, depth = 1 } = route.params ?? {};
   const isNew = type === 'CREATE' || !id;
-  const isEmpty = isNew && !given;
+  const isEmpty = isNew && !initialForm;
   // A link without an entry begins a new one.
   useEffect(() => {
     if (isEmpty) navigation.replace('ExpenditureLogSelectCategory');
@@ -35,10 +35,11 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   const { styles } = useResponsiveStyle(createStyles);
   const { car: mainCar, carOf, openedCar, failWithoutCar } = useLogCar();
   const entry = useExpenditureLogDetail({ vehicleId: openedCar?.vehicleId, expenditureLogId: isNew ? 0 : id });
-  const stored = entry.data ?? undefined;
-  const car = isNew ? mainCar : carOf(stored?.vehicleId);
-  const { form, changes, change } = useEntryForm(stored, given);
-  // The day's entries, loaded before the new one is sent: after a lost answer they tell it from an equal one.
+  const storedEntry = entry.data ?? undefined;
+  const car = isNew ? mainCar : carOf(storedEntry?.vehicleId);
+  const { form, changes, change } = useEntryForm(storedEntry, initialForm);
+  // Loads the day's entries before the new one is sent: after a lost answer, only an entry that is not among them can
+  // be the new one.
   useQuery(dayQuery(isNew ? (car?.vehicleId ?? 0) : 0, form));
   const { create, update, remove, isWriting } = useEntryWrites(depth);
   const lock = useFieldLock(isWriting);
@@ -49,21 +50,21 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
     isChanged: changes !== undefined,
     isWriting,
     depth,
-    remove: stored && (() => remove(stored)),
+    remove: storedEntry && (() => remove(storedEntry)),
   });
 
   const submit = () => {
     if (!isComplete(form)) return;
     const questions = [
       ...(form.amount ? [] : [ZERO_AMOUNT]),
-      ...(stored && form.isMonthlyExpenditure ? [MONTHLY_CHANGE] : []),
+      ...(storedEntry && form.isMonthlyExpenditure ? [MONTHLY_CHANGE] : []),
     ];
-    return askInTurn(questions, () => (isNew ? create(form) : stored && update(stored, changes ?? {})));
+    return askInTurn(questions, () => (isNew ? create(form) : storedEntry && update(storedEntry, changes ?? {})));
   };
   if (entry.data === null) {
     return (
       <SubScreenView>
-        <GoneEntry />
+        <DeletedEntry />
       </SubScreenView>
     );
   }
@@ -71,11 +72,17 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
     <SubScreenView style={lock}>
       <ScrollView contentContainerStyle={styles}>
         <Loaded query={{ ...failWithoutCar(entry), data: form }} what="지출 기록을">
-          {(known) =>
-            known.expenditureType && (
+          {(loadedForm) =>
+            loadedForm.expenditureType && (
               <>
-                <EntryHead form={known} isCanceled={!!stored?.canceledDt} />
-                <EntrySections type={known.expenditureType} form={known} change={change} stored={stored} car={car} />
+                <EntryHead form={loadedForm} isCanceled={!!storedEntry?.canceledDt} />
+                <EntrySections
+                  type={loadedForm.expenditureType}
+                  form={loadedForm}
+                  change={change}
+                  storedEntry={storedEntry}
+                  car={car}
+                />
               </>
             )
           }

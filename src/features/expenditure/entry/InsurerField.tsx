@@ -1,22 +1,22 @@
 import { useQuery } from '@tanstack/react-query';
 import { insurersQuery } from '@/api/queries/insurers';
 import { insurerOf } from '../insurers';
-import { type EntryFieldProps, editIn } from './fields';
+import { type EntryFieldProps, openStep } from './fields';
 import { SectionItem } from './SectionItem';
 
 export function InsurerField(field: EntryFieldProps) {
   const { data: insurers } = useQuery(insurersQuery);
   const { isMonthlyExpenditure } = field.form;
   // The step suggests a monthly repetition. An entry that is paid once must not get one with its new insurer.
-  const change: EntryFieldProps['change'] = (chosen) =>
-    field.change({ ...chosen, isMonthlyExpenditure: isMonthlyExpenditure ?? chosen.isMonthlyExpenditure });
+  const change: EntryFieldProps['change'] = (changes) =>
+    field.change({ ...changes, isMonthlyExpenditure: isMonthlyExpenditure ?? changes.isMonthlyExpenditure });
   return (
     <SectionItem
       label="보험사"
       buttonText={insurerOf(field.form.carServiceShopId, insurers)?.name}
-      // While the insurers load, a chosen one has no name yet: the field must not ask for a choice.
+      // While the insurers load, the selected one has no name yet: the field must not ask the user to select one.
       buttonPlaceholder={insurers || !field.form.carServiceShopId ? '보험사 선택' : ''}
-      onButtonPress={() => editIn('ExpenditureLogSelectInsurance', { ...field, change })}
+      onButtonPress={() => openStep('ExpenditureLogSelectInsurance', { ...field, change })}
     />
   );
 }

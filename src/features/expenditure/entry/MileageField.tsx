@@ -1,12 +1,12 @@
 import type { MyCar } from '@/api/rest/driver.types';
 import { addCommas } from '@/core/format';
 import { closeScreens, push } from '@/core/navigation';
-import { type EntryFieldProps, withCarOf } from './fields';
+import { type EntryFieldProps, withEntryCar } from './fields';
 import { SectionItem } from './SectionItem';
 
 export function MileageField(field: EntryFieldProps) {
   const { cumulativeMileage } = field.form;
-  const enter = ({ vehicleId }: MyCar) =>
+  const openKeypad = ({ vehicleId }: MyCar) =>
     push('DrivingLogWrite', {
       vehicleId,
       isEditable: false,
@@ -21,7 +21,7 @@ export function MileageField(field: EntryFieldProps) {
       isOptional
       buttonText={cumulativeMileage ? `${addCommas(cumulativeMileage)}km` : undefined}
       buttonPlaceholder="거리 입력"
-      onButtonPress={() => withCarOf(field, enter)}
+      onButtonPress={() => withEntryCar(field, openKeypad)}
     />
   );
 }

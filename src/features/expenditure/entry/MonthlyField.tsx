@@ -6,11 +6,11 @@ import type { EntryFieldProps } from './fields';
 import { MONTHLY_STOP } from './questions';
 import { SectionItem } from './SectionItem';
 
-export function MonthlyField({ form, change, stored }: EntryFieldProps) {
+export function MonthlyField({ form, change, storedEntry }: EntryFieldProps) {
   const { isMonthlyExpenditure: isOn = false } = form;
   const toggle = () => {
     // Turning it off deletes the later repetitions of a stored entry.
-    if (isOn && stored) {
+    if (isOn && storedEntry) {
       return GlobalBaseModal.open({
         ...MONTHLY_STOP,
         onCancelPress: () => change({ isMonthlyExpenditure: false }),

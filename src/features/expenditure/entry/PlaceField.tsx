@@ -1,18 +1,18 @@
 import type { MyCar } from '@/api/rest/driver.types';
 import { closeScreens, push } from '@/core/navigation';
-import { type EntryFieldProps, withCarOf } from './fields';
-import { type Place, placeOf, searchedCategory } from './place';
+import { type EntryFieldProps, withEntryCar } from './fields';
+import { type Place, placeFields, searchCategoryOf } from './place';
 import { SectionItem } from './SectionItem';
 
 export function PlaceField(field: EntryFieldProps) {
   const { expenditureType, shopName } = field.form;
-  const search = (car: MyCar) =>
+  const openSearch = (car: MyCar) =>
     push('SearchNearbyServicScreen', {
       screen: 'ExpenditureLogDetail',
-      category: searchedCategory(expenditureType, car),
+      category: searchCategoryOf(expenditureType, car),
       vehicleId: String(car.vehicleId),
       onSubmit: (place: Place) => {
-        field.change(placeOf(expenditureType, place));
+        field.change(placeFields(expenditureType, place));
         closeScreens(1);
       },
     });
@@ -22,7 +22,7 @@ export function PlaceField(field: EntryFieldProps) {
       isOptional
       buttonText={shopName}
       buttonPlaceholder="장소 검색"
-      onButtonPress={() => withCarOf(field, search)}
+      onButtonPress={() => withEntryCar(field, openSearch)}
     />
   );
 }

@@ -18,7 +18,7 @@ const open = (params: Routes['ExpenditureLogDetail']) => openScreen('Expenditure
 
 const LOG = '/api/vehicle/v2/vehicle/2001/expenditure-log';
 const TOLL = { type: 'UPDATE', id: 70_018 } as const;
-const PLAIN = {
+const NEW_ENTRY = {
   expenditureType: 'TOLL',
   expenditureDate: '2026-12-23',
   memo: '',
@@ -47,11 +47,11 @@ async function press(...names: (string | RegExp)[]) {
     await settled();
   }
 }
-const routes = () => navigator.getRootState()?.routes ?? [];
-const names = () => routes().map(({ name }) => name);
-const top = () => routes().at(-1) as { name: string; params: { onSubmit: (given: object) => void } };
-/** What has been written, without the addresses' common part. */
-const writes = async () =>
+const openRoutes = () => navigator.getRootState()?.routes ?? [];
+const routeNames = () => openRoutes().map(({ name }) => name);
+const topRoute = () => openRoutes().at(-1) as { name: string; params: { onSubmit: (result: object) => void } };
+/** The writes that the app has sent, each as its method and the end of its path. */
+const sentWrites = async () =>
   (await act(() => world.calls()))
     .filter(({ method, path }) => method !== 'GET' && path.startsWith(LOG))
     .map(({ method, path }) => method + path.slice(LOG.length));
@@ -79,7 +79,7 @@ test.each<[ExpenditureType, string[]]>([
   expect(LABELS.filter((label) => screen.queryByText(label))).toEqual(labels);
 });
 
-test('a new entry that the server has refused can be sent again; a double press stores it once', async () => {
+test('a new entry that the server has refused can be sent again; a double press sends it once', async () => {
   await open({ type: 'CREATE', depth: 1, form: { expenditureType: 'REFUEL', amount: 100_000 } });
   await world.next({ path: LOG, method: 'POST', status: 500 });
   await press('기록하기');
@@ -92,8 +92,8 @@ test('a new entry that the server has refused can be sent again; a double press 
     fireEvent.press(save);
   });
   await expectToast('지출을 기록했어요');
-  expect(await writes()).toEqual(['POST', 'POST']);
-  expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
+  expect(await sentWrites()).toEqual(['POST', 'POST']);
+  expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
   expect(await screen.findByText('2,451,500원')).toBeTruthy();
 });
 
@@ -113,37 +113,40 @@ test('an entry whose answer was lost is not stored a second time, but the same t
     }),
   );
   await press('기록하기');
-  expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
-  expect(await writes()).toEqual(['POST', 'POST']);
+  expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
+  expect(await sentWrites()).toEqual(['POST', 'POST']);
 });
 
 test.each([
   [10, ['POST']],
   [120, ['POST', 'POST']],
-])('after a lost answer, the same toll entered anew %i minutes later is sent as %j', async (minutes, sent) => {
-  const toll = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
-  const enter = () => act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: toll }));
-  await openScreen('ExpenditureLogSelectCategory');
-  await enter();
-  await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
-  await press('기록하기', '확인');
-  await act(async () => navigator.goBack());
-  await world.clock({ advanceSeconds: minutes * 60 });
-  await enter();
-  await press('기록하기');
-  expect(await writes()).toEqual(sent);
-});
+])(
+  'after a lost answer, the same toll entered anew %i minutes later is sent as %j',
+  async (minutes, expectedWrites) => {
+    const toll = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
+    const enter = () => act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: toll }));
+    await openScreen('ExpenditureLogSelectCategory');
+    await enter();
+    await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
+    await press('기록하기', '확인');
+    await act(async () => navigator.goBack());
+    await world.clock({ advanceSeconds: minutes * 60 });
+    await enter();
+    await press('기록하기');
+    expect(await sentWrites()).toEqual(expectedWrites);
+  },
+);
 
 test('an entry that did not reach the server is sent again, although an equal one of the day is there', async () => {
   const toll = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
   await openScreen('ExpenditureLogSelectCategory');
-  await expenditureLogApi.postExpenditureLog({ vehicleId: 2001, data: { ...PLAIN, ...toll } });
+  await expenditureLogApi.postExpenditureLog({ vehicleId: 2001, data: { ...NEW_ENTRY, ...toll } });
   await act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: toll }));
   await settled();
   await world.next({ path: LOG, method: 'POST', drop: true });
   await press('기록하기', '확인', '기록하기');
-  // The morning's, the one that was cut off, and the next try.
-  expect(await writes()).toEqual(['POST', 'POST', 'POST']);
+  // The equal entry from before, the try that was cut off, and the next try.
+  expect(await sentWrites()).toEqual(['POST', 'POST', 'POST']);
 });
 
 test('the monthly repetition is stored too if it was switched on after a lost answer', async () => {
@@ -154,8 +157,8 @@ test('the monthly repetition is stored too if it was switched on after a lost an
   await press('기록하기');
   const day = { startDate: '2026-12-23', endDate: '2026-12-23', page: 0, size: 50 };
   const { payload } = await expenditureLogApi.getExpenditureLogList({ vehicleId: 2001, ...day });
-  const stored = payload.content.filter(({ amount }) => amount === 4321);
-  expect(stored.map(({ isMonthlyExpenditure }) => isMonthlyExpenditure)).toEqual([true]);
+  const storedEntries = payload.content.filter(({ amount }) => amount === 4321);
+  expect(storedEntries.map(({ isMonthlyExpenditure }) => isMonthlyExpenditure)).toEqual([true]);
 });
 
 test('an entry that is corrected in its steps after a lost answer is not stored twice', async () => {
@@ -174,7 +177,7 @@ test('saving an entry that a notice has opened leads back to the one that the us
   await settled();
   await press('수정하기');
   await expectToast('지출 기록을 수정했어요');
-  expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogDetail']);
+  expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogDetail']);
   expect(screen.getByRole('button', { name: '지출 금액 5,000원' })).toBeTruthy();
 });
 
@@ -186,7 +189,7 @@ test('a deleted entry that was open twice, from the log and from a notice, is cl
   await press('삭제');
   await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '삭제' }).at(-1) as never));
   await expectToast('지출 기록을 삭제했어요');
-  expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
+  expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
 });
 
 test('a monthly repetition is sent only once confirmed, and a retry does not switch it back', async () => {
@@ -195,10 +198,10 @@ test('a monthly repetition is sent only once confirmed, and a retry does not swi
   const toggle = () => act(async () => fireEvent.press(screen.getByRole('switch')));
   await toggle();
   await press('수정하기', '취소');
-  expect(await writes()).toEqual([]);
+  expect(await sentWrites()).toEqual([]);
   await world.next({ path: `${LOG}/70009`, method: 'PUT', status: 500 });
   await press('수정하기', '수정', '확인', '수정하기', '수정');
-  expect(await writes()).toEqual(['PATCH/70009/flip-monthly', 'PUT/70009', 'PUT/70009']);
+  expect(await sentWrites()).toEqual(['PATCH/70009/flip-monthly', 'PUT/70009', 'PUT/70009']);
   await expectToast('지출 기록을 수정했어요');
 });
 
@@ -207,14 +210,14 @@ test('ending the monthly repetition is sent before the entry’s other changes',
   await screen.findByText('삼성화재');
   await act(async () => fireEvent.press(screen.getByRole('switch')));
   await press('그만하기', '수정하기');
-  expect(await writes()).toEqual(['PATCH/70020/flip-monthly', 'PUT/70020']);
+  expect(await sentWrites()).toEqual(['PATCH/70020/flip-monthly', 'PUT/70020']);
 });
 
 test('a premium that is paid once stays one payment when its insurer is corrected', async () => {
   await open({ ...MONTHLY, id: 70_001 });
   await screen.findByText('현대해상');
   await press(/^보험사/, '삼성화재', '다음', '수정하기');
-  expect(await writes()).toEqual(['PUT/70001']);
+  expect(await sentWrites()).toEqual(['PUT/70001']);
 });
 
 test('an entry that failed to load cannot be deleted; a deleted one says so and leads to the log', async () => {
@@ -225,7 +228,7 @@ test('an entry that failed to load cannot be deleted; a deleted one says so and 
   await press('다시 시도');
   expect(screen.getByText('삭제된 지출 기록이에요')).toBeTruthy();
   await press('지출 기록 보기');
-  expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
+  expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
 });
 
 test('an entry that was deleted on another phone disappears from the log too', async () => {
@@ -239,7 +242,10 @@ test('an entry that was deleted on another phone disappears from the log too', a
 
 test('an entry of another car than the main one is found and saved in that car’s log', async () => {
   await world.signIn('minjun');
-  const { payload } = await expenditureLogApi.postExpenditureLog({ vehicleId: 2002, data: { ...PLAIN, amount: 700 } });
+  const { payload } = await expenditureLogApi.postExpenditureLog({
+    vehicleId: 2002,
+    data: { ...NEW_ENTRY, amount: 700 },
+  });
   await open({ type: 'UPDATE', id: payload.expenditureLogDto.id });
   expect(await screen.findAllByText('700원')).toHaveLength(2);
   await press('수정하기');
@@ -281,14 +287,14 @@ test('an entry stays with its car when another becomes the main one', async () =
     await reloadMyCars();
   });
   await press('수정하기');
-  expect(await writes()).toEqual(['PUT/70018']);
+  expect(await sentWrites()).toEqual(['PUT/70018']);
   await expectToast('지출 기록을 수정했어요');
 });
 
 test('repair items are chosen in two steps that close together', async () => {
   await open({ type: 'CREATE', form: { expenditureType: 'REPAIR', amount: 85_000, isAutoRegister: true } });
   await press('정비 항목 알 수 없음', '타이어', '1개 선택', '다음');
-  expect(names()).toEqual(['MainBottomTab', 'ExpenditureLogDetail']);
+  expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogDetail']);
   expect(button('정비 항목 1개')).toBeTruthy();
   // The notice's amount stays until the user types a price.
   expect(screen.getByText('85,000원')).toBeTruthy();
@@ -324,12 +330,12 @@ test('a field follows the server until the user changes it', async () => {
 test('the entry keeps what the place search and the odometer screen hand back', async () => {
   // The payment company of a notice: by it the server finds the entry when the payment is cancelled.
   await open({ type: 'CREATE', form: { expenditureType: 'REFUEL', amount: 5000, paymentType: '신한' } });
-  const handBack = async (name: string, given: object) => {
-    expect(top().name).toBe(name);
-    await act(async () => top().params.onSubmit(given));
+  const handBack = async (name: string, result: object) => {
+    expect(topRoute().name).toBe(name);
+    await act(async () => topRoute().params.onSubmit(result));
   };
   await press(/^지출장소/);
-  expect(top().params).toMatchObject({
+  expect(topRoute().params).toMatchObject({
     screen: 'ExpenditureLogDetail',
     category: '주유소',
     vehicleId: '2001',
@@ -339,8 +345,8 @@ test('the entry keeps what the place search and the odometer screen hand back', 
   await handBack('DrivingLogWrite', { mileage: '041200', date: '2026-12-22' });
   expect(screen.getByText('41,200km')).toBeTruthy();
   await press('기록하기');
-  const stored = (await world.calls()).find(({ method, path }) => method === 'POST' && path === LOG);
-  expect(stored?.body).toMatchObject({
+  const createCall = (await world.calls()).find(({ method, path }) => method === 'POST' && path === LOG);
+  expect(createCall?.body).toMatchObject({
     carServiceShopId: 'G102',
     shopName: '한강셀프주유소',
     cumulativeMileage: 41_200,

@@ -9,7 +9,7 @@ export const isComplete = (form?: ExpenditureLogForm): form is CompleteForm =>
   !!form?.expenditureType && !!form.expenditureDate;
 
 /** The body of a change. Fields that are `undefined` are not sent. */
-export const changedEntry = (form: CompleteForm): ExpenditureLogChange => ({
+export const updateBody = (form: CompleteForm): ExpenditureLogChange => ({
   expenditureType: form.expenditureType,
   amount: form.amount ?? 0,
   cumulativeMileage: form.cumulativeMileage || undefined,
@@ -20,8 +20,8 @@ export const changedEntry = (form: CompleteForm): ExpenditureLogChange => ({
   repairLogList: form.repairLogList ?? [],
 });
 
-export const newEntry = (form: CompleteForm): NewExpenditureLog => ({
-  ...changedEntry(form),
+export const createBody = (form: CompleteForm): NewExpenditureLog => ({
+  ...updateBody(form),
   isAutoRegister: form.isAutoRegister ?? false,
   isMonthlyExpenditure: form.isMonthlyExpenditure ?? false,
   paymentType: form.paymentType ?? undefined,

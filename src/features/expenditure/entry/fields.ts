@@ -9,12 +9,12 @@ export type EntryFieldProps = {
   form: ExpenditureLogForm;
   change: (part: ExpenditureLogForm) => void;
   /** The entry as the server has it; missing for a new one. */
-  stored?: ExpenditureLog;
+  storedEntry?: ExpenditureLog;
   car?: MyCar;
 };
 
 /** Calls `open` with the entry's car, once that has loaded. */
-export const withCarOf = ({ car }: EntryFieldProps, open: (car: MyCar) => unknown) =>
+export const withEntryCar = ({ car }: EntryFieldProps, open: (car: MyCar) => unknown) =>
   car ? open(car) : withMainCar((_, mainCar) => open(mainCar));
 
 type Step =
@@ -24,12 +24,12 @@ type Step =
   | 'ExpenditureLogRepairPrice'
   | 'ExpenditureLogMemo';
 
-/** Opens the step that changes one field. Its result closes `screens` screens: some steps lead on to a second one. */
-export const editIn = (step: Step, { form, change }: EntryFieldProps, screens = 1) =>
+/** Opens the step that changes one field. `screens`: how many screens its result closes, as some steps open another. */
+export const openStep = (step: Step, { form, change }: EntryFieldProps, screens = 1) =>
   push(step, {
     form,
-    onSubmit: (changed) => {
-      change(changed);
+    onSubmit: (changedForm) => {
+      change(changedForm);
       closeScreens(screens);
     },
   });

@@ -13,13 +13,13 @@ const FUEL_STATIONS: Record<string, string> = {
 };
 
 /** The category that the place search opens with; `undefined` for a car whose fuel is not known. */
-export function searchedCategory(type: ExpenditureLogForm['expenditureType'], { fuelType }: MyCar) {
+export function searchCategoryOf(type: ExpenditureLogForm['expenditureType'], { fuelType }: MyCar) {
   if (type === 'REPAIR') return '정비소';
   return type === 'WASHING' ? '세차장' : FUEL_STATIONS[fuelType ?? ''];
 }
 
 /** The entry's fields for a place. Charging stations are service shops. A fuel station fits fuel entries only. */
-export function placeOf(type: ExpenditureLogForm['expenditureType'], place: Place): ExpenditureLogForm {
+export function placeFields(type: ExpenditureLogForm['expenditureType'], place: Place): ExpenditureLogForm {
   const { name: shopName, gas_station_id: station, car_service_shop_id: shop } = place;
   const { REFUEL, REPAIR } = CAR_SERVICE_SHOP_ID_PREFIX;
   if (type === 'REFUEL' && station) return { carServiceShopId: REFUEL + station, shopName };

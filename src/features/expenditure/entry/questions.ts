@@ -7,7 +7,7 @@ export const ZERO_AMOUNT = {
   confirmTitle: '기록하기',
 };
 
-// "\u00A0": no line ends there, so that no word stands alone.
+// "\u00A0" is a space at which no line breaks: no word stands alone in the last line.
 export const MONTHLY_CHANGE = {
   title: '지출 기록을 수정할까요?',
   desc: '매월 설정된 일자에\n반복 등록된 지출 기록입니다\n수정 시점 이후 반복 등록된 기록이 전체\u00A0수정\u00A0됩니다.',
@@ -32,8 +32,8 @@ export const deletionQuestion = (isMonthly = false) => ({
   confirmTitle: '삭제',
 });
 
-/** Asks one question after the other. Calls `goOn` once the user has confirmed them all. */
-export function askInTurn([question, ...others]: BaseModalParams[], goOn: () => unknown): unknown {
-  if (!question) return goOn();
-  return GlobalBaseModal.open({ ...question, onConfirmPress: () => askInTurn(others, goOn) });
+/** Asks one question after the other, and calls `onConfirmed` when the user has confirmed them all. */
+export function askInTurn([question, ...nextQuestions]: BaseModalParams[], onConfirmed: () => unknown): unknown {
+  if (!question) return onConfirmed();
+  return GlobalBaseModal.open({ ...question, onConfirmPress: () => askInTurn(nextQuestions, onConfirmed) });
 }

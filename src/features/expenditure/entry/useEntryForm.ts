@@ -4,25 +4,25 @@ import type { ExpenditureLog } from '../expenditureLogApi';
 import type { ExpenditureLogForm } from '../routes';
 
 /** The values of a new entry from the steps or a payment notice, completed with defaults. */
-const withDefaults = (given: ExpenditureLogForm, today: CalendarDate): ExpenditureLogForm => ({
-  ...given,
-  expenditureDate: given.expenditureDate || handleFormattedSelectedServerDate(today),
-  shopName: given.shopName ?? '',
+const withDefaults = (values: ExpenditureLogForm, today: CalendarDate): ExpenditureLogForm => ({
+  ...values,
+  expenditureDate: values.expenditureDate || handleFormattedSelectedServerDate(today),
+  shopName: values.shopName ?? '',
 });
 
 /** The fields that a step has changed: it hands back the whole form. */
-const differing = (part: ExpenditureLogForm, form: ExpenditureLogForm = {}): ExpenditureLogForm =>
+const changedFields = (part: ExpenditureLogForm, form: ExpenditureLogForm = {}): ExpenditureLogForm =>
   Object.fromEntries(Object.entries(part).filter(([name, value]) => value !== form[name as keyof ExpenditureLogForm]));
 
-/** The form's values: the user's changes, and for all other fields the latest stored ones. */
-export function useEntryForm(stored?: ExpenditureLog, given?: ExpenditureLogForm) {
+/** The form's values: the user's changes, and for all other fields the initial or the latest stored values. */
+export function useEntryForm(storedEntry?: ExpenditureLog, initialForm?: ExpenditureLogForm) {
   const [changes, setChanges] = useState<ExpenditureLogForm>();
   const today = useTodayDate();
-  const known = given ? withDefaults(given, today) : stored;
-  const form = known && { ...known, ...changes };
+  const baseForm = initialForm ? withDefaults(initialForm, today) : storedEntry;
+  const form = baseForm && { ...baseForm, ...changes };
   return {
     form,
     changes,
-    change: (part: ExpenditureLogForm) => setChanges({ ...changes, ...differing(part, form) }),
+    change: (part: ExpenditureLogForm) => setChanges({ ...changes, ...changedFields(part, form) }),
   };
 }

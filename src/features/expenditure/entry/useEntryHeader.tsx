@@ -9,13 +9,13 @@ import { back } from '@/platform/back';
 import { askToLeave } from '../steps/askToLeave';
 import { askInTurn, deletionQuestion } from './questions';
 
-type Entry = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
+type HeaderOptions = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
   isNew: boolean;
   isMonthly?: boolean;
   isChanged: boolean;
   isWriting: boolean;
   depth: number;
-  /** Given once the entry has been read. */
+  /** Missing until the entry has loaded. */
   remove?: () => unknown;
 };
 
@@ -23,40 +23,41 @@ type Entry = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
  * The form's header. Leaving asks first if there are changes. While the entry is being sent, leaving closes the form
  * with all its steps: from a step the user could send the entry a second time.
  */
-export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWriting, depth, remove }: Entry) {
+export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWriting, depth, remove }: HeaderOptions) {
   const { isStillOnTop } = useScreenStatus();
   const { error } = useKVTheme();
-  const latest = useRef({ isMonthly, remove });
-  latest.current = { isMonthly, remove };
-  const isKnown = !!remove;
-  const leave = useCallback(() => (isWriting ? closeScreens(depth) : askToLeave(depth)), [isWriting, depth]);
+  const latestProps = useRef({ isMonthly, remove });
+  latestProps.current = { isMonthly, remove };
+  const isLoaded = !!remove;
+  const leaveForm = useCallback(() => (isWriting ? closeScreens(depth) : askToLeave(depth)), [isWriting, depth]);
 
   useLayoutEffect(() => {
-    const askToDelete = () => askInTurn([deletionQuestion(latest.current.isMonthly)], () => latest.current.remove?.());
+    const askToDelete = () =>
+      askInTurn([deletionQuestion(latestProps.current.isMonthly)], () => latestProps.current.remove?.());
     navigation.setOptions({
       gestureEnabled: !isChanged && !isWriting,
       header: (props) => (
         <KVNavigationHeader
           {...props}
-          onGoBackPress={isChanged || isWriting ? leave : undefined}
+          onGoBackPress={isChanged || isWriting ? leaveForm : undefined}
           rightComponent={
             isNew ? (
-              <KVNavigationToTopButton onPress={leave} />
+              <KVNavigationToTopButton onPress={leaveForm} />
             ) : (
-              isKnown && <HeaderWord text="삭제" color={error} disabled={isWriting} onPress={askToDelete} />
+              isLoaded && <HeaderWord text="삭제" color={error} disabled={isWriting} onPress={askToDelete} />
             )
           }
         />
       ),
     });
-  }, [navigation, isNew, isKnown, isChanged, isWriting, leave, error]);
+  }, [navigation, isNew, isLoaded, isChanged, isWriting, leaveForm, error]);
 
   useEffect(() => {
     if (!isChanged && !isWriting) return undefined;
     return back.on(() => {
       if (!isStillOnTop()) return false;
-      leave();
+      leaveForm();
       return true;
     });
-  }, [isChanged, isWriting, isStillOnTop, leave]);
+  }, [isChanged, isWriting, isStillOnTop, leaveForm]);
 }

@@ -6,10 +6,10 @@ import { EXPENDITURE_LOG_CATEGORY } from '../categories';
 import type { StoredEntry } from '../queries';
 import type { ExpenditureLogForm } from '../routes';
 import { useExpenditureLogCreate, useExpenditureLogDelete, useExpenditureLogUpdate } from '../writes';
-import { type CompleteForm, newEntry } from './entryBody';
+import { type CompleteForm, createBody } from './entryBody';
 
-/** The screens that an entry begins with. */
-const BEGINNINGS: readonly string[] = [
+/** The screens with which the user can begin an entry. */
+const FIRST_SCREENS: readonly string[] = [
   'ExpenditureLogSelectCategory',
   'ExpenditureLogSelectRepair',
   'ExpenditureLogRepairPrice',
@@ -19,32 +19,32 @@ const BEGINNINGS: readonly string[] = [
 const openScreens = () => navigator.getRootState()?.routes ?? [];
 
 /**
- * Whether a notice has opened the form above another entry, which the user is still writing. `id`: the form's own entry,
- * which may be open below too, from the log.
+ * Whether another entry, which the user is still writing, is open below this form: a notice can open the form above it.
+ * `id`: this form's own entry, which may be open below too, from the log.
  */
-const isAboveOther = (depth: number, id?: number) =>
+const isAboveOtherEntry = (depth: number, id?: number) =>
   openScreens()
     .slice(0, -depth)
     .some(({ name, params }) => {
-      const isSame = id !== undefined && (params as Routes['ExpenditureLogDetail'])?.id === id;
-      return BEGINNINGS.includes(name) && !isSame;
+      const isOwnEntry = id !== undefined && (params as Routes['ExpenditureLogDetail'])?.id === id;
+      return FIRST_SCREENS.includes(name) && !isOwnEntry;
     });
 
 /** The entry form's writes. Each one ends at the log. `depth`: the number of screens to close, the form included. */
 export function useEntryWrites(depth: number) {
   const { sendEvent } = useAnalytics();
-  // The first of this entry's screens stands for all of them.
-  const creating = useExpenditureLogCreate(openScreens().at(-depth)?.key);
-  const updating = useExpenditureLogUpdate();
-  const deleting = useExpenditureLogDelete();
+  // The key of the entry's first screen identifies all its steps and the form.
+  const createWrite = useExpenditureLogCreate(openScreens().at(-depth)?.key);
+  const updateWrite = useExpenditureLogUpdate();
+  const deleteWrite = useExpenditureLogDelete();
 
-  const leave = (text: string, id?: number, params?: Routes['ExpenditureLogList']) => {
+  const closeForm = (text: string, id?: number, params?: Routes['ExpenditureLogList']) => {
     Toast.info('manage', { text });
-    const leadsBack = isAboveOther(depth, id);
+    const isOtherEntryOpen = isAboveOtherEntry(depth, id);
     closeScreens(depth);
-    if (!leadsBack) returnTo('ExpenditureLogList', params);
+    if (!isOtherEntryOpen) returnTo('ExpenditureLogList', params);
   };
-  const report = ({ expenditureType, repairLogList, cumulativeMileage }: CompleteForm) =>
+  const trackCreation = ({ expenditureType, repairLogList, cumulativeMileage }: CompleteForm) =>
     sendEvent('CLICK_SPENDINGRECORDS_INPUT_COMPLETE', {
       mixpanel: {
         eventParams: {
@@ -56,26 +56,27 @@ export function useEntryWrites(depth: number) {
     });
 
   return {
-    isWriting: creating.isWriting || updating.isWriting || deleting.isWriting,
+    isWriting: createWrite.isWriting || updateWrite.isWriting || deleteWrite.isWriting,
     create: async (form: CompleteForm) => {
+      // Stays empty without a car: `withMainCar` then asks the user to register one.
       let vehicleId: number | undefined;
       await withMainCar((mainCar) => {
         vehicleId = mainCar;
       });
       if (!vehicleId) return;
-      await creating.write(
-        { vehicleId, data: newEntry(form) },
+      await createWrite.write(
+        { vehicleId, data: createBody(form) },
         {
           onSuccess: ({ payload }) => {
-            report(form);
-            leave('지출을 기록했어요', undefined, { isShowInspectionGuide: payload.isInspectionLogGuide });
+            trackCreation(form);
+            closeForm('지출을 기록했어요', undefined, { isShowInspectionGuide: payload.isInspectionLogGuide });
           },
         },
       );
     },
     update: ({ vehicleId, id }: StoredEntry, changes: ExpenditureLogForm) =>
-      updating.write({ vehicleId, id, changes }, { onSuccess: () => leave('지출 기록을 수정했어요', id) }),
+      updateWrite.write({ vehicleId, id, changes }, { onSuccess: () => closeForm('지출 기록을 수정했어요', id) }),
     remove: ({ vehicleId, id }: StoredEntry) =>
-      deleting.write({ vehicleId, id }, { onSuccess: () => leave('지출 기록을 삭제했어요', id) }),
+      deleteWrite.write({ vehicleId, id }, { onSuccess: () => closeForm('지출 기록을 삭제했어요', id) }),
   };
 }

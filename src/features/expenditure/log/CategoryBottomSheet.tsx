@@ -14,7 +14,7 @@ export const DEFAULT_EXPENDITURE_LOG_CATEGORY: FilterRow = { text: '전체' };
 type Props = {
   visible: boolean;
   selectedItemId?: ExpenditureType;
-  /** Gets one row, or both kinds for the insurance row. */
+  /** Receives one row, or both insurance categories for the insurance row. */
   onPressItem: (rows: FilterRow[]) => void;
   onClose: () => void;
 };

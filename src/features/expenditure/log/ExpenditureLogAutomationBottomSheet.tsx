@@ -16,9 +16,9 @@ type Props = {
 export function ExpenditureLogAutomationBottomSheet({ visible, onClose, onPressCancel, onPressConfirm }: Props) {
   const { basePadding } = useKVStyles();
   const sheet = useRef<BottomSheetHandle>(null);
-  const closing = (act: () => unknown) => () => {
+  const closeAnd = (action: () => unknown) => () => {
     sheet.current?.close();
-    return act();
+    return action();
   };
   return (
     <KVBottomSheet ref={sheet} visible={visible} type="accordion" canCloseBackdropPress onClose={onClose}>
@@ -31,10 +31,10 @@ export function ExpenditureLogAutomationBottomSheet({ visible, onClose, onPressC
         <Button
           text="다음에"
           variant="outline-secondary"
-          onPress={closing(onPressCancel)}
+          onPress={closeAnd(onPressCancel)}
           containerStyle={{ flex: 1 }}
         />
-        <Button text="설정" onPress={closing(onPressConfirm)} containerStyle={{ flex: 1 }} />
+        <Button text="설정" onPress={closeAnd(onPressConfirm)} containerStyle={{ flex: 1 }} />
       </RowView>
     </KVBottomSheet>
   );

@@ -15,7 +15,7 @@ import { RepairLines } from '../RepairLines';
 import { hasRepairs } from '../repairItems';
 import { entryLook } from './entryLook';
 
-const PICTURE = 40;
+const PICTURE_SIZE = 40;
 
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -23,13 +23,13 @@ const createStyles = () => {
   return {
     card: { paddingHorizontal: basePadding, paddingVertical: adjustScale(14), gap },
     row: { flexDirection: 'row', alignItems: 'center', gap },
-    picture: { width: adjustScale(PICTURE), height: adjustScale(PICTURE) },
+    picture: { width: adjustScale(PICTURE_SIZE), height: adjustScale(PICTURE_SIZE) },
     badge: { position: 'absolute', right: adjustScale(-4), bottom: adjustScale(-2) },
     title: { flex: 1 },
     amount: { alignItems: 'flex-end' },
     canceled: { textDecorationLine: 'line-through' },
     notes: {
-      marginLeft: adjustScale(PICTURE) + gap,
+      marginLeft: adjustScale(PICTURE_SIZE) + gap,
       padding: adjustScale(12),
       borderRadius: adjustScale(8),
       gap: adjustScale(4),
@@ -49,13 +49,13 @@ export const ExpenditureLogItemCard = memo(function ExpenditureLogItemCard({ dat
   const theme = useKVTheme();
   const { title, icon, uri } = entryLook(data, insurers);
   const { memo: note, repairLogList, canceledDt } = data;
-  const isRepaired = hasRepairs(repairLogList);
+  const hasRepairLines = hasRepairs(repairLogList);
   const { subText } = EXPENDITURE_LOG_CATEGORY[data.expenditureType];
   return (
     <KVPressable onPress={() => onPressCard(data)} style={styles.card}>
       <View style={styles.row}>
         <View style={styles.picture}>
-          <KVIcon icon={icon} uri={uri} size={PICTURE} contentFit="contain" />
+          <KVIcon icon={icon} uri={uri} size={PICTURE_SIZE} contentFit="contain" />
           {data.isAutoRegister && <KVIcon icon="icon-auto-badge-16" size={18} containerStyle={styles.badge} />}
         </View>
         <View style={styles.title}>
@@ -80,14 +80,14 @@ export const ExpenditureLogItemCard = memo(function ExpenditureLogItemCard({ dat
           </KVText>
         </View>
       </View>
-      {(!!note || isRepaired) && (
+      {(!!note || hasRepairLines) && (
         <View style={[styles.notes, { backgroundColor: theme.gray50 }]}>
           {!!note && (
             <KVText b5 weight="400" color={theme.gray700}>
               {note}
             </KVText>
           )}
-          {isRepaired && <RepairLines lines={repairLogList} />}
+          {hasRepairLines && <RepairLines lines={repairLogList} />}
         </View>
       )}
     </KVPressable>

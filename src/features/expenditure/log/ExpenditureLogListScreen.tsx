@@ -37,9 +37,9 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
   const { data: insurers } = useQuery(insurersQuery);
   const { period, setPeriod } = usePeriod();
   const [categories, setCategories] = useState([DEFAULT_EXPENDITURE_LOG_CATEGORY]);
-  const periods = useBottomSheet();
-  const kinds = useBottomSheet();
-  const { add, suggestion } = useAddEntry();
+  const periodSheet = useBottomSheet();
+  const categorySheet = useBottomSheet();
+  const { add: addEntry, suggestion } = useAddEntry();
 
   const [category] = categories;
   const filter = {
@@ -54,18 +54,20 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
   useEffect(() => sendEvent('VIEW_SPENDINGRECORDS_HISTORY'), []);
-  const latestAdd = useRef(add);
-  latestAdd.current = add;
+  const latestAddEntry = useRef(addEntry);
+  latestAddEntry.current = addEntry;
   useLayoutEffect(() => {
-    const plus = <KVIconButton icon="icon-plus-dark-24" label="지출 기록 추가" onPress={() => latestAdd.current()} />;
-    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={plus} /> });
+    const addButton = (
+      <KVIconButton icon="icon-plus-dark-24" label="지출 기록 추가" onPress={() => latestAddEntry.current()} />
+    );
+    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={addButton} /> });
   }, [navigation]);
 
   return (
     <SubScreenView paddingDisabled>
       <RowView justifyContent="flex-start" gap={8} style={styles.filters}>
-        <DownArrowChip title={period.title} onPress={periods.openSheet} />
-        <DownArrowChip title={category?.id ? category.text : '전체 분류'} onPress={kinds.openSheet} />
+        <DownArrowChip title={period.title} onPress={periodSheet.openSheet} />
+        <DownArrowChip title={category?.id ? category.text : '전체 분류'} onPress={categorySheet.openSheet} />
       </RowView>
       <PagedList
         list={{ ...failWithoutCar(log), rows: hasNoCar ? [] : log.rows }}
@@ -78,21 +80,21 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
             emptyTitle="지출 기록이 없어요"
             emptyDescription={'나의 소비 패턴을 파악하고\n내 소비를 체계적으로 관리해 보세요'}
             buttonTitle={isFiltered ? undefined : '첫 기록 추가하기'}
-            onButtonPress={add}
+            onButtonPress={addEntry}
           />
         }
       />
       <PeriodBottomSheet
-        visible={periods.isVisible}
-        onClose={periods.closeSheet}
+        visible={periodSheet.isVisible}
+        onClose={periodSheet.closeSheet}
         onPressItem={setPeriod}
         selected={period}
       />
       <CategoryBottomSheet
-        visible={kinds.isVisible}
+        visible={categorySheet.isVisible}
         selectedItemId={category?.id}
         onPressItem={setCategories}
-        onClose={kinds.closeSheet}
+        onClose={categorySheet.closeSheet}
       />
       <ExpenditureLogAutomationBottomSheet {...suggestion} />
       <InspectionGuide

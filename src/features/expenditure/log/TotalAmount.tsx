@@ -11,7 +11,7 @@ import type { useExpenditureLogTotalAmount } from '../queries';
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    ground: { paddingHorizontal: basePadding, paddingTop: adjustScale(8), paddingBottom: adjustScale(16) },
+    container: { paddingHorizontal: basePadding, paddingTop: adjustScale(8), paddingBottom: adjustScale(16) },
     // The height of the sum: the rows do not move when it arrives.
     sum: { minHeight: adjustScale(32), alignItems: 'flex-start', justifyContent: 'center' },
   } as const;
@@ -21,20 +21,16 @@ const createStyles = () => {
 export function TotalAmount({ total }: { total: ReturnType<typeof useExpenditureLogTotalAmount> }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
+  const renderSum = () => {
+    if (total.data !== undefined) return <KVText b1 weight="700">{`${addCommas(total.data)}원`}</KVText>;
+    return total.isLoadingError ? <NotLoadedLine onRetry={total.refetch} /> : <TurningSpinner size={20} />;
+  };
   return (
-    <View style={styles.ground}>
+    <View style={styles.container}>
       <KVText b5 color={gray500}>
         총 지출내역
       </KVText>
-      <View style={styles.sum}>
-        {total.data !== undefined ? (
-          <KVText b1 weight="700">{`${addCommas(total.data)}원`}</KVText>
-        ) : total.isLoadingError ? (
-          <NotLoadedLine onRetry={total.refetch} />
-        ) : (
-          <TurningSpinner size={20} />
-        )}
-      </View>
+      <View style={styles.sum}>{renderSum()}</View>
     </View>
   );
 }

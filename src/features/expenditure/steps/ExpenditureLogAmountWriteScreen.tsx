@@ -12,7 +12,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DailyKeypadScreen, useKeypad } from '@/features/car-manage/shared';
-import { finish } from './goOn';
+import { finishSteps } from './openNextStep';
 
 const MAX_DIGITS = 9;
 const AMOUNT_ADD_CHIPS = [
@@ -69,7 +69,9 @@ export default function ExpenditureLogAmountWriteScreen({ route }: ScreenProps<'
       onPressDeletePad={pressDeletePad}
       buttonText="다음"
       buttonDisabled={!number}
-      onPressButton={() => finish(step, { ...form, amount, expenditureDate: handleFormattedSelectedServerDate(day) })}
+      onPressButton={() =>
+        finishSteps(step, { ...form, amount, expenditureDate: handleFormattedSelectedServerDate(day) })
+      }
     />
   );
 }

@@ -14,7 +14,7 @@ const MAX_LENGTH = 60;
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    ground: { padding: basePadding, gap: adjustScale(8) },
+    container: { padding: basePadding, gap: adjustScale(8) },
     field: { flex: 1, paddingHorizontal: 0 },
     text: { alignSelf: 'stretch' },
   } as const;
@@ -26,11 +26,11 @@ export default function ExpenditureLogMemoScreen({ navigation, route }: ScreenPr
   const { gray500, green500 } = useKVTheme();
   const [memo, setMemo] = useState(form?.memo ?? '');
   useLayoutEffect(() => {
-    const done = <HeaderWord isMain text="완료" color={green500} onPress={() => onSubmit?.({ ...form, memo })} />;
-    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={done} /> });
+    const doneButton = <HeaderWord isMain text="완료" color={green500} onPress={() => onSubmit?.({ ...form, memo })} />;
+    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={doneButton} /> });
   }, [navigation, form, memo, onSubmit, green500]);
   return (
-    <TextInputView style={styles.ground}>
+    <TextInputView style={styles.container}>
       <KVTextInput
         multiline
         autoFocus

@@ -7,7 +7,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { RepairLog } from '../expenditureLogApi';
 import { repairIcon } from '../repairItems';
-import { finish } from './goOn';
+import { finishSteps } from './openNextStep';
 import { RepairPriceInputCard } from './RepairPriceInputCard';
 import { StepView } from './StepView';
 
@@ -22,22 +22,24 @@ const createStyles = () => {
 export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'ExpenditureLogRepairPrice'>) {
   const step = route.params ?? {};
   const { styles } = useResponsiveStyle(createStyles);
-  const { amount: paid = 0, isAutoRegister, repairLogList: given = [] } = step.form ?? {};
-  const [priced, setPriced] = useState<RepairLog[]>();
-  const repairLogList = priced ?? given;
+  const { amount: initialAmount = 0, isAutoRegister, repairLogList: initialLines = [] } = step.form ?? {};
+  const [editedLines, setEditedLines] = useState<RepairLog[]>();
+  const repairLogList = editedLines ?? initialLines;
   const sum = repairLogList.reduce((total, line) => total + line.amount, 0);
   // The amount of a payment notice stays until the user types a price.
-  const amount = isAutoRegister && !priced && sum === 0 ? paid : sum;
+  const amount = isAutoRegister && !editedLines && sum === 0 ? initialAmount : sum;
   const total = addCommas(amount);
-  const scroll = useRef<ScrollView>(null);
-  const focusedAt = useRef(0);
+  const changePrice = (changedLine: RepairLog, price: number) =>
+    setEditedLines(repairLogList.map((line) => (line === changedLine ? { ...line, amount: price } : line)));
+  const scrollView = useRef<ScrollView>(null);
+  const focusedY = useRef(0);
   return (
     <StepView
-      ref={scroll}
+      ref={scrollView}
       // Brings the focused field into sight: the keyboard would cover the lower ones.
-      onKeyboardDidShow={() => scroll.current?.scrollTo({ y: focusedAt.current })}
+      onKeyboardDidShow={() => scrollView.current?.scrollTo({ y: focusedY.current })}
       title={'정비 항목별 금액을\n입력해 주세요'}
-      button={{ text: '다음', onPress: () => finish(step, { ...step.form, amount, repairLogList }) }}
+      button={{ text: '다음', onPress: () => finishSteps(step, { ...step.form, amount, repairLogList }) }}
     >
       <KVHighlightText
         b4
@@ -53,11 +55,9 @@ export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'
           icon={repairIcon(line.item)}
           name={line.item}
           price={line.amount}
-          onChangePrice={(price) =>
-            setPriced(repairLogList.map((one) => (one === line ? { ...line, amount: price } : one)))
-          }
+          onChangePrice={(price) => changePrice(line, price)}
           onFocus={(y) => {
-            focusedAt.current = y;
+            focusedY.current = y;
           }}
           style={styles.price}
         />

@@ -9,7 +9,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CAR_SERVICE_SHOP_ID_PREFIX, EXPENDITURE_LOG_CATEGORY } from '../categories';
 import { EXPENDITURE_LOG_INSURANCE_ETC } from '../insurers';
-import { goOn } from './goOn';
+import { openNextStep } from './openNextStep';
 import { StepView } from './StepView';
 
 const INSURANCE_TYPE_OPTIONS = [
@@ -35,7 +35,7 @@ export default function ExpenditureLogSelectInsuranceScreen({ route }: ScreenPro
       carServiceShopId: CAR_SERVICE_SHOP_ID_PREFIX.INSURANCE + insurerId,
       isMonthlyExpenditure: true,
     };
-    return step.onSubmit ? step.onSubmit(form) : goOn('ExpenditureLogAmountWrite', step, form);
+    return step.onSubmit ? step.onSubmit(form) : openNextStep('ExpenditureLogAmountWrite', step, form);
   };
   return (
     <StepView

@@ -12,18 +12,22 @@ export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<
   const { form, onSubmit, depth = 1 } = route.params ?? {};
   const { car, failWithoutCar } = useLogCar();
   const items = useInspectionList({ vehicleId: form?.vehicleId ?? car?.vehicleId });
-  const [touched, setTouched] = useState<number[]>();
+  const [changedIds, setChangedIds] = useState<number[]>();
 
-  const known = items.data?.payload.map(({ inspectionItemDto }) => inspectionItemDto);
+  const carItems = items.data?.payload.map(({ inspectionItemDto }) => inspectionItemDto);
   const lines = form?.repairLogList ?? [];
   const lineOf = (id: number) => lines.find(({ inspectionItemId }) => inspectionItemId === id);
-  /** Ids of the chosen items, the latest choice first. */
-  const chosen = touched ?? known?.map(({ id }) => id).filter(lineOf) ?? lines.map((line) => line.inspectionItemId);
-  const toggle = (id: number) => setTouched(chosen.includes(id) ? chosen.filter((one) => one !== id) : [id, ...chosen]);
+  /** The latest choice comes first. Until the user changes the selection, it follows the form. */
+  const selectedIds =
+    changedIds ?? carItems?.map(({ id }) => id).filter(lineOf) ?? lines.map((line) => line.inspectionItemId);
+  const toggle = (id: number) =>
+    setChangedIds(
+      selectedIds.includes(id) ? selectedIds.filter((selectedId) => selectedId !== id) : [id, ...selectedIds],
+    );
 
   const submit = () => {
-    const repairLogList = chosen.flatMap((id) => {
-      const item = known?.find((one) => one.id === id);
+    const repairLogList = selectedIds.flatMap((id) => {
+      const item = carItems?.find((carItem) => carItem.id === id);
       return item ? [{ inspectionItemId: id, item: item.name, amount: lineOf(id)?.amount ?? 0 }] : [];
     });
     push('ExpenditureLogRepairPrice', { form: { ...form, repairLogList }, onSubmit, depth: depth + 1 });
@@ -31,16 +35,20 @@ export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<
   return (
     <StepView
       title={'정비 항목을\n선택해 주세요'}
-      button={{ text: `${chosen.length}개 선택`, disabled: !known || chosen.length === 0, onPress: submit }}
+      button={{
+        text: `${selectedIds.length}개 선택`,
+        disabled: !carItems || selectedIds.length === 0,
+        onPress: submit,
+      }}
     >
       <Loaded query={failWithoutCar(items)} what="정비 항목을">
         {() =>
-          known?.map(({ id, name }) => (
+          carItems?.map(({ id, name }) => (
             <ListSelectableLabel
               key={id}
               text={name}
               icon={repairIcon(name)}
-              selected={chosen.includes(id)}
+              selected={selectedIds.includes(id)}
               onPress={() => toggle(id)}
             />
           ))

@@ -10,8 +10,8 @@ const button = (name: string) => screen.getByRole('button', { name });
 async function press(...names: string[]) {
   for (const name of names) await act(async () => fireEvent.press(button(name)));
 }
-/** The route on top, with what it was given. */
-const top = () => {
+/** The name and the parameters of the screen on top. */
+const topRoute = () => {
   const route = navigator.getRootState()?.routes.at(-1);
   return { name: route?.name, ...route?.params };
 };
@@ -24,7 +24,7 @@ test.each([
   await open('ExpenditureLogSelectCategory');
   expect(button('다음')).toBeDisabled();
   await press(category, '다음');
-  expect(top()).toEqual({ name, depth: 2, form: { expenditureType } });
+  expect(topRoute()).toEqual({ name, depth: 2, form: { expenditureType } });
 });
 
 test('a driver’s insurance by an unlisted insurer becomes a monthly entry', async () => {
@@ -33,7 +33,7 @@ test('a driver’s insurance by an unlisted insurer becomes a monthly entry', as
   await press('기타');
   await act(async () => fireEvent.press(screen.getByRole('radio', { name: '운전자 보험' })));
   await press('다음');
-  expect(top()).toEqual({
+  expect(topRoute()).toEqual({
     name: 'ExpenditureLogAmountWrite',
     depth: 3,
     form: { amount: 5000, expenditureType: 'INSURANCE_DRIVER', carServiceShopId: 'I0', isMonthlyExpenditure: true },
@@ -45,7 +45,7 @@ test('repair items come with the latest choice first, and keep the prices that t
   await open('ExpenditureLogSelectRepair', { form: { expenditureType: 'REPAIR', repairLogList: [tires] } });
   await screen.findByText('타이어');
   await press('미션오일', '배터리', '미션오일', '미션오일', '3개 선택');
-  const { form } = top() as Routes['ExpenditureLogRepairPrice'] & object;
+  const { form } = topRoute() as Routes['ExpenditureLogRepairPrice'] & object;
   expect(form?.repairLogList).toEqual([
     { inspectionItemId: 40_006, item: '미션오일', amount: 0 },
     { inspectionItemId: 40_008, item: '배터리', amount: 0 },
@@ -66,7 +66,12 @@ test('the sum of the items’ prices replaces the earlier amount', async () => {
   await type('배터리 금액', '85000');
   expect(screen.getByText('전체 정비 금액은 485,000원이에요')).toBeTruthy();
   await press('다음');
-  expect(top()).toMatchObject({ name: 'ExpenditureLogDetail', type: 'CREATE', depth: 4, form: { amount: 485_000 } });
+  expect(topRoute()).toMatchObject({
+    name: 'ExpenditureLogDetail',
+    type: 'CREATE',
+    depth: 4,
+    form: { amount: 485_000 },
+  });
 });
 
 test.each([
@@ -95,7 +100,7 @@ test('the X closes all steps of an entry, but only after a question', async () =
   await press('세차', '다음');
   await settled();
   await press('닫기', '계속하기');
-  expect(top().name).toBe('ExpenditureLogAmountWrite');
+  expect(topRoute().name).toBe('ExpenditureLogAmountWrite');
   await press('닫기', '나가기');
-  expect(top().name).toBe('MainBottomTab');
+  expect(topRoute().name).toBe('MainBottomTab');
 });

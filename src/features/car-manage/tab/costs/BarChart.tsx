@@ -46,8 +46,8 @@ const createStyles = () => {
 };
 
 /**
- * How far an amount moves up from its bar, in design points: an average line that runs 6 to 22 points above the bar would
- * strike the amount out.
+ * How far an amount moves up from its bar, in design points: an average line that runs 6 to 22 points above the bar
+ * would strike the amount out.
  */
 function labelOffset(averageHeight: number, barHeight: number) {
   const distance = averageHeight - barHeight;

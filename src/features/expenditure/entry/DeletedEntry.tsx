@@ -4,7 +4,7 @@ import { closeScreens, returnTo } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 
 /** Shown when the entry has been deleted, for example on another phone. */
-export function GoneEntry() {
+export function DeletedEntry() {
   // The log below may still list the entry and count it.
   useEffect(() => void invalidateFacts(['expense'], { movesRows: true }).catch(() => {}), []);
   return (
