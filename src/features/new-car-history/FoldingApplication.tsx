@@ -11,7 +11,7 @@ type Props = {
   onToggle: (isOpen: boolean) => unknown;
 };
 
-/** The user's application, folded until the user opens it. */
+/** The answers that the user gave with a request, folded until the user opens them. */
 export function FoldingApplication({ rows, isOpen, onToggle }: Props) {
   const { white } = useKVTheme();
   const { basePadding } = useKVStyles();

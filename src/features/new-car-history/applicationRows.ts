@@ -3,10 +3,10 @@ import type { NewCarMatchingRequest } from '@/api/rest/newCar.types';
 import { addCommas } from '@/core/format';
 import type { NewCarInfoTableRow } from './car/NewCarInfoTable';
 
-const MAN = 10_000;
+const MANWON = 10_000;
 
 /** "3,500만원" */
-export const inManwon = (won: number) => `${addCommas(won / MAN)}만원`;
+export const inManwon = (won: number) => `${addCommas(won / MANWON)}만원`;
 
 /** The advance payment in whole percent of the price; a dash without a price. */
 const shareOf = (advance: number, price?: number) =>
@@ -40,7 +40,7 @@ export function applicationRows(request: NewCarMatchingRequest, grey: string) {
       ],
     },
     colour: row('외장색상', request.exterior_color_name),
-    time: row('희망 구매 시점', ...(interest_services ?? [])),
+    purchaseTime: row('희망 구매 시점', ...(interest_services ?? [])),
     question: row('추가 문의사항', request.add_request),
   };
 }

@@ -3,11 +3,11 @@ import { now } from '@/core/clock';
 import { arrayToDate, dayjs } from '@/core/date';
 
 const HOUR = 60 * 60 * 1000;
-/** Hours in which dealers can answer a request. */
-const ANSWERING = 24;
+/** Hours in which dealers can send quotes for a request. */
+const QUOTE_HOURS = 24;
 /** Days in which a cancelled request can be sent again, and days after which a request is deleted. */
 const RETRY_DAYS = 14;
-const KEPT_DAYS = 180;
+const DELETION_DAYS = 180;
 
 /** The moment of a date array, which is in UTC; NaN if the array is incomplete. */
 const instantOf = ([year = Number.NaN, month = 1, ...rest]: DateArray) => {
@@ -17,21 +17,21 @@ const instantOf = ([year = Number.NaN, month = 1, ...rest]: DateArray) => {
 
 /** Milliseconds that are left for quotes; less than 24 hours even when the phone's clock is behind. */
 export const timeLeft = (requestDate: DateArray) =>
-  Math.min(instantOf(requestDate) + ANSWERING * HOUR - now().getTime(), ANSWERING * HOUR - 1000);
+  Math.min(instantOf(requestDate) + QUOTE_HOURS * HOUR - now().getTime(), QUOTE_HOURS * HOUR - 1000);
 
 /** "23 : 59 : 59" */
-export function remainText(left: number) {
-  const seconds = Math.floor(Math.max(0, left || 0) / 1000);
+export function remainText(milliseconds: number) {
+  const seconds = Math.floor(Math.max(0, milliseconds || 0) / 1000);
   return [seconds / 3600, (seconds / 60) % 60, seconds % 60]
     .map((part) => String(Math.floor(part)).padStart(2, '0'))
     .join(' : ');
 }
 
-/** The server's UTC day, not the phone's, or some days later: "24. 03. 05". */
+/** "24. 03. 05": the day as the server sends it, in UTC and not in the phone's time zone. */
 export const dateText = (date: DateArray, daysLater = 0) =>
   dayjs(arrayToDate(date)).add(daysLater, 'day').format('YY. MM. DD');
 
-export const deletionDate = (requestDate: DateArray) => dateText(requestDate, KEPT_DAYS);
+export const deletionDate = (requestDate: DateArray) => dateText(requestDate, DELETION_DAYS);
 
 export const canRetry = (cancelDate: DateArray, now: Date) =>
   now.getTime() <= instantOf(cancelDate) + RETRY_DAYS * 24 * HOUR;

@@ -10,10 +10,10 @@ test.each([
   ['NewCarDealerDetail', { dealerId: 6001 }],
   ['NewCarConsultingHistoryDetail', { consultingRequestId: 7204 }],
   ['NewCarMatchingSuggestionDetail', { matchingSuggestionId: 5106, estimationCount: 1 }],
-] as const)('on %s a dealer who could not be loaded loads again after a tap', async (name, params) => {
+] as const)('on %s a tap on the failure line loads the dealer again', async (name, params) => {
   await world.next({ path: '/api/newcar/v1/autoretail/dealer/:id', status: 400 });
   await open(name, params as never);
-  const again = await screen.findByText('딜러 정보를 불러오지 못했어요.');
-  fireEvent.press(again);
+  const retryLine = await screen.findByText('딜러 정보를 불러오지 못했어요.');
+  fireEvent.press(retryLine);
   expect(await screen.findByText(/\*. 딜러$/)).toBeTruthy();
 });

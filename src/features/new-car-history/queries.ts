@@ -7,7 +7,7 @@ import type { ConsultingRequestListParams, MatchingSuggestionParams } from '@/ap
 import { newCarConsultingReview } from '@/api/rest/newCarConsultingReview';
 import { useUser } from '@/core/atoms';
 
-/** In milliseconds. Lists load again every minute: new quotes arrive while the user looks at them. */
+/** Milliseconds after which the lists load again: new quotes arrive while the user looks at them. */
 const MINUTE = 60_000;
 
 /** The quote requests of an account. They are not cached after the screen has closed: the countdowns would be old. */
@@ -40,9 +40,9 @@ export const useGetMatchingSuggestionListQuery = (params: MatchingSuggestionPara
     select: ({ payload }) => payload.content,
     enabled: params.matching_request_id !== 0,
     refetchInterval: MINUTE,
-    // While another order loads the quotes stay; those of another request do not.
-    placeholderData: (shown, before) =>
-      before?.queryKey[1].matching_request_id === params.matching_request_id ? shown : undefined,
+    // While another sort order loads, the quotes stay on the screen. Quotes of another request do not.
+    placeholderData: (shownQuotes, previousQuery) =>
+      previousQuery?.queryKey[1].matching_request_id === params.matching_request_id ? shownQuotes : undefined,
   });
 
 export const useNewCarSuggestion = ({ matchingSuggestionId = 0 }: { matchingSuggestionId?: number }) =>
@@ -59,9 +59,9 @@ export const useNewCarDealer = ({ dealerId }: { dealerId?: number | null }) =>
     enabled: !!dealerId,
   });
 
-type Consultations = Pick<ConsultingRequestListParams, 'account_id' | 'payment_type'>;
+type ConsultationListParams = Pick<ConsultingRequestListParams, 'account_id' | 'payment_type'>;
 
-export const useGetConsultingRequestListInfiniteQuery = (params: Consultations) =>
+export const useGetConsultingRequestListInfiniteQuery = (params: ConsultationListParams) =>
   usePages({
     queryKey: [keys.NEW_CAR_CONSULTING_REQUEST_LIST, params],
     load: (page) => newCar.getConsultingRequestList({ ...params, page, size: 20 }),

@@ -3,7 +3,7 @@ import type { ConsultingType, Id, NewCarMatchingRequest, PaymentType } from '@/a
 
 export type HistoryTabRoutes = { NewCarMatchingHistory: undefined; NewCarConsultingHistory: undefined };
 
-/** The result of a request for a consultation, with parameters for events. */
+/** The result of a request for a consultation. The last four parameters are only sent in events. */
 type ConsultingOutcome = {
   isComplete: boolean;
   consultingType?: 'MATCHING' | 'SALE_CAR';
@@ -13,7 +13,7 @@ type ConsultingOutcome = {
   entryPoint?: string | null;
   isDomestic?: boolean;
   brandType?: string;
-  /** Without it the screen sends no event when it opens. */
+  /** If missing, the screen sends no event when it opens. */
   contractType?: 'INSTALLMENT_ONE_TIME' | 'LEASE_RENT';
 };
 
@@ -36,7 +36,7 @@ export type NewCarHistoryRoutes = {
   NewCarMyReview: undefined;
   /** `source` is HTML. */
   NewCarTermsOfUse: { title?: string; source: string };
-  /** `from`: the place of the link that led here. */
+  /** `from`: where the link that opened the screen stood. Sent in an event. */
   NewCarSurveyEvent: { from?: string } | undefined;
   NewCarHistoryTab: NavigatorScreenParams<HistoryTabRoutes> | undefined;
 };

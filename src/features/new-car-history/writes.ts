@@ -14,7 +14,7 @@ import { newCarConsultingReview } from '@/api/rest/newCarConsultingReview';
 import type { ConsultingReviewBody } from '@/api/rest/newCarConsultingReview.types';
 import { deletion, needed, type Write } from '@/api/write';
 
-const isListed = async (reviewId: number) => {
+const isReviewListed = async (reviewId: number) => {
   const { accountId: account_id } = await loadProfile();
   const { payload } = await newCarConsultingReview.getConsultingReviewList({
     account_id,
@@ -25,16 +25,16 @@ const isListed = async (reviewId: number) => {
   return payload.content.some(({ consulting_review_id }) => consulting_review_id === reviewId);
 };
 
-/** Deletes a review by its id. */
-export const deletingReview: Write<number, unknown> = {
+/** Deletes a review. The input is its id. */
+export const reviewDeletion: Write<number, unknown> = {
   record: (id) => ['review', id],
-  ...deletion(newCarConsultingReview.deleteConsultingReview, isListed),
+  ...deletion(newCarConsultingReview.deleteConsultingReview, isReviewListed),
   changes: ['review'],
 };
 
 /** Sends the review of a consultation, which has only one. */
-export const writingReview: Write<Omit<ConsultingReviewBody, 'account_id'>, unknown> = {
-  record: ({ consulting_request_id }) => ['review of', Number(consulting_request_id)],
+export const reviewSubmission: Write<Omit<ConsultingReviewBody, 'account_id'>, unknown> = {
+  record: ({ consulting_request_id }) => ['review of consultation', Number(consulting_request_id)],
   send: async (review) => {
     const { accountId: account_id } = await needed(loadProfile());
     return newCarConsultingReview.postConsultingReview({ ...review, account_id });
@@ -42,31 +42,31 @@ export const writingReview: Write<Omit<ConsultingReviewBody, 'account_id'>, unkn
   listMatching: async ({ consulting_request_id }, isFirst) => {
     // The form is only shown for a consultation without a review.
     if (isFirst) return [];
-    const { consulting_review_response_dto: stored } = await newCar.getConsultingRequestDetail({
+    const { consulting_review_response_dto: storedReview } = await newCar.getConsultingRequestDetail({
       consulting_request_id,
     });
-    return stored ? [{ id: consulting_request_id, reply: stored }] : [];
+    return storedReview ? [{ id: consulting_request_id, reply: storedReview }] : [];
   },
   changes: ['review'],
   movesRows: true,
-  // The consultation would still ask for its review.
+  // Otherwise the consultation's screen would offer to write a review until it has loaded again.
   follow: (_, { consulting_request_id: id }) =>
     void queryClient.setQueryData<NewCarConsultingRequest>(
       [keys.NEW_CAR_CONSULTING_REQUEST_DETAIL, Number(id)],
-      (shown) => shown && { ...shown, consulting_review_response_dto: {} },
+      (request) => request && { ...request, consulting_review_response_dto: {} },
     ),
 };
 
-type Change = { matchingRequestId: Id; matchingStatus: 'COMPLETE' | 'RETRY' };
+type StatusChange = { matchingRequestId: Id; matchingStatus: 'COMPLETE' | 'RETRY' };
 
-async function hasStatus({ matchingRequestId, matchingStatus }: Change) {
+async function hasStatus({ matchingRequestId, matchingStatus }: StatusChange) {
   const { accountId } = await loadProfile();
   const { payload } = await newCar.getMatchingRequestDetail({ accountId, matchingRequestId });
   return payload.matching_status === matchingStatus;
 }
 
 /** Stops the quotes for a request, or asks for quotes again. */
-export const changingRequest: Write<Change, unknown> = {
+export const requestStatusChange: Write<StatusChange, unknown> = {
   record: ({ matchingRequestId }) => ['quote request', Number(matchingRequestId)],
   send: async (change) => {
     try {
@@ -86,12 +86,12 @@ export const changingRequest: Write<Change, unknown> = {
         queryKey: [keys.NEW_CAR_MATCHING_REQUEST_DETAIL],
         predicate: ({ queryKey }) => queryKey.at(-1) === Number(matchingRequestId),
       },
-      (shown) => shown && { ...shown, matching_status },
+      (request) => request && { ...request, matching_status },
     ),
 };
 
 /** Asks a dealer to call about a quote. */
-export const consultingQuote: Write<SuggestionConsultingBody, unknown> = {
+export const quoteConsultation: Write<SuggestionConsultingBody, unknown> = {
   record: ({ matching_suggestion_id }) => ['quote', matching_suggestion_id],
   send: newCar.postConsultingRequest,
   find: async ({ matching_suggestion_id }) => {
@@ -101,10 +101,10 @@ export const consultingQuote: Write<SuggestionConsultingBody, unknown> = {
   },
   changes: ['consultation'],
   movesRows: true,
-  // The quote may be open again: it would still offer the consultation.
+  // Otherwise a quote that the user has opened again would offer the consultation until it has loaded again.
   follow: (_, { matching_suggestion_id: id }) =>
     void queryClient.setQueryData<NewCarMatchingSuggestion>(
       [keys.NEW_CAR_SUGGESTION_DETAIL, id],
-      (shown) => shown && { ...shown, consulting_status: 'WAITING' },
+      (quote) => quote && { ...quote, consulting_status: 'WAITING' },
     ),
 };

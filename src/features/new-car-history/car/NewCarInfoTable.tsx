@@ -4,10 +4,10 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-type Piece = { text?: string; color?: string };
-export type NewCarInfoTableRow = { title?: string; desc?: readonly Piece[] };
+type TextLine = { text?: string; color?: string };
+export type NewCarInfoTableRow = { title?: string; desc?: readonly TextLine[] };
 
-const NOTHING: Piece[] = [{}];
+const EMPTY_VALUE: TextLine[] = [{}];
 
 type Props = {
   /** `false` stands for a row that does not apply. */
@@ -37,8 +37,8 @@ export function NewCarInfoTable({ tableData, containerStyle }: Props) {
               </KVText>
             </View>
             <View style={[styles.cell, { borderLeftWidth: 1, borderColor: gray100 }]}>
-              {(desc?.length ? desc : NOTHING).map(({ text = '-', color }, index) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: two pieces may say the same.
+              {(desc?.length ? desc : EMPTY_VALUE).map(({ text = '-', color }, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same text.
                 <KVText key={index} b5 color={color}>
                   {text}
                 </KVText>

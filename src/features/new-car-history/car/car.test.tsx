@@ -34,9 +34,9 @@ test.each([
   ['INSTALLMENT_PAY_IN_FULL', priceInfo, true, ['10%', '10,000원', '예상 구매가격', '9,000원']],
 ])(
   '%s shows the monthly payment or the whole price, and the price before a discount',
-  (paymentType, price, hasOriginalPrice, shown) => {
+  (paymentType, price, hasOriginalPrice, expectedTexts) => {
     const props = { paymentType, hasOriginalPrice, originalPrice: 10_000 };
     render(<NewCarConsultingImmediatelyInfo {...props} priceInfo={price} />);
-    expect(texts()).toEqual(shown);
+    expect(texts()).toEqual(expectedTexts);
   },
 );

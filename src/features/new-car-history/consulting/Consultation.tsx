@@ -15,7 +15,7 @@ import { ConsultedCarPrice } from './ConsultedCarPrice';
 import { formattingTable } from './formattingTable';
 import { ReviewButton } from './ReviewButton';
 
-/** The parameters of a consultation's event. Only leases and rentals have a `warranty_condition`. */
+/** The parameters of the event. Only leases and rentals have a `warranty_condition`. */
 function eventDataOf({ warranty_condition, payment_type, consulting_type }: NewCarConsultingRequest) {
   const purchasePayment = payment_type === 'INSTALLMENT' ? 'installment' : 'fullPayment';
   const leasePayment = warranty_condition === 'DEPOSIT' ? 'deposit' : 'downPayment';
@@ -72,9 +72,9 @@ export function Consultation({ request }: { request: NewCarConsultingRequest }) 
         <FoldingApplication
           rows={formattingTable(request, gray400)}
           isOpen={isOpen}
-          onToggle={(next) => {
-            if (next) sendEvent('NEW_CAR_SUGGESTION_DETAIL_VIEW_APPLICATION_CLICK', eventDataOf(request));
-            setOpen(next);
+          onToggle={(willOpen) => {
+            if (willOpen) sendEvent('NEW_CAR_SUGGESTION_DETAIL_VIEW_APPLICATION_CLICK', eventDataOf(request));
+            setOpen(willOpen);
           }}
         />
       </ScrollView>

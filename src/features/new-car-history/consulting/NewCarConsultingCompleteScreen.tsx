@@ -8,7 +8,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { NewCarFailure, NewCarResult } from '@/features/new-car-request/shared';
 import { NewCarMatchingTooltip } from '../quotes/NewCarMatchingTooltip';
 
-const VIEWS: Record<string, ActionEventKey> = {
+const VIEW_EVENTS: Record<string, ActionEventKey> = {
   quoteRequest: 'CONSULTING_REQUEST_QUOTE_REQUEST_VIEW',
   installmentOrFull: 'CONSULTING_REQUEST_INSTALLMENT_OR_FULL_VIEW',
   leaseOrRent: 'CONSULTING_REQUEST_LEASE_OR_RENT_VIEW',
@@ -42,8 +42,8 @@ export default function NewCarConsultingCompleteScreen({ navigation, route }: Sc
         },
       },
     });
-    const view = VIEWS[entryPoint ?? ''];
-    if (view) sendEvent(view);
+    const viewEvent = VIEW_EVENTS[entryPoint ?? ''];
+    if (viewEvent) sendEvent(viewEvent);
   }, []);
 
   if (!isComplete) {

@@ -12,12 +12,14 @@ import { NewCarConsultingHistoryCardButton } from '../car/NewCarConsultingHistor
 import { NewCarMatchingCarInfo } from '../car/NewCarMatchingCarInfo';
 import { consultationRows } from './consultationRows';
 
-function Colours({ outside, inside }: { outside?: string | null; inside?: string | null }) {
+type Colors = { exteriorColor?: string | null; interiorColor?: string | null };
+
+function ColorRows({ exteriorColor, interiorColor }: Colors) {
   const { gray200, gray400, gray700 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const rows = [
-    ['외장', outside],
-    ['내장', inside],
+    ['외장', exteriorColor],
+    ['내장', interiorColor],
   ] as const;
   return (
     <View style={{ gap: adjustScale(2), paddingLeft: adjustScale(8), borderLeftWidth: 2, borderColor: gray200 }}>
@@ -70,7 +72,9 @@ export function NewCarConsultingHistoryCard(props: Props) {
         brandImgPath={consultingData.brand_img_path}
         modelImgPath={(!isSaleCar && consultingData.car_img_path) || consultingData.model_img_path}
       />
-      {!isSaleCar && <Colours outside={consultingData.exterior_color_name} inside={consultingData.inner_color_name} />}
+      {!isSaleCar && (
+        <ColorRows exteriorColor={consultingData.exterior_color_name} interiorColor={consultingData.inner_color_name} />
+      )}
       <KVDivider size={1} color={gray100} />
       {consultationRows(consultingData).map(
         ({ title, desc, isDiscount }) =>

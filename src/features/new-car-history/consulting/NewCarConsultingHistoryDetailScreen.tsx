@@ -14,17 +14,17 @@ import { Consultation } from './Consultation';
 export default function NewCarConsultingHistoryDetailScreen({ route }: ScreenProps<'NewCarConsultingHistoryDetail'>) {
   const { isSignedIn } = useUser();
   const { gray50 } = useKVTheme();
-  const request = useConsultingRequest(Number(route.params.consultingRequestId));
-  // The ground of the content goes on below it, that of the button does not.
-  const isOpenBelow = !!request.data && request.data.consulting_status !== 'COMPLETE';
-  useRefetchOnFocus(request, isSignedIn);
+  const requestQuery = useConsultingRequest(Number(route.params.consultingRequestId));
+  // A finished consultation has a white button bar at the bottom. Otherwise the grey of the content fills the screen.
+  const isGreyToBottom = !!requestQuery.data && requestQuery.data.consulting_status !== 'COMPLETE';
+  useRefetchOnFocus(requestQuery, isSignedIn);
   useEffect(() => {
     if (!isSignedIn) SignRequiredModal.open(DEFAULT_SIGN_IN_TITLE);
   }, [isSignedIn]);
   return (
-    <SubScreenView style={isOpenBelow && { backgroundColor: gray50 }}>
-      <Loaded query={request} what="상담 내역을">
-        {(loaded) => <Consultation request={loaded} />}
+    <SubScreenView style={isGreyToBottom && { backgroundColor: gray50 }}>
+      <Loaded query={requestQuery} what="상담 내역을">
+        {(request) => <Consultation request={request} />}
       </Loaded>
     </SubScreenView>
   );

@@ -31,7 +31,7 @@ export function NewCarConsultingHistoryScreen() {
     account_id: accountId,
     payment_type: filter.paymentType,
   });
-  // A consultation may have ended meanwhile and now offers its review.
+  // A consultation may have ended meanwhile: its card then offers to write a review.
   useRefetchOnFocus(list, accountId !== 0);
   const { sendEvent } = useAnalytics();
   const { gray50, gray100, gray700, white } = useKVTheme();
@@ -39,14 +39,14 @@ export function NewCarConsultingHistoryScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => sendEvent('NEW_CAR_CONSULTING_LIST_VIEW'), []);
 
-  const eventData = (buyCarService_type: string | null, more: object = {}) => ({
-    mixpanel: { eventParams: { buyCarService_type, ...more } },
+  const eventData = (buyCarService_type: string | null, extraParams: object = {}) => ({
+    mixpanel: { eventParams: { buyCarService_type, ...extraParams } },
   });
   const openDetail = ({ consulting_request_id, payment_type, consulting_type }: NewCarConsultingRequest) => {
-    const isBought = payment_type === 'INSTALLMENT' || payment_type === 'PAY_IN_FULL';
+    const isPurchase = payment_type === 'INSTALLMENT' || payment_type === 'PAY_IN_FULL';
     sendEvent(
       'NEW_CAR_CONSULTING_LIST_DETAIL_CLICK',
-      eventData(eventProperties.getCarServiceType(isBought ? 'buying' : 'renting', consulting_type)),
+      eventData(eventProperties.getCarServiceType(isPurchase ? 'buying' : 'renting', consulting_type)),
     );
     push('NewCarConsultingHistoryDetail', { consultingRequestId: consulting_request_id });
   };

@@ -3,11 +3,13 @@ import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
 import { addCommas, joinTexts } from '@/core/format';
 
 /** Length to which the first of several options is cut. */
-const OPTION_LENGTH = 9;
+const OPTION_MAX_LENGTH = 9;
 
 function optionSummary(options?: string[] | null) {
-  const [first = '', ...others] = options ?? [];
-  return others.length ? `${first.slice(0, OPTION_LENGTH)}... 외 ${others.length}개` : first;
+  const [firstOption = '', ...otherOptions] = options ?? [];
+  return otherOptions.length
+    ? `${firstOption.slice(0, OPTION_MAX_LENGTH)}... 외 ${otherOptions.length}개`
+    : firstOption;
 }
 
 type Row = { title: string; desc?: string | null; isDiscount?: true };

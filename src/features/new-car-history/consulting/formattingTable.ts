@@ -30,9 +30,9 @@ function typeRows(request: NewCarConsultingRequest, grey: string): Rows | undefi
     ],
   };
   const isByMonth = isPaidByMonth(request.payment_type);
-  const isBought = ['INSTALLMENT', 'PAY_IN_FULL', 'INSTALLMENT_ONE_TIME'].includes(request.payment_type);
+  const isPurchase = ['INSTALLMENT', 'PAY_IN_FULL', 'INSTALLMENT_ONE_TIME'].includes(request.payment_type);
   if (request.consulting_type === 'SALE_CAR') {
-    if (isBought) return [employment];
+    if (isPurchase) return [employment];
     if (!isByMonth) return undefined;
     const { warranty_condition: condition, warranty_percent } = request;
     return [
@@ -70,10 +70,10 @@ export function formattingTable(request: NewCarConsultingRequest, grey: string):
     request;
   const months = contract_period ?? installment_period ?? matching_request_response_dto?.installment_period ?? NONE;
   const method = paymentTypeNameEnum[payment_type];
-  const isAtOnce = ['PAY_IN_FULL', 'INSTALLMENT_ONE_TIME'].includes(payment_type);
+  const isPaidInFull = ['PAY_IN_FULL', 'INSTALLMENT_ONE_TIME'].includes(payment_type);
   return [
     { title: '고객정보', desc: [{ text: request.name }, { text: request.phone, color: grey }] },
-    { title: '구매방식', desc: [{ text: isAtOnce ? method : `${method} (${months}개월)` }] },
+    { title: '구매방식', desc: [{ text: isPaidInFull ? method : `${method} (${months}개월)` }] },
     ...rows,
     { title: '희망 구매 시점', desc: interest_services?.map((text) => ({ text })) },
     { title: '추가 문의사항', desc: [{ text: request.add_request || undefined }] },

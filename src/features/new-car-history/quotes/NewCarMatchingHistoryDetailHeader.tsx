@@ -2,7 +2,7 @@ import { HeaderWord } from '@/design-system/HeaderWord';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 
 type Props = KVNavigationHeaderProps & {
-  /** Empty: no button. */
+  /** If empty, there is no button. */
   rightButtonText: string;
   onRightButtonPress: () => unknown;
 };

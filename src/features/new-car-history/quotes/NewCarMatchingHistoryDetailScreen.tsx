@@ -13,12 +13,12 @@ import { NewCarMatchingHistoryDetailHeader } from './NewCarMatchingHistoryDetail
 import { NewCarMatchingSuggestionSortHeader } from './NewCarMatchingSuggestionSortHeader';
 import { NewCarMatchingTooltip } from './NewCarMatchingTooltip';
 import { QuoteList } from './QuoteList';
-import { FIRST_ORDER, QuoteSortSheet } from './QuoteSortSheet';
+import { DEFAULT_ORDER, QuoteSortSheet } from './QuoteSortSheet';
 import { RequestBlock } from './RequestBlock';
-import { useStop } from './useStop';
+import { useStopQuotes } from './useStopQuotes';
 
-/** Points of scrolling after which the tooltip goes. */
-const TOOLTIP_REACH = 255;
+/** Points of scrolling after which the tooltip is hidden. */
+const TOOLTIP_SCROLL_LIMIT = 255;
 
 /** A quote request with the quotes of the dealers. */
 export default function NewCarMatchingHistoryDetailScreen({
@@ -28,15 +28,15 @@ export default function NewCarMatchingHistoryDetailScreen({
   const matchingRequestId = Number(route.params.matchingRequestId);
   const requestQuery = useMatchingRequest(matchingRequestId);
   const { data: request } = requestQuery;
-  const [order, setOrder] = useState(FIRST_ORDER);
+  const [order, setOrder] = useState(DEFAULT_ORDER);
   const quotes = useGetMatchingSuggestionListQuery({ matching_request_id: matchingRequestId, sort: order.sort });
-  const count = quotes.data?.length;
+  const quoteCount = quotes.data?.length;
   const [isExpanded, setExpanded] = useState(false);
   const [isTooltipClosed, setTooltipClosed] = useState(false);
   const [isAtTop, setIsAtTop] = useState(true);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const sorts = useBottomSheet();
-  const stop = useStop(matchingRequestId);
+  const sortSheet = useBottomSheet();
+  const askToStop = useStopQuotes(matchingRequestId);
   const { sendEvent } = useAnalytics();
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
@@ -55,12 +55,12 @@ export default function NewCarMatchingHistoryDetailScreen({
         navigation={navigation}
         options={{ title: '내가 받은 견적' }}
         rightButtonText={canStop ? '그만받기' : ''}
-        onRightButtonPress={stop}
+        onRightButtonPress={askToStop}
       />
       <ScrollView
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < TOOLTIP_REACH)}
+        onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < TOOLTIP_SCROLL_LIMIT)}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
         contentContainerStyle={{ flexGrow: 1 }}
       >
@@ -71,7 +71,7 @@ export default function NewCarMatchingHistoryDetailScreen({
           )}
         </View>
         <View style={{ zIndex: 1 }}>
-          {request && count !== undefined && count > 1 && !isExpanded && !isTooltipClosed && isAtTop && (
+          {request && quoteCount !== undefined && quoteCount > 1 && !isExpanded && !isTooltipClosed && isAtTop && (
             <NewCarMatchingTooltip
               hasClose
               onClosePress={() => {
@@ -84,10 +84,10 @@ export default function NewCarMatchingHistoryDetailScreen({
           )}
           {request && (
             <NewCarMatchingSuggestionSortHeader
-              suggestionCount={count}
+              suggestionCount={quoteCount}
               currentSortText={order.label}
-              isSortOpen={sorts.isVisible}
-              onSortPress={sorts.openSheet}
+              isSortOpen={sortSheet.isVisible}
+              onSortPress={sortSheet.openSheet}
             />
           )}
         </View>
@@ -97,7 +97,12 @@ export default function NewCarMatchingHistoryDetailScreen({
           </Loaded>
         </View>
       </ScrollView>
-      <QuoteSortSheet isVisible={sorts.isVisible} order={order} onPick={setOrder} onClose={sorts.closeSheet} />
+      <QuoteSortSheet
+        isVisible={sortSheet.isVisible}
+        selectedOrder={order}
+        onPick={setOrder}
+        onClose={sortSheet.closeSheet}
+      />
     </SubScreenView>
   );
 }

@@ -13,7 +13,8 @@ import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { useGetMatchingRequestListInfiniteQuery } from '../queries';
 import { NewCarMatchingHistoryCard } from './NewCarMatchingHistoryCard';
 
-const CARD_TYPES: Record<MatchingStatus, string> = {
+/** The values of `quoteCard_type` in an event. */
+const CARD_EVENT_TYPES: Record<MatchingStatus, string> = {
   REQUEST: 'receiving',
   RETRY: 'receiving',
   COMPLETE: 'completed',
@@ -31,22 +32,22 @@ export function NewCarMatchingHistoryScreen() {
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
 
-  const open = ({ matching_request_id, matching_status }: NewCarMatchingRequest) => {
+  const openRequest = ({ matching_request_id, matching_status }: NewCarMatchingRequest) => {
     sendEvent('NEW_CAR_MATCHING_HISTORY_CARD_CLICK', {
       mixpanel: {
-        eventParams: { quoteCard_type: CARD_TYPES[matching_status], buyCarService_type: 'quoteRequest' },
+        eventParams: { quoteCard_type: CARD_EVENT_TYPES[matching_status], buyCarService_type: 'quoteRequest' },
       },
     });
     push('NewCarMatchingHistoryDetail', { matchingRequestId: matching_request_id });
   };
-  const tellClosed = () =>
+  const showClosedDialog = () =>
     GlobalBaseModal.open({
       title: '마감된 견적입니다',
       desc: '새로운 견적을 신청해주세요',
       confirmTitle: '확인',
       onConfirmPress: () => sendEvent('NEW_CAR_MATCHING_HISTORY_EXPIRED_CARD_MODAL_CLICK'),
     });
-  const retry = ({ matching_request_id }: NewCarMatchingRequest) => {
+  const openRetry = ({ matching_request_id }: NewCarMatchingRequest) => {
     sendEvent('NEW_CAR_MATCHING_HISTORY_RETRY_CLICK');
     push('NewCarMatchingRequestRetry', { matchingRequestId: matching_request_id });
   };
@@ -70,9 +71,9 @@ export function NewCarMatchingHistoryScreen() {
             modelImgPath={request.model_img_path}
             brandImgPath={request.brand_img_path}
             paymentType={request.payment_type}
-            onCardPress={() => open(request)}
-            onRetryPress={() => retry(request)}
-            onExpiredCardPress={tellClosed}
+            onCardPress={() => openRequest(request)}
+            onRetryPress={() => openRetry(request)}
+            onExpiredCardPress={showClosedDialog}
           />
         )}
         nothing={

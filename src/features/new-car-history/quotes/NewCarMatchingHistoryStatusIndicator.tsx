@@ -7,7 +7,7 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-type Look = { color: ColorToken; ground?: ColorToken; border?: ColorToken };
+type BadgeColors = { color: ColorToken; background?: ColorToken; border?: ColorToken };
 
 const matchingStatusText = {
   REQUEST: '견적받는중',
@@ -18,19 +18,19 @@ const matchingStatusText = {
 };
 const consultingStatusText = { WAITING: '상담대기', CONSULTING: '상담중', COMPLETE: '상담종료' };
 
-const COMING: Look = { color: 'primary-green500', ground: 'primary-green50' };
-const ENDED: Look = { color: 'gray500', ground: 'gray50' };
-const MATCHING_LOOKS: Record<keyof typeof matchingStatusText, Look> = {
-  REQUEST: COMING,
-  RETRY: COMING,
-  COMPLETE: { color: 'secondary-blue500', ground: 'secondary-blue50' },
+const ACTIVE_COLORS: BadgeColors = { color: 'primary-green500', background: 'primary-green50' };
+const ENDED_COLORS: BadgeColors = { color: 'gray500', background: 'gray50' };
+const MATCHING_COLORS: Record<keyof typeof matchingStatusText, BadgeColors> = {
+  REQUEST: ACTIVE_COLORS,
+  RETRY: ACTIVE_COLORS,
+  COMPLETE: { color: 'secondary-blue500', background: 'secondary-blue50' },
   EXPIRED: { color: 'gray400', border: 'gray200' },
-  CANCEL: ENDED,
+  CANCEL: ENDED_COLORS,
 };
-const CONSULTING_LOOKS: Record<keyof typeof consultingStatusText, Look> = {
-  WAITING: COMING,
-  CONSULTING: { color: 'pink-main', ground: 'pink-bg' },
-  COMPLETE: ENDED,
+const CONSULTING_COLORS: Record<keyof typeof consultingStatusText, BadgeColors> = {
+  WAITING: ACTIVE_COLORS,
+  CONSULTING: { color: 'pink-main', background: 'pink-bg' },
+  COMPLETE: ENDED_COLORS,
 };
 
 type Props = {
@@ -45,14 +45,14 @@ type Props = {
 
 function badgeOf({ matchingStatus, consultingStatus }: Props) {
   const isMatching = matchingStatus !== undefined;
-  const [texts, looks, status] = isMatching
-    ? [matchingStatusText, MATCHING_LOOKS, matchingStatus]
-    : [consultingStatusText, CONSULTING_LOOKS, consultingStatus];
+  const [texts, colors, status] = isMatching
+    ? [matchingStatusText, MATCHING_COLORS, matchingStatus]
+    : [consultingStatusText, CONSULTING_COLORS, consultingStatus];
   if (!status || !Object.hasOwn(texts, status)) return undefined;
-  return { text: texts[status as keyof typeof texts], look: looks[status as keyof typeof looks] as Look };
+  return { text: texts[status as keyof typeof texts], colors: colors[status as keyof typeof colors] as BadgeColors };
 }
 
-function Quotes({ count, color, isNotRead }: { count: number; color: string; isNotRead?: boolean }) {
+function QuoteCount({ count, color, isNotRead }: { count: number; color: string; isNotRead?: boolean }) {
   const { gray500 } = useKVTheme();
   return (
     <RowView gap={4}>
@@ -74,8 +74,8 @@ export function NewCarMatchingHistoryStatusIndicator(props: Props) {
   const { adjustScale } = useKVStyles();
   const badge = badgeOf(props);
   if (!badge) return null;
-  const { color, ground, border } = badge.look;
-  const isComing = matchingStatus === 'REQUEST' || matchingStatus === 'RETRY';
+  const { color, background, border } = badge.colors;
+  const isReceivingQuotes = matchingStatus === 'REQUEST' || matchingStatus === 'RETRY';
   const isClosed = matchingStatus === 'EXPIRED' || matchingStatus === 'CANCEL';
   return (
     <RowView gap={8} justifyContent="flex-start">
@@ -89,21 +89,21 @@ export function NewCarMatchingHistoryStatusIndicator(props: Props) {
           borderRadius: adjustScale(4),
           borderWidth: 1,
           borderColor: border ? theme[border] : 'transparent',
-          backgroundColor: ground && theme[ground],
+          backgroundColor: background && theme[background],
         }}
       >
         {badge.text}
       </KVText>
-      {isComing && !!remainDt && (
+      {isReceivingQuotes && !!remainDt && (
         <KVText b5 weight="600" color={theme['primary-green500']} containerStyle={{ width: adjustScale(90) }}>
           {remainDt}
         </KVText>
       )}
-      {isComing && suggestionCount !== undefined && (
+      {isReceivingQuotes && suggestionCount !== undefined && (
         <View style={{ width: 1, height: adjustScale(12), backgroundColor: theme.gray200 }} />
       )}
-      {(isComing || matchingStatus === 'COMPLETE') && suggestionCount !== undefined && (
-        <Quotes count={suggestionCount} color={theme[color]} isNotRead={isNotRead} />
+      {(isReceivingQuotes || matchingStatus === 'COMPLETE') && suggestionCount !== undefined && (
+        <QuoteCount count={suggestionCount} color={theme[color]} isNotRead={isNotRead} />
       )}
       {isClosed && !!expiredDt && (
         <KVText dt1 color={theme.gray300}>

@@ -7,13 +7,14 @@ import { useKVStyles } from '@/design-system/scaling';
 import { WaitingRows } from '@/design-system/WaitingRows';
 import { NewCarMatchingSuggestionCard } from './NewCarMatchingSuggestionCard';
 
-const CONSULTING_EVENTS = { WAITING: 'waiting', CONSULTING: 'ongoing', COMPLETE: 'ended' };
+/** The values of `receivedQuote_type` in an event. */
+const CONSULTING_EVENT_TYPES = { WAITING: 'waiting', CONSULTING: 'ongoing', COMPLETE: 'ended' };
 
 type Props = {
   quotes: readonly NewCarMatchingSuggestion[];
   /** The request of the quotes; missing while it loads. */
   request?: NewCarMatchingRequest;
-  /** The chosen order is loading: the quotes still have the order before. */
+  /** True while another sort order loads: the quotes are still in the previous one. */
   isWaiting: boolean;
 };
 
@@ -29,11 +30,11 @@ export function QuoteList({ quotes, request, isWaiting }: Props) {
       />
     );
   }
-  const open = ({ matching_suggestion_id, consulting_status, add_message }: NewCarMatchingSuggestion) => {
+  const openQuote = ({ matching_suggestion_id, consulting_status, add_message }: NewCarMatchingSuggestion) => {
     sendEvent('NEW_CAR_MATCHING_HISTORY_DETAIL_SUGGESTION_CARD_CLICK', {
       mixpanel: {
         eventParams: {
-          receivedQuote_type: consulting_status ? CONSULTING_EVENTS[consulting_status] : 'before',
+          receivedQuote_type: consulting_status ? CONSULTING_EVENT_TYPES[consulting_status] : 'before',
           dealer_msg: add_message ? 'Y' : 'N',
         },
       },
@@ -55,7 +56,7 @@ export function QuoteList({ quotes, request, isWaiting }: Props) {
             discountAmount={quote.vehicle_discount_amount}
             hasDealerMessage={!!quote.add_message}
             isRead={!!quote.is_read}
-            onPress={() => open(quote)}
+            onPress={() => openQuote(quote)}
           />
         </RowGuard>
       ))}

@@ -3,23 +3,22 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 
-const BIGGEST_DISCOUNT = { label: '할인액 높은 순', sort: 'vehicle_discount_amount,DESC', event: 'higher' };
+export const DEFAULT_ORDER = { label: '할인액 높은 순', sort: 'vehicle_discount_amount,DESC', event: 'higher' };
 const MATCHING_SUGGESTION_SORT_LIST = [
-  BIGGEST_DISCOUNT,
+  DEFAULT_ORDER,
   { label: '할인액 낮은 순', sort: 'vehicle_discount_amount', event: 'lower' },
   { label: '최신 견적순', sort: 'create_dt,DESC', event: 'recent' },
 ];
-export const FIRST_ORDER = BIGGEST_DISCOUNT;
-export type QuoteOrder = typeof FIRST_ORDER;
+type QuoteOrder = typeof DEFAULT_ORDER;
 
 type Props = {
   isVisible: boolean;
-  order: QuoteOrder;
+  selectedOrder: QuoteOrder;
   onPick: (order: QuoteOrder) => unknown;
   onClose: () => unknown;
 };
 
-export function QuoteSortSheet({ isVisible, order, onPick, onClose }: Props) {
+export function QuoteSortSheet({ isVisible, selectedOrder, onPick, onClose }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   const { sendEvent } = useAnalytics();
   return (
@@ -32,15 +31,15 @@ export function QuoteSortSheet({ isVisible, order, onPick, onClose }: Props) {
       canCloseBackdropPress
       onClose={onClose}
     >
-      {MATCHING_SUGGESTION_SORT_LIST.map((one) => (
+      {MATCHING_SUGGESTION_SORT_LIST.map((order) => (
         <ListSelectableLabel
-          key={one.sort}
-          text={one.label}
-          selected={one === order}
+          key={order.sort}
+          text={order.label}
+          selected={order === selectedOrder}
           onPress={() => {
-            onPick(one);
+            onPick(order);
             sendEvent('NEW_CAR_MATCHING_HISTORY_DETAIL_SUGGESTION_SORT_LIST_CLICK', {
-              mixpanel: { eventParams: { quoteListFilter_type: one.event } },
+              mixpanel: { eventParams: { quoteListFilter_type: order.event } },
             });
             sheet.current?.close();
           }}

@@ -15,13 +15,13 @@ import { NewCarMatchingHistoryStatusIndicator } from './NewCarMatchingHistorySta
 
 type Props = { request: NewCarMatchingRequest; isExpanded: boolean; onToggle: (isExpanded: boolean) => unknown };
 
-/** The request: a summary of two lines, or all answers. */
+/** A quote request: a summary of two lines or, when the user has opened it, all answers. */
 export function RequestBlock({ request, isExpanded, onToggle }: Props) {
   const { sendEvent } = useAnalytics();
   const { gray100, gray500, gray700, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const price = inManwon(request.grade_price ?? 0);
-  const { method, advance, acceptance, colour, time, question } = applicationRows(request, gray500);
+  const { method, advance, acceptance, colour, purchaseTime, question } = applicationRows(request, gray500);
   return (
     <View style={{ padding: basePadding, paddingBottom: 0, gap: adjustScale(12), backgroundColor: white }}>
       <NewCarMatchingHistoryStatusIndicator matchingStatus={request.matching_status} />
@@ -48,7 +48,7 @@ export function RequestBlock({ request, isExpanded, onToggle }: Props) {
             advance,
             acceptance,
             colour,
-            time,
+            purchaseTime,
             question,
           ]}
         />

@@ -4,21 +4,21 @@ import { remainText, timeLeft } from '../dates';
 
 /** The time that is left for quotes, as a text that changes every second; missing when none are expected. */
 export function useRemainTime(requestDate: DateArray, isRunning: boolean) {
-  const [left, setLeft] = useState(() => timeLeft(requestDate));
-  // As a text, because each answer of the server brings a new array, also for the same date.
+  const [millisecondsLeft, setMillisecondsLeft] = useState(() => timeLeft(requestDate));
+  // The effect depends on a text, because each reply of the server has a new array, also for the same date.
   const requestedAt = requestDate.join();
   useEffect(() => {
     if (!isRunning) return undefined;
     const date = requestedAt.split(',').map(Number);
-    const tick = () => {
+    const update = () => {
       const next = timeLeft(date);
-      setLeft(next);
+      setMillisecondsLeft(next);
       // Not `next <= 0`: without a date `next` is NaN.
-      if (!(next > 0)) clearInterval(ticking);
+      if (!(next > 0)) clearInterval(timer);
     };
-    const ticking = setInterval(tick, 1000);
-    tick();
-    return () => clearInterval(ticking);
+    const timer = setInterval(update, 1000);
+    update();
+    return () => clearInterval(timer);
   }, [requestedAt, isRunning]);
-  return isRunning ? remainText(left) : undefined;
+  return isRunning ? remainText(millisecondsLeft) : undefined;
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { closeAllScreens, push, type ScreenProps } from '@/core/navigation';
 import { NewCarFailure, NewCarResult } from '@/features/new-car-request/shared';
-import { paymentMethod } from './paymentMethod';
+import { paymentEventData } from './paymentEventData';
 
 export default function NewCarMatchingRequestRetryCompleteScreen({
   navigation,
@@ -20,7 +20,7 @@ export default function NewCarMatchingRequestRetryCompleteScreen({
       description="견적이 도착하면 알림을 보내드릴게요"
       buttonText="내 견적함으로 이동하기"
       onPress={() => {
-        sendEvent('NEW_CAR_MATCHING_RETRY_COMPLETE_MOVE_HISTORY_CLICK', paymentMethod(paymentType));
+        sendEvent('NEW_CAR_MATCHING_RETRY_COMPLETE_MOVE_HISTORY_CLICK', paymentEventData(paymentType));
         closeAllScreens();
         push('NewCarHistoryTab', { screen: 'NewCarMatchingHistory' });
       }}

@@ -19,29 +19,29 @@ import { useKVTheme } from '@/design-system/theme';
 import { applicationRows } from '../applicationRows';
 import { NewCarInfoTable } from '../car/NewCarInfoTable';
 import { useMatchingRequest } from '../queries';
-import { changingRequest } from '../writes';
+import { requestStatusChange } from '../writes';
 import { NewCarLargeCarInfoWithLabel } from './NewCarLargeCarInfoWithLabel';
-import { paymentMethod } from './paymentMethod';
+import { paymentEventData } from './paymentEventData';
 
 /** Height of the button's bar in design points: the toast stands above it. */
-const BUTTON_BAR = 81;
+const BUTTON_BAR_HEIGHT = 81;
 
 function Request({ request, matchingRequestId }: { request: NewCarMatchingRequest; matchingRequestId: number }) {
   const { profile } = useProfile();
-  const { write } = useWrite(changingRequest);
+  const { write } = useWrite(requestStatusChange);
   const { sendEvent } = useAnalytics();
   const { gray100, gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const { payment_type: paymentType } = request;
-  const { method, advance, acceptance, time, question } = applicationRows(request, gray500);
+  const { method, advance, acceptance, purchaseTime, question } = applicationRows(request, gray500);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {
-    const containerStyle = { marginBottom: adjustScale(BUTTON_BAR) };
+    const containerStyle = { marginBottom: adjustScale(BUTTON_BAR_HEIGHT) };
     Toast.info('matching', { text: '기존 신청 정보를 다시 불러왔습니다', containerStyle });
   }, []);
-  const part = { padding: basePadding, gap: adjustScale(16) };
+  const sectionStyle = { padding: basePadding, gap: adjustScale(16) };
   const retry = () => {
-    sendEvent('NEW_CAR_MATCHING_RETRY_CLICK', paymentMethod(paymentType));
+    sendEvent('NEW_CAR_MATCHING_RETRY_CLICK', paymentEventData(paymentType));
     return write(
       { matchingRequestId, matchingStatus: 'RETRY' },
       {
@@ -53,7 +53,7 @@ function Request({ request, matchingRequestId }: { request: NewCarMatchingReques
   return (
     <>
       <ScrollView>
-        <View style={part}>
+        <View style={sectionStyle}>
           <NewCarLargeCarInfoWithLabel request={request} />
           <KVDivider size={1} color={gray100} />
           <RowView>
@@ -64,7 +64,7 @@ function Request({ request, matchingRequestId }: { request: NewCarMatchingReques
           </RowView>
         </View>
         <KVDivider size={12} />
-        <View style={part}>
+        <View style={sectionStyle}>
           <KVText b3 weight="700" accessibilityRole="header">
             나의 신청 정보
           </KVText>
@@ -74,7 +74,7 @@ function Request({ request, matchingRequestId }: { request: NewCarMatchingReques
               { title: '휴대폰 번호', desc: [{ text: request.phone || profile?.phone || '' }] },
             ]}
           />
-          <NewCarInfoTable tableData={[method, advance, acceptance, time, question]} />
+          <NewCarInfoTable tableData={[method, advance, acceptance, purchaseTime, question]} />
           <RowView gap={4} justifyContent="flex-start">
             <KVIcon icon="icon-info-filled-16" size={16} />
             <KVText dt1 color={gray500} containerStyle={{ flexShrink: 1 }}>
@@ -91,11 +91,11 @@ function Request({ request, matchingRequestId }: { request: NewCarMatchingReques
 /** Sends a cancelled request again, unchanged. */
 export default function NewCarMatchingRequestRetryScreen({ route }: ScreenProps<'NewCarMatchingRequestRetry'>) {
   const matchingRequestId = Number(route.params.matchingRequestId);
-  const request = useMatchingRequest(matchingRequestId);
+  const requestQuery = useMatchingRequest(matchingRequestId);
   return (
     <SubScreenView>
-      <Loaded query={request} what="신청 정보를">
-        {(loaded) => <Request request={loaded} matchingRequestId={matchingRequestId} />}
+      <Loaded query={requestQuery} what="신청 정보를">
+        {(request) => <Request request={request} matchingRequestId={matchingRequestId} />}
       </Loaded>
     </SubScreenView>
   );

@@ -7,19 +7,19 @@ import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVChipButton } from '@/design-system/KVChipButton';
 import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
-import { deletingReview } from '../writes';
+import { reviewDeletion } from '../writes';
 
-/** Asks the user, then deletes their review. */
+/** The button that deletes a review of the user, after a question. */
 export function DeleteReview({ reviewId }: { reviewId: number }) {
-  const { write } = useWrite(deletingReview);
+  const { write } = useWrite(reviewDeletion);
   const { sendEvent } = useAnalytics();
   const { gray200, gray500 } = useKVTheme();
-  const remove = () => {
+  const deleteReview = () => {
     sendEvent('NEW_CAR_MY_REVIEW_DELETE_CLICK');
     return write(reviewId, {
       onSuccess: () => {
         Toast.info('review', { text: '상담 후기가 삭제되었습니다' });
-        // Not sooner: this button goes with its row.
+        // Only after the success: this button disappears with its row.
         changeRows<NewCarConsultingReview>(queryKeyRegistry.CONSULTING_REVIEW_LIST, (review) =>
           review.consulting_review_id === reviewId ? [] : [review],
         );
@@ -38,7 +38,7 @@ export function DeleteReview({ reviewId }: { reviewId: number }) {
           desc: '후기를 삭제하면 다시 되돌릴 수 없습니다',
           cancelTitle: '취소',
           confirmTitle: '삭제',
-          onConfirmPress: remove,
+          onConfirmPress: deleteReview,
         })
       }
     />

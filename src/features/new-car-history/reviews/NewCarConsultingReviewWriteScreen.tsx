@@ -16,30 +16,30 @@ export default function NewCarConsultingReviewWriteScreen({
   navigation,
   route,
 }: ScreenProps<'NewCarConsultingReviewWriteScreen'>) {
-  const request = useConsultingRequest(Number(route.params.consultingRequestId));
+  const requestQuery = useConsultingRequest(Number(route.params.consultingRequestId));
   const { sendEvent } = useAnalytics();
-  const type = request.data?.consulting_type ?? 'MATCHING';
+  const consultingType = requestQuery.data?.consulting_type ?? 'MATCHING';
   // While the request loads again, the cached one may still have a review that the user has just deleted.
-  const isReviewed = !request.isFetching && !!request.data?.consulting_review_response_dto;
+  const isReviewed = !requestQuery.isFetching && !!requestQuery.data?.consulting_review_response_dto;
   const isOnTop = useIsOnTop();
-  // A consultation has only one review, and one that was sent before may have reached the server late.
+  // A consultation has only one review. An earlier try to send it may have reached the server late.
   useEffect(() => {
     if (isReviewed && isOnTop) navigation.replace('NewCarMyReview');
   }, [isReviewed, isOnTop, navigation]);
   useLayoutEffect(() => {
-    const leave = () => {
+    const closeForm = () => {
       sendEvent('NEW_CAR_REVIEW_WRITE_EXIT_CLICK', {
-        mixpanel: { eventParams: { buyCarService_type: IMMEDIATELY_VEHICLE_EVENT_NAME[type] } },
+        mixpanel: { eventParams: { buyCarService_type: IMMEDIATELY_VEHICLE_EVENT_NAME[consultingType] } },
       });
       navigation.goBack();
     };
-    const ask = () =>
+    const confirmExit = () =>
       GlobalBaseModal.open({
         title: '후기 작성을 그만할까요?',
         desc: '작성하신 내용은 삭제됩니다',
         cancelTitle: '취소',
         confirmTitle: '확인',
-        onConfirmPress: leave,
+        onConfirmPress: closeForm,
       });
     navigation.setOptions({
       header: (props) => (
@@ -47,16 +47,16 @@ export default function NewCarConsultingReviewWriteScreen({
           {...props}
           options={{}}
           hasGoBack={false}
-          rightComponent={<KVNavigationToTopButton onPress={ask} />}
+          rightComponent={<KVNavigationToTopButton onPress={confirmExit} />}
         />
       ),
     });
-  }, [navigation, sendEvent, type]);
+  }, [navigation, sendEvent, consultingType]);
   return (
-    // The form keeps the home indicator's room itself.
+    // The form itself leaves the space for the home indicator.
     <SubScreenView paddingDisabled>
-      <Loaded query={request} what="상담 내역을">
-        {(loaded) => <ReviewForm navigation={navigation} request={loaded} />}
+      <Loaded query={requestQuery} what="상담 내역을">
+        {(request) => <ReviewForm navigation={navigation} request={request} />}
       </Loaded>
     </SubScreenView>
   );

@@ -19,7 +19,7 @@ import { useReviews } from './useReviews';
 function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
   const { gray200, gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
-  const facts = dealer && [
+  const dealerTexts = dealer && [
     dealer.brand_name,
     dealer.location_name ?? '',
     `견적제안 ${addCommas(dealer.suggestion_count ?? 0)}건`,
@@ -31,7 +31,7 @@ function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
           {dealer && `${maskingName(dealer.dealer_name)} 딜러`}
         </KVText>
         <RowView gap={8} justifyContent="center" style={{ flexWrap: 'wrap' }}>
-          {facts?.map((text, index) => (
+          {dealerTexts?.map((text, index) => (
             <RowView key={text} gap={8}>
               {index > 0 && <View style={{ width: 1, height: adjustScale(12), backgroundColor: gray200 }} />}
               <KVText b5 color={gray500}>
@@ -86,7 +86,7 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
         style={{ flex: 1, backgroundColor: hasReviews ? white : gray50 }}
         contentContainerStyle={{ padding: basePadding, gap: adjustScale(12) }}
         ListHeaderComponent={
-          // The dealer's record has the score.
+          // The average score is in the dealer's record.
           hasReviews && dealer.data ? (
             <NewCarDealerReviewListHeaderView score={dealer.data.score} count={rows.length} />
           ) : undefined

@@ -7,11 +7,11 @@ import { useKVTheme } from '@/design-system/theme';
 const GOLD = '#FFCC00';
 const STARS = [0, 1, 2, 3, 4];
 
-/** How much of a star a score fills, with the score rounded to one decimal. */
+/** How much of a star is filled: `star` counts from 0, and the score is rounded to one decimal. */
 export function starAt(star: number, score = 0) {
-  const rest = Math.round((score - star) * 10) / 10;
-  if (rest >= 1) return 'full';
-  return rest >= 0.5 ? 'half' : 'none';
+  const filledPart = Math.round((score - star) * 10) / 10;
+  if (filledPart >= 1) return 'full';
+  return filledPart >= 0.5 ? 'half' : 'none';
 }
 
 type Props = { score?: number | null; size?: number };
@@ -19,15 +19,15 @@ type Props = { score?: number | null; size?: number };
 /** A score as five stars. */
 export function NewCarDealerRatingsPanel({ score, size = 24 }: Props) {
   const { gray200 } = useKVTheme();
-  const edge = useKVStyles().adjustScale(size);
+  const starSize = useKVStyles().adjustScale(size);
   return (
     <RowView justifyContent="flex-start" accessible accessibilityLabel={`별점 ${score ?? 0}점`}>
       {STARS.map((star) => {
-        const kind = starAt(star, score ?? 0);
+        const fill = starAt(star, score ?? 0);
         return (
-          <View key={star} style={{ width: edge, height: edge }}>
-            <KVIcon icon="icon-star-48" size={size} color={kind === 'full' ? GOLD : gray200} />
-            {kind === 'half' && (
+          <View key={star} style={{ width: starSize, height: starSize }}>
+            <KVIcon icon="icon-star-48" size={size} color={fill === 'full' ? GOLD : gray200} />
+            {fill === 'half' && (
               <KVIcon
                 icon="icon-star-half-24"
                 size={size}

@@ -13,7 +13,7 @@ type Props = {
   /** Whether the user may delete the review. */
   isDelete: boolean;
   color: string;
-  /** Stands above the stars. */
+  /** Shown above the stars. */
   head?: ReactNode;
   children?: ReactNode;
 };

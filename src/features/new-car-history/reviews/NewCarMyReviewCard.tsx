@@ -11,14 +11,16 @@ import { useNewCarDealer } from '../queries';
 import { NewCarDealerReviewCard } from './NewCarDealerReviewCard';
 import { ReviewFeedbackMessage } from './ReviewFeedbackMessage';
 
-const CHECKS = {
+/** The notes about the operators' check, by the review's `inspection_status`. A published review has none. */
+const CHECK_NOTES = {
   REJECT: { type: 'error', message: '관리자에 의해 게시되지 않았습니다.\n반려 사유는 고객센터로 문의해주세요.' },
   WAITING: { type: 'info', message: '해당 후기는 담당자 검토 후 게시될 예정입니다' },
 } as const;
 
-const inquire = () => push('CommonWebView', { uri: settings.CHANNEL_TALK_URL, hasHeader: true, title: '문의하기' });
+const openCustomerChat = () =>
+  push('CommonWebView', { uri: settings.CHANNEL_TALK_URL, hasHeader: true, title: '문의하기' });
 
-/** The dealer that a review is about; without one it is about the service's own staff. */
+/** The dealer whom a review is about. A review without a dealer is about the service's own staff. */
 function Counterpart({ dealerId }: { dealerId?: number | null }) {
   const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId });
   if (isLoadingError) return <NotLoadedLine what="딜러 정보를" onRetry={refetch} />;
@@ -42,7 +44,7 @@ function Counterpart({ dealerId }: { dealerId?: number | null }) {
 
 export function NewCarMyReviewCard({ review, isDelete }: { review: NewCarConsultingReview; isDelete: boolean }) {
   const { white } = useKVTheme();
-  const check = CHECKS[review.inspection_status as keyof typeof CHECKS];
+  const checkNote = CHECK_NOTES[review.inspection_status as keyof typeof CHECK_NOTES];
   return (
     <NewCarDealerReviewCard
       review={review}
@@ -50,7 +52,7 @@ export function NewCarMyReviewCard({ review, isDelete }: { review: NewCarConsult
       color={white}
       head={<Counterpart dealerId={review.dealer_id} />}
     >
-      {check && <ReviewFeedbackMessage {...check} onPressInquiry={inquire} />}
+      {checkNote && <ReviewFeedbackMessage {...checkNote} onPressInquiry={openCustomerChat} />}
     </NewCarDealerReviewCard>
   );
 }

@@ -26,6 +26,7 @@ function NewCarMyReviewHeaderView({ reviewLength }: { reviewLength?: number }) {
           내가 작성한 후기
         </KVText>
         {reviewLength === undefined ? (
+          // Keeps the height of the line.
           <KVText b4> </KVText>
         ) : (
           <KVText b4>

@@ -17,7 +17,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useFieldLock } from '@/design-system/useFormLock';
 import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel';
 import { getContractType } from '../contractType';
-import { writingReview } from '../writes';
+import { reviewSubmission } from '../writes';
 import { NewCarConsultingNoticeText } from './NewCarConsultingNoticeText';
 
 const MIN_LENGTH = 10;
@@ -32,7 +32,7 @@ function errorOf({ length }: string) {
 type Navigation = ScreenProps<'NewCarConsultingReviewWriteScreen'>['navigation'];
 
 export function ReviewForm({ navigation, request }: { navigation: Navigation; request: NewCarConsultingRequest }) {
-  const { write } = useWrite(writingReview);
+  const { write } = useWrite(reviewSubmission);
   const [score, setScore] = useState(0);
   const [detail, setDetail] = useState('');
   const [hasFocus, setFocus] = useState(false);
@@ -57,7 +57,7 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
     score,
     detail,
   };
-  const isOnItsWay = useWaiting(writingReview, review) !== undefined;
+  const isSending = useWaiting(reviewSubmission, review) !== undefined;
   const send = () => {
     sendEvent('NEW_CAR_CONSULTING_WRITE_REVIEW_CLICK', eventData);
     return write(review, {
@@ -74,10 +74,8 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
     });
   };
   return (
-    <FormView
-      footer={<NextButton text="등록하기" disabled={!score || !!error} isLoading={isOnItsWay} onPress={send} />}
-    >
-      <View style={useFieldLock(isOnItsWay)}>
+    <FormView footer={<NextButton text="등록하기" disabled={!score || !!error} isLoading={isSending} onPress={send} />}>
+      <View style={useFieldLock(isSending)}>
         <View style={{ alignItems: 'center', gap: adjustScale(8), marginBottom: adjustScale(24) }}>
           <KVText b1 weight="700" accessibilityRole="header">
             상담은 만족스러우셨나요?

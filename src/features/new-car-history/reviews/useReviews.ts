@@ -3,12 +3,12 @@ import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.t
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { useGetReviewList } from '../queries';
 
-/** Reviews of a dealer or an account, loaded again whenever the screen shows. `isOwn`: the user wrote the review. */
-export function useReviews(whose: { dealerId?: number; accountId?: number }) {
+/** The reviews about a dealer or by an account, loaded again whenever the screen shows. */
+export function useReviews(params: { dealerId?: number; accountId?: number }) {
   const { profile } = useProfile();
-  const list = useGetReviewList(whose);
+  const list = useGetReviewList(params);
   useRefetchOnFocus(list);
-  // The server sends the writer's id as a number or as text.
+  /** Whether the user wrote the review. The server sends the writer's id as a number or as text. */
   const isOwn = ({ account_id }: NewCarConsultingReview) => !!profile && Number(account_id) === profile.accountId;
   return { list, isOwn };
 }

@@ -5,7 +5,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
 /** Height in design points that the button covers at the lower edge of the page. */
-export const BENEFIT_BUTTON_ROOM = 56;
+export const BENEFIT_BUTTON_HEIGHT = 56;
 
 /** Scrolls down to the dealer's message. */
 export function BenefitButton({ onPress }: { onPress: () => unknown }) {

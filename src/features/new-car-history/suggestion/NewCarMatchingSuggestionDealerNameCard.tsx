@@ -10,12 +10,12 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** A message of at least `LONG` characters is folded to `FOLDED_LINES` lines. */
-const LONG = 100;
+/** A message of at least `FOLD_LENGTH` characters is folded to `FOLDED_LINES` lines. */
+const FOLD_LENGTH = 100;
 const FOLDED_LINES = 4;
 
 function Message({ message }: { message: string }) {
-  const [isFolded, setFolded] = useState(message.length >= LONG);
+  const [isFolded, setFolded] = useState(message.length >= FOLD_LENGTH);
   const { sendEvent } = useAnalytics();
   const { gray50, gray500, gray700 } = useKVTheme();
   const { adjustScale } = useKVStyles();
@@ -34,7 +34,7 @@ function Message({ message }: { message: string }) {
       <KVText b5 weight="400" numberOfLines={isFolded ? FOLDED_LINES : undefined} ellipsizeMode="tail">
         {message}
       </KVText>
-      {message.length >= LONG && (
+      {message.length >= FOLD_LENGTH && (
         <KVPressable
           aria-expanded={!isFolded}
           onPress={() => {

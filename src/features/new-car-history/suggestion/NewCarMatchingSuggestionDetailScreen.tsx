@@ -18,18 +18,18 @@ const WithRequest = ({ quote, children }: Props) => (
 
 /** A quote of a dealer. The user can ask for a call about it. */
 export default function NewCarMatchingSuggestionDetailScreen({ route }: ScreenProps<'NewCarMatchingSuggestionDetail'>) {
-  const { matchingSuggestionId, newCarMatchingRequestDetail: known, estimationCount } = route.params;
-  const quote = useNewCarSuggestion({ matchingSuggestionId: Number(matchingSuggestionId) });
-  useRefetchOnFocus(quote);
+  const { matchingSuggestionId, newCarMatchingRequestDetail: passedRequest, estimationCount } = route.params;
+  const quoteQuery = useNewCarSuggestion({ matchingSuggestionId: Number(matchingSuggestionId) });
+  useRefetchOnFocus(quoteQuery);
   return (
     <SubScreenView>
-      <Loaded query={quote} what="견적을">
-        {(loaded) => {
-          const page = (request: NewCarMatchingRequest) => (
-            <Quote quote={loaded} request={request} estimationCount={estimationCount} />
+      <Loaded query={quoteQuery} what="견적을">
+        {(quote) => {
+          const renderQuote = (request: NewCarMatchingRequest) => (
+            <Quote quote={quote} request={request} estimationCount={estimationCount} />
           );
-          // The list does not pass the request on if it was still loading.
-          return known ? page(known) : <WithRequest quote={loaded}>{page}</WithRequest>;
+          // The list of quotes passes no request if that was still loading.
+          return passedRequest ? renderQuote(passedRequest) : <WithRequest quote={quote}>{renderQuote}</WithRequest>;
         }}
       </Loaded>
     </SubScreenView>

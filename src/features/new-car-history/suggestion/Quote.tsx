@@ -11,13 +11,13 @@ import { useKVTheme } from '@/design-system/theme';
 import { NewCarLargeCarInfo } from '../car/NewCarLargeCarInfo';
 import { FoldingApplication } from '../FoldingApplication';
 import { useNewCarDealer } from '../queries';
-import { paymentMethod } from '../retry/paymentMethod';
-import { BENEFIT_BUTTON_ROOM, BenefitButton } from './BenefitButton';
+import { paymentEventData } from '../retry/paymentEventData';
+import { BENEFIT_BUTTON_HEIGHT, BenefitButton } from './BenefitButton';
 import { NewCarMatchingSuggestionDealerNameCard } from './NewCarMatchingSuggestionDealerNameCard';
 import { QuotePrices } from './QuotePrices';
 import { useConsultation } from './useConsultation';
 import { useMatchingSuggestionDetail } from './useMatchingSuggestionDetail';
-import { useWayDown } from './useWayDown';
+import { useScrollToPart } from './useScrollToPart';
 
 type Props = {
   quote: NewCarMatchingSuggestion;
@@ -29,17 +29,21 @@ type Props = {
 export function Quote({ quote, request, estimationCount }: Props) {
   const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId: quote.dealer_id });
   const tableOf = useMatchingSuggestionDetail();
-  const { consult, isOnItsWay } = useConsultation({ quote, estimationCount, isDomestic: request.is_domestic });
+  const { requestConsultation, isSending } = useConsultation({
+    quote,
+    estimationCount,
+    isDomestic: request.is_domestic,
+  });
   const [isOpen, setOpen] = useState(false);
   const { sendEvent } = useAnalytics();
   const { gray50, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
-  const { isBelow, goDown, scroll, onPartLayout } = useWayDown(adjustScale(BENEFIT_BUTTON_ROOM));
-  const eventData = paymentMethod(quote.payment_type);
+  const { isPartBelow, scrollToPart, scrollProps, onPartLayout } = useScrollToPart(adjustScale(BENEFIT_BUTTON_HEIGHT));
+  const eventData = paymentEventData(quote.payment_type);
   return (
     <>
       <View style={{ flex: 1 }}>
-        <ScrollView {...scroll} style={{ backgroundColor: gray50 }}>
+        <ScrollView {...scrollProps} style={{ backgroundColor: gray50 }}>
           <View style={{ padding: basePadding, gap: adjustScale(24), backgroundColor: white }}>
             <NewCarLargeCarInfo
               brandImgPath={request.brand_img_path}
@@ -66,23 +70,23 @@ export function Quote({ quote, request, estimationCount }: Props) {
           <FoldingApplication
             rows={tableOf(request)}
             isOpen={isOpen}
-            onToggle={(next) => {
+            onToggle={(willOpen) => {
               sendEvent(
-                next
+                willOpen
                   ? 'NEW_CAR_SUGGESTION_DETAIL_VIEW_APPLICATION_CLICK'
                   : 'NEW_CAR_SUGGESTION_DETAIL_CLOSE_APPLICATION_CLICK',
                 eventData,
               );
-              setOpen(next);
+              setOpen(willOpen);
             }}
           />
           <KVDivider size={12} />
         </ScrollView>
-        {!!quote.add_message && isBelow && (
+        {!!quote.add_message && isPartBelow && (
           <BenefitButton
             onPress={() => {
               sendEvent('NEW_CAR_DEALER_MESSAGE_FLOATING_CLICK');
-              goDown();
+              scrollToPart();
             }}
           />
         )}
@@ -90,10 +94,10 @@ export function Quote({ quote, request, estimationCount }: Props) {
       <NextButton
         text={quote.consulting_status ? '상담 신청 완료' : '할인 견적 상담받기'}
         disabled={!!quote.consulting_status}
-        isLoading={isOnItsWay}
+        isLoading={isSending}
         onPress={() => {
           sendEvent('NEW_CAR_SUGGESTION_DETAIL_REQUEST_CONSULTING_CLICK', eventData);
-          return consult();
+          return requestConsultation();
         }}
       />
     </>

@@ -6,18 +6,18 @@ import { useWaiting, useWrite } from '@/api/useWrite';
 import { CONTRACT_TYPE, eventProperties } from '@/core/constants/newCar';
 import { push, type Routes } from '@/core/navigation';
 import { showLateSuccess } from '@/features/new-car-request/shared';
-import { consultingQuote } from '../writes';
+import { quoteConsultation } from '../writes';
 
-type About = { quote: NewCarMatchingSuggestion; estimationCount: number; isDomestic: boolean };
+type Options = { quote: NewCarMatchingSuggestion; estimationCount: number; isDomestic: boolean };
 
-/** Asks the dealer to call about a quote. `isOnItsWay` stays true when the user leaves the screen and returns. */
-export function useConsultation({ quote, estimationCount, isDomestic }: About) {
+/** Asks the dealer to call about a quote. `isSending` is also true when the user has left the screen and returned. */
+export function useConsultation({ quote, estimationCount, isDomestic }: Options) {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
-  const { write } = useWrite(consultingQuote);
+  const { write } = useWrite(quoteConsultation);
   const { sendEvent } = useAnalytics();
   const request = { consulting_type: 'MATCHING', matching_suggestion_id: quote.matching_suggestion_id } as const;
-  const isOnItsWay = useWaiting(consultingQuote, request) !== undefined;
-  const consult = () =>
+  const isSending = useWaiting(quoteConsultation, request) !== undefined;
+  const requestConsultation = () =>
     write(request, {
       onSuccess: () => {
         sendEvent('NEW_CAR_CONSULTATION_MATCHING_COMPLETE');
@@ -27,7 +27,7 @@ export function useConsultation({ quote, estimationCount, isDomestic }: About) {
           consultingType: 'MATCHING',
           estimationCount,
           isDomestic,
-          // The reports count a car that must be waited for as "immediatePurchase".
+          // Not a mistake: the reports count a car with a delivery date as "immediatePurchase".
           entryPoint: eventProperties.getCarServiceType(
             CONTRACT_TYPE.BUYING,
             quote.expected_delivery_date ? 'SALE_CAR' : 'MATCHING',
@@ -41,5 +41,5 @@ export function useConsultation({ quote, estimationCount, isDomestic }: About) {
       },
       onError: () => push('NewCarConsultingComplete', { isComplete: false }),
     });
-  return { consult, isOnItsWay };
+  return { requestConsultation, isSending };
 }

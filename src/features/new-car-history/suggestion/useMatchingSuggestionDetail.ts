@@ -6,7 +6,7 @@ import { applicationRows } from '../applicationRows';
 export function useMatchingSuggestionDetail() {
   const { gray500 } = useKVTheme();
   return (request: NewCarMatchingRequest) => {
-    const { method, advance, acceptance, colour, time, question } = applicationRows(request, gray500);
-    return [method, advance, acceptance, colour, time, question];
+    const { method, advance, acceptance, colour, purchaseTime, question } = applicationRows(request, gray500);
+    return [method, advance, acceptance, colour, purchaseTime, question];
   };
 }

@@ -16,9 +16,9 @@ import { useKVTheme } from '@/design-system/theme';
 import { links } from '@/platform/links';
 
 /** Width to height of the picture. */
-const RATIO = 0.24818001323626737;
+const PICTURE_RATIO = 0.24818001323626737;
 /** Points of scrolling after which the header shows its title, for a window 375 points wide. */
-const TITLE_FROM = 538;
+const TITLE_OFFSET = 538;
 
 const NEW_CAR_SURVEY_NOTICE_LIST = [
   '설문을 완료해주신 분 중 매달 10명을 추첨해 경품으로 네이버페이 포인트 3,000원 쿠폰을 지급합니다.',
@@ -97,7 +97,7 @@ export default function NewCarSurveyEventScreen({ navigation, route }: ScreenPro
   useEffect(() => {
     sendEvent('NEW_CAR_SURVEY_EVENT_VIEW', from ? { mixpanel: { eventParams: { entryPoint_page: from } } } : undefined);
   }, []);
-  const threshold = (TITLE_FROM * windowWidth) / 375;
+  const threshold = (TITLE_OFFSET * windowWidth) / 375;
   return (
     <SubScreenView>
       <NewCarSurveyHeader isVisibleTitle={hasTitle} onBackButtonPress={() => navigation.goBack()} />
@@ -109,7 +109,7 @@ export default function NewCarSurveyEventScreen({ navigation, route }: ScreenPro
         }}
         style={{ backgroundColor: gray50 }}
       >
-        <KVImage img="new-car-survey-landing" width={windowWidth} aspectRatio={RATIO} resizeMode="contain" />
+        <KVImage img="new-car-survey-landing" width={windowWidth} aspectRatio={PICTURE_RATIO} resizeMode="contain" />
         <Notices />
       </ScrollView>
       <View style={{ borderTopWidth: 1, borderColor: gray100 }}>

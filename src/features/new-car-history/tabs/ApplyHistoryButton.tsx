@@ -14,40 +14,40 @@ import { Tooltip } from '@/design-system/ui-kit/Tooltip';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 
 /** Milliseconds for which a tooltip is shown. */
-const TOOLTIP_STAYS = 5000;
+const TOOLTIP_DURATION = 5000;
 
 const TOOLTIPS = {
   quote: { description: '새로운 견적이 도착했어요!', width: 150, arrowLeft: 120 },
   consulting: { description: '상담 내역은 여기서 확인해 보세요', width: 184, arrowLeft: 155 },
 };
 
-/** The button to the user's requests. Its icon is animated while a request runs or there is news about one. */
+/** The button that opens the user's requests. Its icon is animated while a request runs or there is news about one. */
 export function ApplyHistoryButton() {
   const { isSignedIn } = useUser();
   const { data, refetch } = useQuery({ ...carPurchaseQuery.getNewNotification(), enabled: isSignedIn });
-  const [shown, setShown] = useState<keyof typeof TOOLTIPS>();
+  const [tooltip, setTooltip] = useState<keyof typeof TOOLTIPS>();
   const { adjustScale } = useKVStyles();
 
   useFocusEffect(
     useCallback(() => {
       if (!isSignedIn) return undefined;
-      let isHere = true;
+      let isFocused = true;
       void refetch().then(({ data: news }) => {
-        if (!isHere || !news) return;
-        if (news.hasUnreadSuggestion && news.isMatchingInProgress) setShown('quote');
-        else if (news.isConsultingRecent) setShown('consulting');
+        if (!isFocused || !news) return;
+        if (news.hasUnreadSuggestion && news.isMatchingInProgress) setTooltip('quote');
+        else if (news.isConsultingRecent) setTooltip('consulting');
       });
       return () => {
-        isHere = false;
-        setShown(undefined);
+        isFocused = false;
+        setTooltip(undefined);
       };
     }, [isSignedIn, refetch]),
   );
   useEffect(() => {
-    if (!shown) return undefined;
-    const end = setTimeout(() => setShown(undefined), TOOLTIP_STAYS);
-    return () => clearTimeout(end);
-  }, [shown]);
+    if (!tooltip) return undefined;
+    const timer = setTimeout(() => setTooltip(undefined), TOOLTIP_DURATION);
+    return () => clearTimeout(timer);
+  }, [tooltip]);
 
   const hasNews = isSignedIn && !!(data?.hasUnreadSuggestion || data?.isMatchingInProgress || data?.isConsultingRecent);
   return (
@@ -66,13 +66,13 @@ export function ApplyHistoryButton() {
           <KVIcon icon="matching-noti" />
         )}
       </KVPressable>
-      {shown && (
+      {tooltip && (
         <Tooltip.Phrase
-          description={TOOLTIPS[shown].description}
-          arrowLeft={TOOLTIPS[shown].arrowLeft}
+          description={TOOLTIPS[tooltip].description}
+          arrowLeft={TOOLTIPS[tooltip].arrowLeft}
           // Low enough for the whole box to stand below the button.
           position={{ right: 0, bottom: -44 }}
-          containerStyle={{ width: adjustScale(TOOLTIPS[shown].width) }}
+          containerStyle={{ width: adjustScale(TOOLTIPS[tooltip].width) }}
         />
       )}
     </View>

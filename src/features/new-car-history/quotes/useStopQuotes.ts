@@ -2,11 +2,11 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useWrite } from '@/api/useWrite';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { Toast } from '@/design-system/Toast';
-import { changingRequest } from '../writes';
+import { requestStatusChange } from '../writes';
 
-/** Asks the user, then stops the quotes for a request. */
-export function useStop(matchingRequestId: number) {
-  const { write } = useWrite(changingRequest);
+/** Returns a function that asks the user and then stops the quotes for a request. */
+export function useStopQuotes(matchingRequestId: number) {
+  const { write } = useWrite(requestStatusChange);
   const { sendEvent } = useAnalytics();
   return () =>
     GlobalBaseModal.open({
