@@ -234,14 +234,13 @@ test('the place below the pin is the one that counts, also when the phone or the
       window.__platform?.set({ position: there });
       window.__platform?.foreground();
     }, position);
-  // To the entrance of the house, as soon as the map is there.
-  await expect(async () => {
-    await page.mouse.move(200, 250);
-    await page.mouse.down();
-    await page.mouse.move(222, 262, { steps: 4 });
-    await page.mouse.up();
-    await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeHidden({ timeout: 1000 });
-  }).toPass();
+  // To the entrance of the house, as soon as the map shows the phone.
+  await expect(page.frameLocator('iframe').locator('.me')).toBeVisible();
+  await page.mouse.move(200, 250);
+  await page.mouse.down();
+  await page.mouse.move(222, 262, { steps: 4 });
+  await page.mouse.up();
+  await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeHidden();
 
   await press(page, '도착지 입력');
   await comeBackAt({ latitude: 37.4979, longitude: 127.0276 });

@@ -181,13 +181,16 @@ test('a cancellation without an answer fails; a refused one succeeds if the call
   await callDriver();
   const callId = knownCall()?.callId ?? '';
   const [onError, onSuccess] = [jest.fn(), jest.fn()];
+  // A new price is no failure if a driver has come before it.
+  await ride('dispatch');
+  await act(() => caller.changeCallPrice({ callId, callPrice: 23_000 }, { onError }));
   await world.next({ path: `${CALLS}/cancel`, drop: true });
   await act(() => caller.cancelCall(callId, { onError, onSuccess }));
   expect([onError.mock.calls.length, onSuccess.mock.calls.length]).toEqual([1, 0]);
   // Another phone was quicker: this one is refused.
   await ride('cancel');
   await act(() => caller.cancelCall(callId, { onError, onSuccess }));
-  // A new price that was still on its way is no failure either.
+  // Nor is one that the cancellation has overtaken.
   await act(() => caller.changeCallPrice({ callId, callPrice: 23_000 }, { onError }));
   expect([onError.mock.calls.length, onSuccess.mock.calls.length]).toEqual([1, 1]);
 });

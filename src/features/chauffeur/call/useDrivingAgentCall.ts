@@ -7,6 +7,7 @@ import { latestStatus } from '../account';
 import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { StartCallRequest } from '../drivingAgentApi.types';
+import { SHOWN } from '../live-call/shownStatus';
 import { phoneNumber } from '../phoneNumber';
 import { isLive } from './callStatus';
 import { followNewCall, followNewPrice, initializeConnection } from './liveCall';
@@ -65,17 +66,18 @@ export const changingPrice: Write<PriceChange, unknown> = {
   choices: 'last',
   ...callWrite(drivingAgentApi.changeDrivingAgentCallPrice, async ({ callId, callPrice }) => {
     const { status, totalAmount } = await loadCall(callId);
-    // A call that the user has cancelled meanwhile needs no new price.
-    return status === 'CANCEL_CALL' || totalAmount === callPrice;
+    // A call that has found a driver meanwhile, or has ended, needs no new price.
+    return SHOWN[status] !== 'WAIT' || totalAmount === callPrice;
   }),
   follow: (_, { callPrice }) => followNewPrice(callPrice),
 };
 
 /** No error is shown if another call is live already, from another phone for example: the event stream opens that one. */
-const explainRefusal = () =>
+const explainRefusal = (error: unknown) =>
   openWhenReady(async (isWanted) => {
-    // A coupon, for example, may have been used up on another phone: the next try must not offer it again.
-    void invalidateFacts(['card', 'coupon', 'point'], { movesRows: true });
+    // A coupon, for example, may have been used up on another phone: the next try must not offer it again. Without an
+    // answer it was not refused, and the offer stays for the next try.
+    void invalidateFacts(['card', 'coupon', 'point'], isLost(error) ? { isDoubtful: true } : { movesRows: true });
     const isOther = isLive(await latestStatus().catch(() => null));
     if (isWanted() && !isOther) showChauffeurError();
   });

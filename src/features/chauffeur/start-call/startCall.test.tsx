@@ -72,6 +72,18 @@ test('the driver is told of the stop on the way', async () => {
   expect((await posted()).map(({ body }) => body)).toMatchObject([{ stopLocations: [{ name: '반포푸른마을' }] }]);
 });
 
+test('after a call that the connection has lost, the offer stays for the next try', async () => {
+  const button = await openOffer();
+  await world.next({ path: CALLS, method: 'POST', drop: true });
+  await world.next({ path: '/api/newcar/v1/point/:id', status: 400 });
+  await act(async () => void fireEvent.press(button));
+  await settled();
+  expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
+  await act(async () => void fireEvent.press(button));
+  await settled();
+  expect((await posted()).map(({ body }) => body)).toMatchObject([{ pointAmount: 12_000 }, { pointAmount: 12_000 }]);
+});
+
 test('if the user leaves before the phone number has loaded, no driver is called', async () => {
   const button = await openOffer();
   queryClient.removeQueries({ queryKey: [queryKeyRegistry.USER_PROFILE] });
