@@ -17,12 +17,12 @@ import { requireApiKey } from '../gateway';
 import { httpError } from '../httpError';
 import { get, post, type RequestContext } from '../route';
 import { now } from '../world';
-import { padded, rowOf } from './seed';
+import { padText, policyReply } from './seed';
 
 const { NEW_CAR_DRIVER_KEY, INSURANCE_PARTNER_CODE } = localSettings('');
 
 /** The user's car with its policy and its requests for roadside help. */
-function insured({ world, requireOwn }: Pick<RequestContext, 'world' | 'requireOwn'>, id: unknown) {
+function findInsuredCar({ world, requireOwn }: Pick<RequestContext, 'world' | 'requireOwn'>, id: unknown) {
   const car = requireOwn(world.myCar.cars.find(({ vehicleId }) => vehicleId === Number(id)));
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(car.insuranceCompanyId ?? 0);
   return {
@@ -32,13 +32,13 @@ function insured({ world, requireOwn }: Pick<RequestContext, 'world' | 'requireO
   };
 }
 
-const policies = [
+const policyRoutes = [
   get('/api/driver/insurances/:vehicleId', (context): SponsoredInsurancePolicy[] => {
-    const { policy } = insured(context, context.params.vehicleId);
-    return policy ? [rowOf(policy)] : [];
+    const { policy } = findInsuredCar(context, context.params.vehicleId);
+    return policy ? [policyReply(policy)] : [];
   }),
   post('/api/driver/insurances/:vehicleId/:insuranceCompanyId', (context): SponsoredInsuranceFound => {
-    const { car } = insured(context, context.params.vehicleId);
+    const { car } = findInsuredCar(context, context.params.vehicleId);
     const insurer = Number(context.params.insuranceCompanyId);
     const { id_no, car_no, insurance_subscriber } = context.body as SponsoredInsuranceLookup;
     const policy = context.world.insurance.policies.find(
@@ -50,7 +50,7 @@ const policies = [
     Object.assign(car, { insuranceCompanyId: insurer, insuranceJoinDate: start });
     return { insurance_start_dt: `${start}  ` };
   }),
-  /** A partner's server on another origin. It checks the app's code and knows no user. */
+  /** Stands in for a partner's server on another origin, which checks the app's code and has no sign-in. */
   post('/api/cx/api/tm_regist/', ({ world, body }) => {
     const { p_code, next_col, estimate_type, ...consult } = body as InsuranceConsultBody & Record<string, string>;
     if (p_code !== INSURANCE_PARTNER_CODE || next_col !== 'tm_regist' || estimate_type !== 'CM') throw httpError(403);
@@ -60,9 +60,9 @@ const policies = [
   }),
 ];
 
-const emergencies = requireApiKey('x-api-key', NEW_CAR_DRIVER_KEY, [
+const roadsideRoutes = requireApiKey('x-api-key', NEW_CAR_DRIVER_KEY, [
   get('/api/newcar/v1/driver/insurance/info/:vehicle_id', (context): ApiPayloadEnvelope<SponsoredEmergencyHistory> => {
-    const { dispatches } = insured(context, context.params.vehicle_id);
+    const { dispatches } = findInsuredCar(context, context.params.vehicle_id);
     return {
       success: true,
       payload: {
@@ -73,21 +73,24 @@ const emergencies = requireApiKey('x-api-key', NEW_CAR_DRIVER_KEY, [
   get(
     '/api/newcar/v1/driver/insurance/hicarCnt/:vehicle_id',
     (context): ApiPayloadEnvelope<SponsoredEmergencyCount> => {
-      const { policy, dispatches } = insured(context, context.params.vehicle_id);
-      return { success: true, payload: { totalCnt: policy?.dispatches ?? 0, usedCnt: policy ? dispatches.length : 0 } };
+      const { policy, dispatches } = findInsuredCar(context, context.params.vehicle_id);
+      return {
+        success: true,
+        payload: { totalCnt: policy?.dispatchLimit ?? 0, usedCnt: policy ? dispatches.length : 0 },
+      };
     },
   ),
   post('/api/newcar/v1/driver/insurance/hyundai', (context): ApiPayloadEnvelope<SponsoredEmergencyResult> => {
     const { vehicle_id, phone_no, request_code } = context.body as SponsoredEmergencyRequest;
-    const { policy, dispatches } = insured(context, vehicle_id);
+    const { policy, dispatches } = findInsuredCar(context, vehicle_id);
     if (!/^\d+$/.test(phone_no) || !/^[1-7]$/.test(request_code)) throw httpError(400, 'phone_no, request_code');
-    // 9 is any other reason than the network or the car's place.
-    const refused = { szRetCode: '0', szMsgType: padded('9') };
-    if (!policy || dispatches.length >= policy.dispatches) return { success: true, payload: refused };
+    // The code 9 stands for any reason other than the network or the car's place.
+    const refusal = { szRetCode: '0', szMsgType: padText('9') };
+    if (!policy || dispatches.length >= policy.dispatchLimit) return { success: true, payload: refusal };
     const calledAt = now(context.world).toISOString();
     context.world.insurance.dispatches.unshift({ vehicleId: vehicle_id, requestCode: request_code, calledAt });
-    return { success: true, payload: { szRetCode: '1', szMsgType: padded('') } };
+    return { success: true, payload: { szRetCode: '1', szMsgType: padText('') } };
   }),
 ]);
 
-export const insuranceRoutes = [...policies, ...emergencies];
+export const insuranceRoutes = [...policyRoutes, ...roadsideRoutes];

@@ -2,7 +2,7 @@ import type { InsuranceConsultBody, SponsoredInsurancePolicy } from '@/api/rest/
 import { koreanDay } from '../day';
 import type { Start } from '../worlds';
 
-/** A policy at the insurer that works with the app. It is found by plate, whatever account has the car. */
+/** A policy at the insurer that works with the service. Its car is found by the plate, whichever account has it. */
 type Policy = {
   plate: string;
   /** Birth date as YYMMDD and the next digit of the resident number. */
@@ -13,10 +13,11 @@ type Policy = {
   drivers: string;
   age: string;
   coverage: string[];
-  /** Number of requests for roadside help a year. */
-  dispatches: number;
+  /** How often a year the driver may request roadside help. */
+  dispatchLimit: number;
 };
 
+/** A request for roadside help. */
 type Dispatch = { vehicleId: number; requestCode: string; calledAt: string };
 
 /** The lines of a policy. The insurer leaves some of them empty. */
@@ -42,7 +43,7 @@ const policies = (now: Date): Policy[] => [
     drivers: '부부한정',
     age: '만 35세 이상',
     coverage: COVERAGE,
-    dispatches: 4,
+    dispatchLimit: 4,
   },
   {
     plate: '157다2468',
@@ -52,7 +53,7 @@ const policies = (now: Date): Policy[] => [
     drivers: '기명피보험자 1인 한정',
     age: '만 30세 이상',
     coverage: COVERAGE.slice(0, 3),
-    dispatches: 1,
+    dispatchLimit: 1,
   },
   {
     plate: '12가3456',
@@ -62,7 +63,7 @@ const policies = (now: Date): Policy[] => [
     drivers: '가족한정',
     age: '만 26세 이상',
     coverage: COVERAGE,
-    dispatches: 4,
+    dispatchLimit: 4,
   },
 ];
 
@@ -76,12 +77,13 @@ export const seedInsurance = ({ now }: Start) => ({
   consults: [] as InsuranceConsultBody[],
 });
 
-/** The insurer's system pads its texts. */
-export const padded = (text: string) => text.padEnd(60);
+/** Adds blanks, as the insurer's system does to its texts. */
+export const padText = (text: string) => text.padEnd(60);
 
-export const rowOf = ({ coverage, subscriber, drivers, age }: Policy): SponsoredInsurancePolicy => ({
-  ...Object.fromEntries(coverage.map((line, index) => [`dambo${index + 1}`, padded(line)])),
-  insurance_subscriber: padded(subscriber),
-  restrict_special: padded(drivers),
-  age_special: padded(age),
+/** A policy as the insurer's system sends it. */
+export const policyReply = ({ coverage, subscriber, drivers, age }: Policy): SponsoredInsurancePolicy => ({
+  ...Object.fromEntries(coverage.map((line, index) => [`dambo${index + 1}`, padText(line)])),
+  insurance_subscriber: padText(subscriber),
+  restrict_special: padText(drivers),
+  age_special: padText(age),
 });

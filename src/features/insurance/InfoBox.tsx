@@ -4,10 +4,10 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-export type Labelled = { label: string; value?: string | null };
+export type LabelledValue = { label: string; value?: string | null };
 
-/** The facts of a policy or a request: one label with its value per line. */
-export function InfoBox({ rows, size = 'b5' }: { rows: readonly Labelled[]; size?: TextSize }) {
+/** A grey box with the data of a policy or a request: one label with its value per line. */
+export function InfoBox({ rows, size = 'b5' }: { rows: readonly LabelledValue[]; size?: TextSize }) {
   const { gray50 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   return (

@@ -3,13 +3,13 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { PageHeading } from '@/design-system/PageHeading';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** The heading of a page about a policy, with a grey band below it. */
-export function PolicyHeading({ children, below }: { children: ReactNode; below?: ReactNode }) {
+/** The heading of a page about a policy, its description, and a grey band below them. */
+export function PolicyHeading({ children, description }: { children: ReactNode; description?: ReactNode }) {
   const { adjustScale, basePadding } = useKVStyles();
   return (
     <>
       <PageHeading>{children}</PageHeading>
-      {below}
+      {description}
       <KVDivider
         size={12}
         // From edge to edge of the padded page.

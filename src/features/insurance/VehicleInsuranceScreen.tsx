@@ -62,7 +62,7 @@ function InsuranceBox(props: { insurance: Method; isActive: boolean; onPress: ()
 
 /** The choice between a consultant's call and the insurers' own pages. */
 export default function VehicleInsuranceScreen() {
-  const [chosen, setChosen] = useState<Method>(INSURANCE_METHOD_LIST[0]);
+  const [selectedMethod, setSelectedMethod] = useState<Method>(INSURANCE_METHOD_LIST[0]);
   const { sendEvent } = useAnalytics();
   const { adjustScale } = useKVStyles();
   return (
@@ -74,8 +74,8 @@ export default function VehicleInsuranceScreen() {
             <InsuranceBox
               key={method.id}
               insurance={method}
-              isActive={method.id === chosen.id}
-              onPress={() => setChosen(method)}
+              isActive={method.id === selectedMethod.id}
+              onPress={() => setSelectedMethod(method)}
             />
           ))}
         </View>
@@ -83,8 +83,10 @@ export default function VehicleInsuranceScreen() {
       <KVButton
         text="다음"
         onPress={() => {
-          sendEvent('INSURANCE_METHOD_NEXT_CLICK', { mixpanel: { eventParams: { insurance_method: chosen.title } } });
-          push(chosen.navigateId);
+          sendEvent('INSURANCE_METHOD_NEXT_CLICK', {
+            mixpanel: { eventParams: { insurance_method: selectedMethod.title } },
+          });
+          push(selectedMethod.navigateId);
         }}
       />
     </SubScreenView>

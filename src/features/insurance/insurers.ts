@@ -28,15 +28,15 @@ export type DirectInsurerInfo = {
   infoList: InsuranceInfoRow[];
 };
 
-/** The parameters' names and the insurers' codes are those of the page. */
-const pageOf =
-  (insurer: string) =>
+/** The `url` of one insurer. The parameters' names and the insurers' codes are those of the page. */
+const insurerPage =
+  (insurerCode: string) =>
   ({ name = '', phone = '', carNum = '' }: Applicant) => {
     const query = Object.entries({
       gubun: 'insure',
       sub_gubun: 'tracking_page',
       site_path: 'B2C',
-      insure_company_shot_name: insurer,
+      insure_company_shot_name: insurerCode,
       contract_channel: 'CM',
       customer_name: name,
       customer_hp3: phone,
@@ -53,7 +53,7 @@ export const CUSTOM_INSURANCE_INFO_ARRAY: DirectInsurerInfo[] = [
     desc: '든든한 보상서비스는 그대로! 가격은 다이렉트!',
     footer: '손해보험협회 심의필 제20252138호(2025.05.07 ~ 2026.05.06)',
     actionEvent: 'DIRECT_INSURANCE_HYUNDAI_CM_CLICK',
-    url: pageOf('HD'),
+    url: insurerPage('HD'),
     infoList: [
       { mainText: '자녀할인 ~16%', mainHighlightText: '~16%' },
       { mainText: '주행거리 ~46%', mainHighlightText: '~46%' },
@@ -71,7 +71,7 @@ export const CUSTOM_INSURANCE_INFO_ARRAY: DirectInsurerInfo[] = [
     desc: '믿을 수 있는 선택, 합리적인 가격, 든든한 보장!',
     footer: '준법감시인 심의필 제2025-0939호(2025.04.18~2026.04.17)',
     actionEvent: 'DIRECT_INSURANCE_KB_CM_CLICK',
-    url: pageOf('KB'),
+    url: insurerPage('KB'),
     infoList: [
       { mainText: '자녀할인 ~15.3%', mainHighlightText: '~15.3%', subText: '태아~만1세 미만/다자녀/1인,부부한정' },
       { mainText: '주행거리 ~35%', mainHighlightText: '~35%', subText: '연간 2천km이하' },
@@ -105,7 +105,7 @@ export const CUSTOM_INSURANCE_INFO_ARRAY: DirectInsurerInfo[] = [
     desc: '나에게 꼭 맞는 다이렉트 자동차보험!',
     footer: '준법감시인확인필_제2025-4713호(2025.05.19~2026.05.18)',
     actionEvent: 'DIRECT_INSURANCE_DB_CM_CLICK',
-    url: pageOf('DB'),
+    url: insurerPage('DB'),
     infoList: [
       {
         mainText: '자녀할인 0.9~17.1%',
@@ -147,7 +147,7 @@ export const CUSTOM_INSURANCE_INFO_ARRAY: DirectInsurerInfo[] = [
     desc: '하나하나 든든하게, 다이렉트로 더 저렴하게!',
     footer: '준법감시인 확인필 제202503-037호(2025.03.11~2026.03.10)',
     actionEvent: 'DIRECT_INSURANCE_HANA_CM_CLICK',
-    url: pageOf('HN'),
+    url: insurerPage('HN'),
     infoList: [
       { mainText: '자녀할인 ~15%', mainHighlightText: '~15%' },
       { mainText: '주행거리 ~42%', mainHighlightText: '~42%' },
@@ -163,7 +163,7 @@ export const CUSTOM_INSURANCE_INFO_ARRAY: DirectInsurerInfo[] = [
     desc: '필요한 보장을 빠짐없이 챙겨도 보험료는 합리적인!',
     footer: '손해보험협회 심의필 제147169호(2025.04.24~2026.04.23)',
     actionEvent: 'DIRECT_INSURANCE_AXA_CM_CLICK',
-    url: pageOf('AXA'),
+    url: insurerPage('AXA'),
     infoList: [
       {
         mainText: '자녀할인특약 2.4%',
@@ -207,7 +207,7 @@ export const CUSTOM_INSURANCE_INFO_ARRAY: DirectInsurerInfo[] = [
     desc: '나에게 딱 맞는 자동차보험 발견!',
     footer: '손해보험협회 심의필 제148781호(2025.05.19 ~ 2026.05.18)',
     actionEvent: 'DIRECT_INSURANCE_HEUNGKUK_CLICK',
-    url: pageOf('HK'),
+    url: insurerPage('HK'),
     infoList: [
       { mainText: '주행거리할인특약 44% 할인', mainHighlightText: '44%', subText: '1~2천km 주행 시' },
       { mainText: '무사고운전 13.5% 할인', mainHighlightText: '13.5%', subText: '3년 연속 무사고시' },
@@ -243,7 +243,7 @@ export const CUSTOM_INSURANCE_INFO_ARRAY: DirectInsurerInfo[] = [
     desc: '탄 만큼 매월 후불로 내는(특약) 자동차보험은 오직 캐롯!',
     footer: '손해보험협회 심의필 제147115호(2025.04.23 ~ 2026.04.22)',
     actionEvent: 'DIRECT_INSURANCE_CARROT_CM_CLICK',
-    url: pageOf('CR'),
+    url: insurerPage('CR'),
     infoList: [
       { mainText: '자녀할인특약 19%', mainHighlightText: '19%', subText: '1인/부부한정, 태아 19%, 만 10세이하 6%' },
       {

@@ -1,14 +1,14 @@
 import type { MyCar } from '@/api/rest/driver.types';
 
-/** The car that the screen is about; without it the main car. */
-type OfCar = { selectedCar?: MyCar } | undefined;
+/** The car that the screen is about; by default the main car. */
+type CarParams = { selectedCar?: MyCar } | undefined;
 
 export type DispatchResult = {
   /** Name of the requested service. */
   serviceType: string;
   /** "24.05.17" */
   date: string;
-  /** Absent when help is on its way. */
+  /** Undefined when help is on its way. */
   errorType?: 'network' | 'location';
 };
 
@@ -23,8 +23,8 @@ type InsuranceConsultStepParams = {
 };
 
 export type InsuranceRoutes = {
-  GNBMyCarInsurance: OfCar;
-  GNBReNewInsuranceRegist: OfCar;
+  GNBMyCarInsurance: CarParams;
+  GNBReNewInsuranceRegist: CarParams;
   GNBInsuranceRegistComplete: {
     isSponsored: boolean;
     insuranceCompanyName: string;
@@ -32,7 +32,7 @@ export type InsuranceRoutes = {
     insuranceRegistedDate: string;
     registedCar?: MyCar;
   };
-  GNBInsuranceDetail: OfCar;
+  GNBInsuranceDetail: CarParams;
   GNBInsuranceSponsoredEmergency: undefined;
   GNBInsuranceSponsoredEmergencyFAQ: undefined;
   GNBInsuranceSponsoredEmergencyComplete: DispatchResult;

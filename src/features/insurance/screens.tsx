@@ -3,12 +3,12 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { HomeHeader } from './HomeHeader';
 import type { DispatchResult, InsuranceRoutes } from './routes';
 
-const steps = { group: 'insurance', options: { title: '맞춤보험' } } as const;
+const questionDefaults = { group: 'insurance', options: { title: '맞춤보험' } } as const;
 /** Loads one of the question screens, which share a file. */
-const question = (name: keyof typeof import('./consult/choiceScreens')) => async () => ({
+const loadQuestion = (name: keyof typeof import('./consult/choiceScreens')) => async () => ({
   default: (await import('./consult/choiceScreens'))[name],
 });
-const contact = ['name', 'phoneNumber', 'vehicleNumber'] as const;
+const contactParams = ['name', 'phoneNumber', 'vehicleNumber'] as const;
 
 export const insuranceScreens: Screens<keyof InsuranceRoutes> = {
   GNBMyCarInsurance: { group: 'gnb', load: () => import('./registration/GNBMyCarInsuranceScreen') },
@@ -34,7 +34,7 @@ export const insuranceScreens: Screens<keyof InsuranceRoutes> = {
     load: () => import('./roadside/GNBInsuranceSponsoredEmergencyCompleteScreen'),
     needs: ['serviceType', 'date'],
     options: {
-      // Only after a failure can the user go back, to the request.
+      // After a failure the user can go back to the request and send it again.
       header: (props) => <HomeHeader {...props} hasGoBack={(props.route.params as DispatchResult).errorType != null} />,
     },
   },
@@ -53,24 +53,24 @@ export const insuranceScreens: Screens<keyof InsuranceRoutes> = {
     options: { title: '다이렉트 보험' },
   },
   InsuranceConsultRequestChoiceMileage: {
-    ...steps,
-    needs: contact,
-    load: question('InsuranceConsultRequestChoiceMileageScreen'),
+    ...questionDefaults,
+    needs: contactParams,
+    load: loadQuestion('InsuranceConsultRequestChoiceMileageScreen'),
   },
   InsuranceConsultRequestChoiceChildren: {
-    ...steps,
-    needs: [...contact, 'selectedMileage'],
-    load: question('InsuranceConsultRequestChoiceChildrenScreen'),
+    ...questionDefaults,
+    needs: [...contactParams, 'selectedMileage'],
+    load: loadQuestion('InsuranceConsultRequestChoiceChildrenScreen'),
   },
   InsuranceConsultRequestChoicePoint: {
-    ...steps,
-    needs: [...contact, 'selectedMileage', 'selectedChildren'],
-    load: question('InsuranceConsultRequestChoicePointScreen'),
+    ...questionDefaults,
+    needs: [...contactParams, 'selectedMileage', 'selectedChildren'],
+    load: loadQuestion('InsuranceConsultRequestChoicePointScreen'),
   },
   InsuranceConsultRequestChoiceEtc: {
-    ...steps,
-    needs: [...contact, 'selectedMileage', 'selectedChildren', 'selectedPoint'],
-    load: question('InsuranceConsultRequestChoiceEtcScreen'),
+    ...questionDefaults,
+    needs: [...contactParams, 'selectedMileage', 'selectedChildren', 'selectedPoint'],
+    load: loadQuestion('InsuranceConsultRequestChoiceEtcScreen'),
   },
   InsuranceConsultRequestComplete: {
     group: 'insurance',

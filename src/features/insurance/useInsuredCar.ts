@@ -16,16 +16,16 @@ export function useInsuredCar(selectedCar?: MyCar) {
   const car = useOpenedCar(myCarList, selectedCar);
   const isCarKnown = !!car || hasNoCar;
 
-  /** For buttons. A user without a car is asked to sign in or to register one. */
-  const withCar = (go: (car: MyCar) => unknown, onFailure?: () => unknown) => {
-    if (car) return go(car);
+  /** For buttons: calls `action` with the car. A user without a car is asked to sign in or to register one. */
+  const withCar = (action: (car: MyCar) => unknown, onFailure?: () => unknown) => {
+    if (car) return action(car);
     if (!isSignedIn) return SignRequiredModal.open('로그인하고 내 차 관리 시작하세요');
-    return withMainCar((_, found) => go(found), onFailure);
+    return withMainCar((_, mainCar) => action(mainCar), onFailure);
   };
   return {
     car,
     isCarKnown,
-    /** For `Loaded`. Not loaded before the car is known: until then the screen says nothing about its insurance. */
+    /** For `Loaded`. Counts as not loaded until the car is known, so that the screen says nothing about its insurance yet. */
     insurers: isCarKnown
       ? insurers
       : { data: undefined, isLoadingError: retryMyCarList !== undefined, refetch: getMyCarList },

@@ -31,12 +31,13 @@ const createStyles = () => {
 
 type Props = Question & {
   navigation: NativeStackNavigationProp<Routes>;
-  /** Gets the text of the chosen card. */
+  /** Called with the text of the selected card. */
   onNext: (answer: string) => unknown;
 };
 
+/** The screen of one question: its answers are cards, of which the user selects one. */
 export function ChoiceStep({ navigation, step, question, hint, choices, onNext }: Props) {
-  const [chosen, setChosen] = useState<(typeof choices)[number]>();
+  const [selectedChoice, setSelectedChoice] = useState<(typeof choices)[number]>();
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   useLayoutEffect(
@@ -59,16 +60,16 @@ export function ChoiceStep({ navigation, step, question, hint, choices, onNext }
         )}
         <View style={styles.cards}>
           {choices.map((choice) => {
-            const isChosen = choice.id === chosen?.id;
+            const isSelected = choice.id === selectedChoice?.id;
             return (
               <KVPressable
                 key={choice.id}
                 accessibilityRole="radio"
-                aria-checked={isChosen}
-                onPress={() => setChosen(choice)}
+                aria-checked={isSelected}
+                onPress={() => setSelectedChoice(choice)}
                 style={[
                   styles.card,
-                  { backgroundColor: theme.white, borderColor: isChosen ? theme['primary-green500'] : theme.white },
+                  { backgroundColor: theme.white, borderColor: isSelected ? theme['primary-green500'] : theme.white },
                 ]}
               >
                 <KVText b5 color={theme.gray700} textAlign="center">
@@ -79,7 +80,7 @@ export function ChoiceStep({ navigation, step, question, hint, choices, onNext }
           })}
         </View>
       </ScrollView>
-      <KVButton text="다음" disabled={!chosen} onPress={() => chosen && onNext(chosen.text)} />
+      <KVButton text="다음" disabled={!selectedChoice} onPress={() => selectedChoice && onNext(selectedChoice.text)} />
     </SubScreenView>
   );
 }

@@ -7,26 +7,30 @@ import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** Steps of the progress bar: four questions and the sending. */
-const STEPS = 5;
+/** The four questions and, as the fifth step, the request itself: the last question's bar ends at 80 %. */
+const STEP_COUNT = 5;
 
-/** Closes the questions and the form before them; without that form, every screen above the tabs. */
+/** Closes the questions and the form that was opened before them. Without that form, closes all screens above the tabs. */
 function leaveConsult() {
-  const open = navigator.getRootState()?.routes ?? [];
-  const form = open.findIndex(({ name }) => name === 'InsuranceConsultRequestUserInfoForm');
-  closeScreens(form < 0 ? open.length - 1 : open.length - form);
+  const openRoutes = navigator.getRootState()?.routes ?? [];
+  const formIndex = openRoutes.findIndex(({ name }) => name === 'InsuranceConsultRequestUserInfoForm');
+  closeScreens(formIndex < 0 ? openRoutes.length - 1 : openRoutes.length - formIndex);
 }
 
 function ProgressBar({ step }: { step: number }) {
   const { adjustScale } = useKVStyles();
   const { gray100, green500 } = useKVTheme();
-  // A new step's bar starts at about two thirds of its length, and further on in wide windows: the percentage is scaled
-  // like a length.
+  // Each step's bar grows when the step opens: at step 4 from 52 % to 80 %. In wide windows `adjustScale` makes its start
+  // a little longer.
   const percent = useRef(new Animated.Value(step * adjustScale(13))).current;
   useEffect(() => {
-    const run = Animated.timing(percent, { toValue: (step / STEPS) * 100, duration: 700, useNativeDriver: false });
-    run.start();
-    return () => run.stop();
+    const animation = Animated.timing(percent, {
+      toValue: (step / STEP_COUNT) * 100,
+      duration: 700,
+      useNativeDriver: false,
+    });
+    animation.start();
+    return () => animation.stop();
   }, [percent, step]);
   const height = adjustScale(2);
   return (
@@ -49,26 +53,26 @@ type Props = Pick<KVNavigationHeaderProps, 'navigation' | 'options' | 'hasGoBack
   onBack: () => void;
 };
 
-/** The header of the questions: progress, one step back, and an X that asks before it closes them. */
+/** The header of the questions: a progress bar, a button to go back, and an X that asks before it closes all of them. */
 export function CustomInsuranceBaseHeader({ step, onBack, ...header }: Props) {
-  const [isAsking, setIsAsking] = useState(false);
+  const [isQuitDialogOpen, setIsQuitDialogOpen] = useState(false);
   return (
     <>
       <KVNavigationHeader
         {...header}
         onGoBackPress={onBack}
-        rightComponent={<KVNavigationToTopButton onPress={() => setIsAsking(true)} />}
+        rightComponent={<KVNavigationToTopButton onPress={() => setIsQuitDialogOpen(true)} />}
       />
       <ProgressBar step={step} />
       <KVBaseModal
-        visible={isAsking}
+        visible={isQuitDialogOpen}
         title="맞춤 보험을 중단할까요?"
         desc={'맞춤 보험 신청이 완료되지 않았으며\n닫기 시, 선택한 내용이 사라집니다'}
         cancelTitle="취소"
         confirmTitle="확인"
-        onCancelPress={() => setIsAsking(false)}
+        onCancelPress={() => setIsQuitDialogOpen(false)}
         onConfirmPress={() => {
-          setIsAsking(false);
+          setIsQuitDialogOpen(false);
           leaveConsult();
         }}
       />

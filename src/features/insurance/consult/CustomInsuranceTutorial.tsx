@@ -12,7 +12,7 @@ import { INSURANCE_GUIDE_EXAMPLE_LIST } from '../insurers';
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    ground: {
+    backdrop: {
       flex: 1,
       alignItems: 'center',
       justifyContent: 'center',
@@ -40,7 +40,7 @@ export function CustomInsuranceTutorial({ isOpen, onClose }: { isOpen: boolean; 
   if (!isOpen) return null;
   return (
     <OverlayWindow onBack={onClose} label="맞춤 보험이란?">
-      <KVPressable accessibilityLabel="닫기" pressedOpacity={1} onPress={onClose} style={styles.ground}>
+      <KVPressable accessibilityLabel="닫기" pressedOpacity={1} onPress={onClose} style={styles.backdrop}>
         <KVHighlightText
           dp1
           weight="700"

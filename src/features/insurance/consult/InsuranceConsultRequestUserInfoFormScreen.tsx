@@ -12,29 +12,29 @@ import { CustomInsuranceTutorial } from './CustomInsuranceTutorial';
 import { useConsultForm } from './useConsultForm';
 import { useTutorial } from './useTutorial';
 
-/** Scrolls the focused field near the top of the screen. `field` wraps each field and tells where it is. */
+/** Scrolls the focused field near the top of the screen. `renderField` wraps each field to learn its position. */
 function useFocusedField() {
   const { adjustScale } = useKVStyles();
-  const scroll = useRef<ScrollView>(null);
-  const tops = useRef<Record<string, number>>({});
-  const focused = useRef<string>(undefined);
-  const show = () => {
-    const top = focused.current && tops.current[focused.current];
-    if (typeof top === 'number') scroll.current?.scrollTo({ y: top - adjustScale(16), animated: true });
+  const scrollRef = useRef<ScrollView>(null);
+  const fieldTops = useRef<Record<string, number>>({});
+  const focusedField = useRef<string>(undefined);
+  const scrollToFocusedField = () => {
+    const top = focusedField.current && fieldTops.current[focusedField.current];
+    if (typeof top === 'number') scrollRef.current?.scrollTo({ y: top - adjustScale(16), animated: true });
   };
-  const field = (name: string, render: (onFocus: () => void) => ReactNode) => (
+  const renderField = (name: string, render: (onFocus: () => void) => ReactNode) => (
     <View
       onLayout={({ nativeEvent }) => {
-        tops.current[name] = nativeEvent.layout.y;
+        fieldTops.current[name] = nativeEvent.layout.y;
       }}
     >
       {render(() => {
-        focused.current = name;
-        show();
+        focusedField.current = name;
+        scrollToFocusedField();
       })}
     </View>
   );
-  return { scroll, show, field };
+  return { scrollRef, scrollToFocusedField, renderField };
 }
 
 /** Asks for the name, the phone and the car about which the insurance consultant calls back. */
@@ -42,18 +42,18 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
   const form = useConsultForm();
   const tutorial = useTutorial();
   const { lock, sending } = useFormLock();
-  const { scroll, show, field } = useFocusedField();
-  const [isTyping, setTyping] = useState(false);
+  const { scrollRef, scrollToFocusedField, renderField } = useFocusedField();
+  const [isTyping, setIsTyping] = useState(false);
   const { adjustScale, basePadding } = useKVStyles();
   const { gray500 } = useKVTheme();
   return (
-    <TextInputView onKeyboardWillShow={() => setTyping(true)} onKeyboardWillHide={() => setTyping(false)}>
+    <TextInputView onKeyboardWillShow={() => setIsTyping(true)} onKeyboardWillHide={() => setIsTyping(false)}>
       <ScrollView
-        ref={scroll}
+        ref={scrollRef}
         bounces={isTyping}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        onContentSizeChange={show}
+        onContentSizeChange={scrollToFocusedField}
         contentContainerStyle={{ padding: basePadding, gap: adjustScale(20), ...lock }}
       >
         <View style={{ gap: adjustScale(8), marginBottom: adjustScale(12) }}>
@@ -62,7 +62,7 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
             입력한 정보로 전문 상담원이 직접 연락드려요
           </KVText>
         </View>
-        {field('name', (onFocus) => (
+        {renderField('name', (onFocus) => (
           <KVTextInput
             label="이름"
             isRequired
@@ -72,7 +72,7 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
             onFocus={onFocus}
           />
         ))}
-        {field('phone', (onFocus) => (
+        {renderField('phone', (onFocus) => (
           <KVTextInput
             label="휴대폰 번호"
             isRequired
@@ -81,11 +81,13 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
             value={form.phone}
             onChangeText={form.changePhone}
             onFocus={onFocus}
-            isError={form.isPhoneWrong}
-            feedback={form.isPhoneWrong ? { type: 'error', text: '휴대폰 번호 형식을 다시 확인해 주세요' } : undefined}
+            isError={form.isPhoneInvalid}
+            feedback={
+              form.isPhoneInvalid ? { type: 'error', text: '휴대폰 번호 형식을 다시 확인해 주세요' } : undefined
+            }
           />
         ))}
-        {field('carNumber', (onFocus) => (
+        {renderField('carNumber', (onFocus) => (
           <KVTextInput
             label="차량번호"
             isRequired

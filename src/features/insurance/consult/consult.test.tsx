@@ -6,7 +6,7 @@ import { consultMemo } from './choices';
 
 const open = opener(insuranceScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
-const PARTNER = '/api/cx/api/tm_regist/';
+const PARTNER_PATH = '/api/cx/api/tm_regist/';
 
 test('a request for a call is confirmed only after the partner has received it; a failed one keeps the input', async () => {
   await open('InsuranceConsultRequestUserInfoForm');
@@ -16,16 +16,17 @@ test('a request for a call is confirmed only after the partner has received it; 
   expect(screen.getByText('휴대폰 번호 형식을 다시 확인해 주세요')).toBeTruthy();
   expect(screen.getByRole('button', { name: '신청하기' })).toBeDisabled();
   fireEvent.changeText(phone, '01011112222');
+  // The field ignores a text with a blank: the main car's plate stays in it.
   fireEvent.changeText(screen.getByLabelText('차량번호'), '12 가3456');
-  await world.next({ path: PARTNER, drop: true });
+  await world.next({ path: PARTNER_PATH, drop: true });
   await press('신청하기');
   expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
   await press('확인');
   expect(phone.props.value).toBe('010-1111-2222');
   await press('신청하기');
   expect(await screen.findByText('맞춤 보험 신청이\n완료되었습니다!')).toBeTruthy();
-  const [, second] = (await world.calls()).filter(({ path }) => path === PARTNER);
-  expect(Object.entries(second?.body as object).slice(0, 5)).toEqual([
+  const [, secondRequest] = (await world.calls()).filter(({ path }) => path === PARTNER_PATH);
+  expect(Object.entries(secondRequest?.body as object).slice(0, 5)).toEqual([
     ['car_num', '123가4567'],
     ['phone1', '010'],
     ['phone2', '1111'],
@@ -34,7 +35,7 @@ test('a request for a call is confirmed only after the partner has received it; 
   ]);
 });
 
-test('the consultants get four lines, also when an answer has a line break', () => {
+test('the consultants get one line per answer, also for an answer that has a line break', () => {
   expect(consultMemo('1만Km 이하', '임신중/\n만6세 이하', 'KG모빌리티\n(쌍용)', '최근 3년간\n무사고')).toBe(
     [
       '1년주행거리: 1만Km 이하',

@@ -7,10 +7,10 @@ import { useMyCar } from '@/features/my-car/public';
 import { useCarWrites } from '@/features/my-car/shared';
 import { consultBody } from './consultRequest';
 
-type Typed = { name?: string; phone?: string; carNumber?: string };
+type EditedFields = { name?: string; phone?: string; carNumber?: string };
 
-/** Characters of the shortest plate number. */
-const PLATE_LENGTH = 7;
+/** Characters of the shortest plate number: "12가3456". */
+const MIN_PLATE_LENGTH = 7;
 
 const hasSpace = (text: string) => /\s/.test(text);
 
@@ -22,24 +22,24 @@ export function useConsultForm() {
   const { profile } = useProfile();
   const { mainCar } = useMyCar();
   const { requestInsuranceConsult } = useCarWrites();
-  const [typed, setTyped] = useState<Typed>({});
-  const change = (changes: Typed) => setTyped((before) => ({ ...before, ...changes }));
+  const [editedFields, setEditedFields] = useState<EditedFields>({});
+  const change = (changes: EditedFields) => setEditedFields((previousFields) => ({ ...previousFields, ...changes }));
 
-  const name = typed.name ?? profile?.accountNm ?? '';
-  const phone = typed.phone ?? profile?.phone ?? '';
-  const carNumber = typed.carNumber ?? mainCar?.vehicleNumber ?? '';
-  /** Only a typed number is checked, not the account's own. */
-  const isPhoneWrong = typed.phone !== undefined && !checkValidPhoneNumber(phone);
+  const name = editedFields.name ?? profile?.accountNm ?? '';
+  const phone = editedFields.phone ?? profile?.phone ?? '';
+  const carNumber = editedFields.carNumber ?? mainCar?.vehicleNumber ?? '';
+  /** Only a number that the user has typed is checked, not the account's own. */
+  const isPhoneInvalid = editedFields.phone !== undefined && !checkValidPhoneNumber(phone);
   return {
     name,
     phone,
     carNumber,
-    isPhoneWrong,
-    isComplete: !!name && !!phone && !isPhoneWrong && carNumber.length >= PLATE_LENGTH,
-    changeName: (next: string) => change({ name: next }),
-    changePhone: (next: string) => change({ phone: addHyphenToPhoneNumber(next) }),
-    changeCarNumber: (next: string) => {
-      if (!hasSpace(next)) change({ carNumber: next });
+    isPhoneInvalid,
+    isComplete: !!name && !!phone && !isPhoneInvalid && carNumber.length >= MIN_PLATE_LENGTH,
+    changeName: (text: string) => change({ name: text }),
+    changePhone: (text: string) => change({ phone: addHyphenToPhoneNumber(text) }),
+    changeCarNumber: (text: string) => {
+      if (!hasSpace(text)) change({ carNumber: text });
     },
     send: () =>
       requestInsuranceConsult(consultBody({ name, phone, carNumber }), {

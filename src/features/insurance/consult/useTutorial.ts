@@ -1,20 +1,20 @@
 import { useEffect, useState } from 'react';
 import { appStorage } from '@/core/appStorage';
 
-const CLOSED = 'isCloseInsuranceTutorial';
+const IS_CLOSED_KEY = 'isCloseInsuranceTutorial';
 
-/** The tutorial opens by itself until it was closed once on this phone. */
+/** The tutorial opens with the form until the user has closed it once on this phone. */
 export function useTutorial() {
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
-    appStorage.getLocalStorageItem<boolean>(CLOSED).then(
-      (isClosed) => setOpen(!isClosed),
+    appStorage.getLocalStorageItem<boolean>(IS_CLOSED_KEY).then(
+      (isClosed) => setIsOpen(!isClosed),
       () => {},
     );
   }, []);
   const onClose = () => {
-    setOpen(false);
-    appStorage.setLocalStorageItem(CLOSED, true).catch(() => {});
+    setIsOpen(false);
+    appStorage.setLocalStorageItem(IS_CLOSED_KEY, true).catch(() => {});
   };
   return { isOpen, onClose };
 }

@@ -20,7 +20,7 @@ const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     card: { borderRadius: adjustScale(8), padding: adjustScale(16) },
-    head: { alignItems: 'flex-start' },
+    header: { alignItems: 'flex-start' },
     names: { flex: 1, gap: adjustScale(8) },
     logo: {
       width: adjustScale(32),
@@ -31,7 +31,7 @@ const createStyles = () => {
     },
     panel: { marginTop: adjustScale(16), padding: adjustScale(12), gap: adjustScale(8), borderRadius: adjustScale(8) },
     row: { flexDirection: 'row' },
-    texts: { flex: 1 },
+    discountTexts: { flex: 1 },
     footnote: { fontSize: adjustScale(8), lineHeight: adjustScale(16), marginVertical: adjustScale(16) },
   } as const;
 };
@@ -42,7 +42,7 @@ function Discount({ mainText, mainHighlightText = '', subText }: InsuranceInfoRo
   return (
     <View style={styles.row}>
       <Bullet />
-      <View style={styles.texts}>
+      <View style={styles.discountTexts}>
         <KVHighlightText
           b5
           weight="500"
@@ -65,13 +65,13 @@ function Discount({ mainText, mainHighlightText = '', subText }: InsuranceInfoRo
 /** One insurer. A tap shows its discounts. */
 export function CustomInsuranceInfoCard(props: Props) {
   const { companyIcon, companyName, desc, footer, infoList, onRegisterWithInternetPress } = props;
-  const [isExpanded, setExpanded] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   return (
     <View style={[styles.card, { backgroundColor: theme.white }]}>
-      <KVPressable aria-expanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>
-        <RowView gap={8} style={styles.head}>
+      <KVPressable aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)}>
+        <RowView gap={8} style={styles.header}>
           <View style={styles.names}>
             <RowView gap={8} justifyContent="flex-start">
               <View style={[styles.logo, { backgroundColor: theme.gray50 }]}>

@@ -19,8 +19,8 @@ const NOTICE = [
   '보험계약자가 기존에 체결했던 보험계약을 해지하고 다른 보험계약을 체결하면 보험 인수가 거절되거나 보험료가 인상되거나 보장내용이 달라질 수 있습니다. 또한 지급한도, 면책사항 등에 따라 보험금 지급이 제한될 수 있습니다. 보험계약 체결 전에 상품설명서와 약관을 반드시 읽어보시기 바랍니다.',
 ].join('\n\n');
 
-/** What the insurers' pages get in their address: the user's name, the last part of the phone number and the plate. */
-async function applicant() {
+/** The user's data that the insurers' pages get in their address. `phone`: the last part of the number. */
+async function loadApplicant() {
   const [{ accountNm, phone }, cars] = await Promise.all([loadProfile(), loadMyCars()]);
   return {
     name: accountNm,
@@ -39,9 +39,9 @@ export default function DirectInsuranceListScreen() {
   const handlePressUrl = (url: DirectInsurerInfo['url'], actionEvent: DirectInsurerInfo['actionEvent']) => {
     sendEvent(actionEvent);
     return openWhenReady(async (isWanted) => {
-      const known = isSignedIn ? await applicant().catch(() => undefined) : {};
+      const applicant = isSignedIn ? await loadApplicant().catch(() => undefined) : {};
       if (!isWanted()) return;
-      if (known) links.open(url(known)).catch(() => {});
+      if (applicant) links.open(url(applicant)).catch(() => {});
       else GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
     });
   };

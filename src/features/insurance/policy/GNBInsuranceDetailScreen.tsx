@@ -13,12 +13,12 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { addressed } from '../addressed';
 import { InfoBox } from '../InfoBox';
 import { PolicyHeading } from '../PolicyHeading';
 import { Renewal } from '../renewal/Renewal';
 import { EmergencyHistory } from '../roadside/EmergencyHistory';
 import { useInsuredCar } from '../useInsuredCar';
+import { withUserName } from '../withUserName';
 import { InsuranceCoverageInfo } from './InsuranceCoverageInfo';
 import { useInsuranceCoverage } from './useInsuranceCoverage';
 
@@ -28,24 +28,25 @@ const INSURANCE_DETAIL_TAB_LIST = [
   { id: 'emergency', title: '요청내역' },
 ];
 
-/** The insurer whose policies have tabs for their coverage and for roadside help. */
+/** The insurer that works with the service: only its policies have tabs for their coverage and for roadside help. */
 const SPONSOR = '현대해상';
 
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { padding: basePadding, paddingBottom: adjustScale(40) },
-    parts: { gap: adjustScale(24) },
+    sections: { gap: adjustScale(24) },
     // The negative margins put the tabs right below the grey band, from edge to edge.
     tabs: { marginTop: -adjustScale(24), marginHorizontal: -basePadding, borderBottomWidth: 1 },
   } as const;
 };
 
-const periodOf = (start: string) => [dayjs(start), policyEnd(start)].map((day) => day.format('YY. M. DD')).join(' ~ ');
+const formatPeriod = (start: string) =>
+  [dayjs(start), policyEnd(start)].map((day) => day.format('YY. M. DD')).join(' ~ ');
 
-const informationOf = (insurerName: string | undefined, today: Date, car?: MyCar) => [
+const policyRowsOf = (insurerName: string | undefined, today: Date, car?: MyCar) => [
   { label: '보험사', value: insurerName },
-  { label: '보험기간', value: car && periodOf(car.insuranceJoinDate || today.toISOString()) },
+  { label: '보험기간', value: car && formatPeriod(car.insuranceJoinDate || today.toISOString()) },
   { label: '차량번호', value: car?.vehicleNumber },
   { label: '차량명', value: car?.modelName },
 ];
@@ -54,8 +55,8 @@ const informationOf = (insurerName: string | undefined, today: Date, car?: MyCar
 export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsuranceDetail'>) {
   const { car, insurers } = useInsuredCar(route.params?.selectedCar);
   const { profile } = useProfile();
-  const policy = useInsuranceCoverage(car);
-  const [tab, setTab] = useState(0);
+  const coverageQuery = useInsuranceCoverage(car);
+  const [tabIndex, setTabIndex] = useState(0);
   const today = useToday();
   const { styles } = useResponsiveStyle(createStyles);
   const { gray100 } = useKVTheme();
@@ -63,8 +64,8 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
     ({ insuranceCompanyId }) => insuranceCompanyId === car?.insuranceCompanyId,
   )?.name;
   const hasTabs = insurerName === SPONSOR;
-  const coverage = car && (
-    <Loaded query={policy} what="보장내용을">
+  const coverageSection = car && (
+    <Loaded query={coverageQuery} what="보장내용을">
       {(rows) => <InsuranceCoverageInfo insuranceCoverage={rows} hasTitle={!hasTabs} />}
     </Loaded>
   );
@@ -74,27 +75,27 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
         {() => (
           <>
             <ScrollView contentContainerStyle={styles.content}>
-              <PolicyHeading>{addressed(profile, '의\n등록된 보험입니다')}</PolicyHeading>
-              <View style={styles.parts}>
+              <PolicyHeading>{withUserName(profile, '의\n등록된 보험입니다')}</PolicyHeading>
+              <View style={styles.sections}>
                 {hasTabs ? (
                   <KVAnimatedTopTab
                     items={INSURANCE_DETAIL_TAB_LIST}
                     type="fill"
-                    selectedIdx={tab}
-                    onTabChange={(_, index) => setTab(index)}
+                    selectedIdx={tabIndex}
+                    onTabChange={(_, index) => setTabIndex(index)}
                     containerStyle={[styles.tabs, { borderBottomColor: gray100 }]}
                   />
                 ) : (
-                  coverage
+                  coverageSection
                 )}
-                {(!hasTabs || tab === 0) && (
+                {(!hasTabs || tabIndex === 0) && (
                   <>
-                    <InfoBox size="b4" rows={informationOf(insurerName, today, car)} />
+                    <InfoBox size="b4" rows={policyRowsOf(insurerName, today, car)} />
                     {car && <Renewal car={car} />}
                   </>
                 )}
-                {hasTabs && tab === 1 && coverage}
-                {hasTabs && tab === 2 && <EmergencyHistory vehicleId={car?.vehicleId} />}
+                {hasTabs && tabIndex === 1 && coverageSection}
+                {hasTabs && tabIndex === 2 && <EmergencyHistory vehicleId={car?.vehicleId} />}
               </View>
             </ScrollView>
             <KVButton text="수정하기" onPress={() => push('GNBMyCarInsurance', car && { selectedCar: car })} />

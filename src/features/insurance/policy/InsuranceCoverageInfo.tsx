@@ -3,10 +3,11 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import type { Labelled } from '../InfoBox';
+import type { LabelledValue } from '../InfoBox';
 
-type Props = { insuranceCoverage: readonly Labelled[]; hasTitle?: boolean };
+type Props = { insuranceCoverage: readonly LabelledValue[]; hasTitle?: boolean };
 
+/** The rows of a policy's coverage. */
 export function InsuranceCoverageInfo({ insuranceCoverage, hasTitle }: Props) {
   const { adjustScale } = useKVStyles();
   const { gray500, gray700 } = useKVTheme();

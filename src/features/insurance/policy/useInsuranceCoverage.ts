@@ -2,16 +2,16 @@ import { useQuery } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { MyCar, SponsoredInsurancePolicy } from '@/api/rest/driver.types';
-import type { Labelled } from '../InfoBox';
+import type { LabelledValue } from '../InfoBox';
 
 const coverageOf = (policy: SponsoredInsurancePolicy) =>
   ([1, 2, 3, 4, 5, 6, 7, 8, 9] as const)
-    .map((line) => policy[`dambo${line}`]?.trim())
+    .map((lineNumber) => policy[`dambo${lineNumber}`]?.trim())
     .filter(Boolean)
     .join('\n');
 
-/** The rows of a policy's coverage. A value is blank when the insurer leaves it out or has no policy. */
-const rowsOf = ([policy = {}]: SponsoredInsurancePolicy[]): Labelled[] => [
+/** The policy's coverage as rows. The reply is a list of one policy, or empty: the values are then blank. */
+const rowsOf = ([policy = {}]: SponsoredInsurancePolicy[]): LabelledValue[] => [
   { label: '보험계약자', value: policy.insurance_subscriber?.trimEnd() },
   { label: '운전자 범위', value: policy.restrict_special?.trimEnd() },
   // "연력" is the service's own spelling.

@@ -6,7 +6,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = { selectedDate: string; isFocus?: boolean; onSelect: () => unknown };
 
-/** A field that shows a day. `onSelect` opens the calendar. */
+/** A field that shows a day. A tap calls `onSelect`, which should open a calendar. */
 export function DatePicker({ selectedDate, isFocus = false, onSelect }: Props) {
   const { gray50, green500 } = useKVTheme();
   const { adjustScale } = useKVStyles();

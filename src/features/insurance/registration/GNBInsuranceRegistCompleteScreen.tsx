@@ -6,9 +6,9 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
-import { addressed } from '../addressed';
 import { InfoBox } from '../InfoBox';
 import { Outcome } from '../Outcome';
+import { withUserName } from '../withUserName';
 
 /** Confirms a registered policy: the insurer, the car and the first day. */
 export default function GNBInsuranceRegistCompleteScreen({
@@ -28,7 +28,7 @@ export default function GNBInsuranceRegistCompleteScreen({
   return (
     <SubScreenView>
       <ScrollView contentContainerStyle={{ padding: basePadding, gap: adjustScale(32) }}>
-        <Outcome icon="icon-checked-filled-80" title={addressed(profile, '의 보험 등록이\n완료되었습니다!')} />
+        <Outcome icon="icon-checked-filled-80" title={withUserName(profile, '의 보험 등록이\n완료되었습니다!')} />
         <InfoBox
           rows={[
             { label: '보험사', value: insuranceCompanyName },

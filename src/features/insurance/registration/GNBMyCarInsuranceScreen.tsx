@@ -9,10 +9,10 @@ import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { Loaded } from '@/design-system/Loaded';
 import { useKVStyles } from '@/design-system/scaling';
 import { useFormLock } from '@/design-system/useFormLock';
-import { addressed } from '../addressed';
 import { PolicyHeading } from '../PolicyHeading';
 import { Renewal } from '../renewal/Renewal';
 import { useInsuredCar } from '../useInsuredCar';
+import { withUserName } from '../withUserName';
 import { PolicyFields } from './PolicyFields';
 import { usePolicyForm } from './usePolicyForm';
 import { useRegistration } from './useRegistration';
@@ -25,7 +25,7 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
   const { car, insurers, withCar, myInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
   const { profile } = useProfile();
   const { gender, birthday } = profile ?? {};
-  const { form, change } = usePolicyForm({
+  const { form, changeForm } = usePolicyForm({
     insurerId: myInsuranceInfo?.insuranceCompanyId,
     day: myInsuranceInfo?.insuranceJoinDate,
     digit:
@@ -48,16 +48,16 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
               disabled={!isComplete}
               onPress={() =>
                 insurer &&
-                sending(() => withCar((target) => registInsurance(target, { ...form, insurer, isSponsored })))
+                sending(() => withCar((targetCar) => registInsurance(targetCar, { ...form, insurer, isSponsored })))
               }
             />
           }
         >
           <PolicyHeading>
-            {myInsuranceInfo ? addressed(profile, '의\n등록된 보험입니다') : '보험 정보를 선택해주세요'}
+            {myInsuranceInfo ? withUserName(profile, '의\n등록된 보험입니다') : '보험 정보를 선택해주세요'}
           </PolicyHeading>
           <View style={{ gap: adjustScale(24), ...lock }}>
-            <PolicyFields form={form} onChange={change} isSponsored={isSponsored} />
+            <PolicyFields form={form} onChange={changeForm} isSponsored={isSponsored} />
             {car && myInsuranceInfo && <Renewal car={car} />}
           </View>
           <KVLoadingModal visible={isSearching} desc="가입자 정보를 조회하는 중입니다" />

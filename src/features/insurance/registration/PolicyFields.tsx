@@ -6,7 +6,7 @@ import { KVDropDown } from '@/design-system/KVDropDown';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { policyDay } from '../policyDates';
+import { formatPolicyDay } from '../policyDates';
 import { DatePicker } from './DatePicker';
 import { GNBInsuranceList } from './GNBInsuranceList';
 import { ResidentNumberField } from './ResidentNumberField';
@@ -15,8 +15,9 @@ import type { PolicyForm } from './usePolicyForm';
 type Props = {
   form: PolicyForm;
   onChange: (changes: Partial<PolicyForm>) => unknown;
-  /** The insurer finds the policy by the user's resident number: no day is asked for. */
+  /** The insurer finds the policy by the user's resident number, so the form asks for no date. */
   isSponsored: boolean;
+  /** The earliest day that can be selected. */
   firstDay?: CalendarDate;
 };
 
@@ -24,46 +25,55 @@ type Props = {
 export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
   const { adjustScale } = useKVStyles();
   const { insurer, date, digit } = form;
-  const insurers = useBottomSheet();
-  const calendar = useBottomSheet();
+  const insurerSheet = useBottomSheet();
+  const calendarSheet = useBottomSheet();
   return (
     <View style={{ gap: adjustScale(20) }}>
       <KVDropDown
         label="보험사"
         placeholder="보험사를 선택해주세요"
         value={insurer?.name}
-        onPress={insurers.openSheet}
+        onPress={insurerSheet.openSheet}
       />
-      {insurer && isSponsored && <ResidentNumberField digit={digit} onChange={(next) => onChange({ digit: next })} />}
+      {insurer && isSponsored && (
+        <ResidentNumberField digit={digit} onChange={(newDigit) => onChange({ digit: newDigit })} />
+      )}
       {insurer && !isSponsored && (
         <View>
           <KVText b5 weight="600" containerStyle={{ paddingVertical: adjustScale(6) }}>
             보험 가입 날짜
           </KVText>
-          <DatePicker selectedDate={policyDay(date)} onSelect={calendar.openSheet} />
+          <DatePicker selectedDate={formatPolicyDay(date)} onSelect={calendarSheet.openSheet} />
         </View>
       )}
-      <KVBottomSheet {...insurers.sheet} type="base" fullSize hasHeader headerTitle="보험 선택" canCloseBackdropPress>
+      <KVBottomSheet
+        {...insurerSheet.sheet}
+        type="base"
+        fullSize
+        hasHeader
+        headerTitle="보험 선택"
+        canCloseBackdropPress
+      >
         <GNBInsuranceList
           selected={insurer}
-          onPress={(next) => {
-            onChange({ insurer: next });
-            insurers.slideOut();
+          onPress={(newInsurer) => {
+            onChange({ insurer: newInsurer });
+            insurerSheet.slideOut();
           }}
         />
       </KVBottomSheet>
-      <KVBottomSheet {...calendar.sheet} type="accordion" canCloseBackdropPress>
+      <KVBottomSheet {...calendarSheet.sheet} type="accordion" canCloseBackdropPress>
         <KVCalendar
           selectedDate={date}
           selectableMinDate={firstDay}
-          handleSelectedDate={(next) => {
-            onChange({ date: next });
-            calendar.slideOut();
+          handleSelectedDate={(newDate) => {
+            onChange({ date: newDate });
+            calendarSheet.slideOut();
           }}
           onSelectedTodayDate={() => {
             if (!firstDay || toDayjs(firstDay) <= toDayjs(today())) onChange({ date: today() });
           }}
-          onClose={calendar.slideOut}
+          onClose={calendarSheet.slideOut}
         />
       </KVBottomSheet>
     </View>

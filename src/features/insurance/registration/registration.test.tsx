@@ -12,41 +12,42 @@ import { insuranceScreens } from '../screens';
 
 const open = opener(insuranceScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
-const choose = async (shown: string, insurer: string) => {
-  await press(`보험사, ${shown}`);
-  await act(async () => fireEvent.press(await screen.findByText(insurer)));
+const chooseInsurer = async (currentInsurer: string, newInsurer: string) => {
+  await press(`보험사, ${currentInsurer}`);
+  await act(async () => fireEvent.press(await screen.findByText(newInsurer)));
   // The sheet slides out.
   await waitFor(() => expect(screen.queryByText('보험 선택')).toBeNull());
 };
-const POLICY = '/api/driver/vehicles/:id/insurance';
-const writes = async () =>
+const POLICY_PATH = '/api/driver/vehicles/:id/insurance';
+const sentWrites = async () =>
   (await world.calls()).filter(({ method }) => method !== 'GET').map(({ method, path }) => `${method} ${path}`);
-const cars = async () => (await kavrinApi.driver.getMyCars()).data;
-const carOf = async (plate: string) => (await cars()).find(({ vehicleNumber }) => vehicleNumber === plate) as MyCar;
+const loadCars = async () => (await kavrinApi.driver.getMyCars()).data;
+const loadCar = async (plate: string) =>
+  (await loadCars()).find(({ vehicleNumber }) => vehicleNumber === plate) as MyCar;
 
 test('the policy of a second car starts empty, and the main car’s policy and renewal stay as they are', async () => {
   await world.signIn();
   await kavrinApi.driver.updateReNewInsurance({ vehicleId: 2001, insuranceId: 2, expecetedDate: '2027-01-05' });
-  const selectedCar = await carOf('68나9012');
+  const selectedCar = await loadCar('68나9012');
   await open('GNBMyCarInsurance', { selectedCar });
   expect(screen.getByText('보험 정보를 선택해주세요')).toBeTruthy();
-  await choose('보험사를 선택해주세요', 'KB손해보험');
+  await chooseInsurer('보험사를 선택해주세요', 'KB손해보험');
   await press('보험 등록하기');
   expect(await screen.findByText('김민준님의 보험 등록이\n완료되었습니다!')).toBeTruthy();
   await settled();
-  expect(await carOf('68나9012')).toMatchObject({ insuranceCompanyId: 3 });
-  expect(await carOf('123가4567')).toMatchObject({ insuranceCompanyId: 1 });
-  expect(await writes()).toEqual([
+  expect(await loadCar('68나9012')).toMatchObject({ insuranceCompanyId: 3 });
+  expect(await loadCar('123가4567')).toMatchObject({ insuranceCompanyId: 1 });
+  expect(await sentWrites()).toEqual([
     'POST /api/newcar/v2/driver/insurance/expected',
-    `PATCH ${POLICY.replace(':id', '2002')}`,
+    `PATCH ${POLICY_PATH.replace(':id', '2002')}`,
   ]);
 });
 
 test('a new policy that overlaps with the renewal removes it, also for a second car', async () => {
   await world.signIn();
   await kavrinApi.driver.updateReNewInsurance({ vehicleId: 2002, insuranceId: 2, expecetedDate: '2027-01-05' });
-  await open('GNBMyCarInsurance', { selectedCar: await carOf('68나9012') });
-  await choose('보험사를 선택해주세요', 'KB손해보험');
+  await open('GNBMyCarInsurance', { selectedCar: await loadCar('68나9012') });
+  await chooseInsurer('보험사를 선택해주세요', 'KB손해보험');
   await press('보험 등록하기');
   await press('확인');
   await screen.findByText(/완료되었습니다/);
@@ -54,17 +55,18 @@ test('a new policy that overlaps with the renewal removes it, also for a second 
   expect((await kavrinApi.driver.getReNewInsurance(2002)).payload).toBeNull();
 });
 
-test('a renewal that was registered since is not removed in place of the old one after an outage', async () => {
+test('after an outage the old renewal is deleted, but not a new one that was registered meanwhile', async () => {
   await world.signIn();
   const renewal = { vehicleId: 2002, insuranceId: 2, expecetedDate: '2027-01-05' };
   await kavrinApi.driver.updateReNewInsurance(renewal);
-  await open('GNBMyCarInsurance', { selectedCar: await carOf('68나9012') });
-  await choose('보험사를 선택해주세요', 'KB손해보험');
+  await open('GNBMyCarInsurance', { selectedCar: await loadCar('68나9012') });
+  await chooseInsurer('보험사를 선택해주세요', 'KB손해보험');
   await press('보험 등록하기');
   await world.next({ path: '/api/newcar/v2/driver/insurance/expected/:id', method: 'DELETE', drop: true });
   await press('확인');
   await screen.findByText(/완료되었습니다/);
   await settled();
+  // The deletion waits here until the connection is back.
   const [failure] = pendingRetries;
   pendingRetries.clear();
   await carryOut(renewalUpdate, { ...renewal, insuranceId: 4 });
@@ -75,15 +77,15 @@ test('a renewal that was registered since is not removed in place of the old one
 
 test('the chosen insurer is saved for the car on the screen, even if another one becomes the main car meanwhile', async () => {
   await open('GNBMyCarInsurance');
-  await choose('현대해상', 'KB손해보험');
+  await chooseInsurer('현대해상', 'KB손해보험');
   await act(async () => {
     await kavrinApi.driver.updateMyCar(2002, { isMainCar: 'true' });
     await reloadMyCars();
   });
   await press('수정하기');
   await screen.findByText(/완료되었습니다/);
-  expect(await carOf('123가4567')).toMatchObject({ insuranceCompanyId: 3 });
-  expect(await carOf('68나9012')).toMatchObject({ insuranceCompanyId: null });
+  expect(await loadCar('123가4567')).toMatchObject({ insuranceCompanyId: 3 });
+  expect(await loadCar('68나9012')).toMatchObject({ insuranceCompanyId: null });
 });
 
 test('the renewal is deleted only after the new policy is stored', async () => {
@@ -91,8 +93,8 @@ test('the renewal is deleted only after the new policy is stored', async () => {
   await kavrinApi.driver.updateReNewInsurance({ vehicleId: 2001, insuranceId: 2, expecetedDate: '2027-01-05' });
   await open('GNBMyCarInsurance');
   await screen.findByText('등록 예정 보험');
-  await choose('현대해상', 'KB손해보험');
-  await world.next({ path: POLICY, method: 'PATCH', status: 500 });
+  await chooseInsurer('현대해상', 'KB손해보험');
+  await world.next({ path: POLICY_PATH, method: 'PATCH', status: 500 });
   await press('수정하기');
   await press('확인');
   expect(await screen.findByText('보험 등록에 실패했습니다\n다시 시도해주세요')).toBeTruthy();
@@ -106,26 +108,26 @@ test('the renewal is deleted only after the new policy is stored', async () => {
   expect((await kavrinApi.driver.getReNewInsurance(2001)).payload).toBeNull();
 });
 
-test('a policy is not sent again when the server has it although its answer was lost', async () => {
+test('a policy that the server has stored is not sent a second time after its answer was lost', async () => {
   await open('GNBMyCarInsurance');
-  await choose('현대해상', 'KB손해보험');
-  await world.next({ path: POLICY, method: 'PATCH', drop: true });
+  await chooseInsurer('현대해상', 'KB손해보험');
+  await world.next({ path: POLICY_PATH, method: 'PATCH', drop: true });
   await press('수정하기');
-  const stored = { ...(await carOf('123가4567')), insuranceCompanyId: 3 };
-  // The app sends the date without hyphens.
-  expect(stored.insuranceJoinDate).toMatch(/-/);
+  const storedCar = { ...(await loadCar('123가4567')), insuranceCompanyId: 3 };
+  // The app sends the date without hyphens, the server lists it with them: the app has to see that both are the same.
+  expect(storedCar.insuranceJoinDate).toMatch(/-/);
   await press('확인');
-  await world.next({ path: '/api/driver/vehicles', times: 9, body: { data: [stored] } });
+  await world.next({ path: '/api/driver/vehicles', times: 9, body: { data: [storedCar] } });
   await press('수정하기');
   expect(await screen.findByText(/완료되었습니다/)).toBeTruthy();
-  expect(await writes()).toHaveLength(1);
+  expect(await sentWrites()).toHaveLength(1);
 });
 
 test('while a policy is being sent, its fields do not react: a correction would be lost', async () => {
   await open('GNBMyCarInsurance');
-  await choose('현대해상', 'KB손해보험');
-  await world.next({ path: POLICY, method: 'PATCH', hang: true });
-  // `press` would wait for the answer.
+  await chooseInsurer('현대해상', 'KB손해보험');
+  await world.next({ path: POLICY_PATH, method: 'PATCH', hang: true });
+  // Not `press`, which would wait for the answer.
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '수정하기' })));
   await press('보험사, KB손해보험');
   expect(screen.queryByText('보험 선택')).toBeNull();
@@ -133,11 +135,11 @@ test('while a policy is being sent, its fields do not react: a correction would 
   expect(await screen.findByText(/완료되었습니다/)).toBeTruthy();
 });
 
-test('the renewal’s form stays open until the server has stored it', async () => {
+test('the form for a renewal stays open until the server has stored the renewal', async () => {
   await open('GNBInsuranceDetail');
   await screen.findByText('갱신보험 미리 등록하기');
   await press('갱신보험 미리 등록하기');
-  await choose('현대해상', 'DB손해보험');
+  await chooseInsurer('현대해상', 'DB손해보험');
   await world.next({ path: '/api/newcar/v2/driver/insurance/expected', method: 'POST', status: 500 });
   await press('갱신 보험 등록하기');
   expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
@@ -146,20 +148,23 @@ test('the renewal’s form stays open until the server has stored it', async () 
   // Without an answer about the renewal, the user is not asked to register it again.
   await world.next({ path: '/api/newcar/v2/driver/insurance/expected/:id', method: 'GET', status: 400 });
   await press('갱신 보험 등록하기');
-  const again = await screen.findByText(/다시 시도$/);
+  const retryButton = await screen.findByText(/다시 시도$/);
   expect(screen.queryByText('갱신보험 미리 등록하기')).toBeNull();
-  await act(async () => void fireEvent.press(again));
+  await act(async () => void fireEvent.press(retryButton));
   expect(await screen.findByText('등록 예정 보험')).toBeTruthy();
   expect(screen.queryByText('갱신 보험 등록하기')).toBeNull();
 });
 
-test.each([{}, ''])('the reply %j means that there is no renewal', async (payload) => {
-  await world.next({ path: '/api/newcar/v2/driver/insurance/expected/:id', body: { success: true, payload } });
-  await open('GNBInsuranceDetail');
-  expect(await screen.findByText('갱신보험 미리 등록하기')).toBeTruthy();
-});
+test.each([{}, ''])(
+  'when the server answers %j, there is no renewal and the user can register one',
+  async (payload) => {
+    await world.next({ path: '/api/newcar/v2/driver/insurance/expected/:id', body: { success: true, payload } });
+    await open('GNBInsuranceDetail');
+    expect(await screen.findByText('갱신보험 미리 등록하기')).toBeTruthy();
+  },
+);
 
-test('현대해상 looks the policy up by the resident number; a blank start date means that there is none', async () => {
+test('a policy of 현대해상 is found by the resident number, and a wrong number finds none', async () => {
   await world.next({ path: '/api/auth/auth/profile', hang: true });
   await open('GNBMyCarInsurance');
   await screen.findByText('등록된 보험입니다');
@@ -193,7 +198,7 @@ test.each(['/api/driver/vehicles', '/api/driver/insurances/companies'])(
 
 test('a user without a birth date is told why the policy cannot be looked up', async () => {
   await open('GNBMyCarInsurance', undefined, { as: 'jiwon' });
-  await choose('보험사를 선택해주세요', '현대해상');
+  await chooseInsurer('보험사를 선택해주세요', '현대해상');
   fireEvent.changeText(screen.getByLabelText('주민등록번호 뒷 1자리 2'), '1');
   expect(screen.getByText(/생년월일을 알 수 없어요/)).toBeTruthy();
   expect(screen.getByRole('button', { name: '보험 등록하기' })).toBeDisabled();

@@ -4,7 +4,7 @@ import { insurersQuery } from '@/api/queries/insurers';
 import type { InsuranceCompany } from '@/api/rest/driver.types';
 import { type CalendarDate, handleFormattedServerDateToFrontDate, useTodayDate } from '@/core/calendarDate';
 
-type Known = { insurerId?: number | null; day?: string | null; digit?: string };
+type InitialValues = { insurerId?: number | null; day?: string | null; digit?: string };
 
 export type PolicyForm = {
   insurer?: InsuranceCompany;
@@ -13,14 +13,14 @@ export type PolicyForm = {
   digit: string;
 };
 
-/** The fields of a policy. Known values fill those that the user has not touched, also when they arrive late. */
-export function usePolicyForm({ insurerId, day, digit = '' }: Known) {
+/** The fields of a policy. The initial values fill those that the user has not changed, also when they arrive late. */
+export function usePolicyForm({ insurerId, day, digit = '' }: InitialValues) {
   const { data: insurers } = useQuery(insurersQuery);
   const today = useTodayDate();
-  const [chosen, setChosen] = useState<Partial<PolicyForm>>({});
+  const [edits, setEdits] = useState<Partial<PolicyForm>>({});
   const date = useMemo(() => (day ? handleFormattedServerDateToFrontDate(day) : today), [day, today]);
   const insurer = insurers?.find(({ insuranceCompanyId }) => insuranceCompanyId === insurerId);
-  const form: PolicyForm = { insurer, date, digit, ...chosen };
-  const change = (changes: Partial<PolicyForm>) => setChosen((before) => ({ ...before, ...changes }));
-  return { form, chosen, change };
+  const form: PolicyForm = { insurer, date, digit, ...edits };
+  const changeForm = (changes: Partial<PolicyForm>) => setEdits((previousEdits) => ({ ...previousEdits, ...changes }));
+  return { form, edits, changeForm };
 }

@@ -10,7 +10,7 @@ import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { policyDay } from '../policyDates';
+import { formatPolicyDay } from '../policyDates';
 
 type Props = {
   /** YYYY-MM-DD. The server spells the name like this. */
@@ -25,7 +25,7 @@ const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     card: { borderWidth: 1, borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16) },
-    top: { alignItems: 'flex-start' },
+    header: { alignItems: 'flex-start' },
     texts: { flex: 1, gap: adjustScale(4) },
     insurer: { borderRadius: adjustScale(8), padding: adjustScale(12) },
   } as const;
@@ -42,7 +42,7 @@ export function GNBReNewInsuranceCard(props: Props) {
   const menu = useBottomSheet();
   return (
     <View style={[styles.card, { borderColor: gray100 }]}>
-      <RowView style={styles.top}>
+      <RowView style={styles.header}>
         <View style={styles.texts}>
           <KVText b4 weight="600">
             등록 예정 보험
@@ -57,7 +57,7 @@ export function GNBReNewInsuranceCard(props: Props) {
         <KVImage uri={insurer && insurerLogo(insurer)} width={adjustScale(36)} aspectRatio={1} resizeMode="contain" />
         <View style={styles.texts}>
           <KVText weight="600">{insuranceName}</KVText>
-          <KVText b5 color={gray500}>{`갱신일: ${policyDay(expecetedDate)}`}</KVText>
+          <KVText b5 color={gray500}>{`갱신일: ${formatPolicyDay(expecetedDate)}`}</KVText>
         </View>
       </RowView>
       <KVActionSheet

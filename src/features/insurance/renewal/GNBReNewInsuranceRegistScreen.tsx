@@ -16,12 +16,12 @@ import { useKVTheme } from '@/design-system/theme';
 import { useFormLock } from '@/design-system/useFormLock';
 import { renewalQuery, useCarWrites } from '@/features/my-car/shared';
 import { PolicyHeading } from '../PolicyHeading';
-import { policyDay } from '../policyDates';
+import { formatPolicyDay } from '../policyDates';
 import { PolicyFields } from '../registration/PolicyFields';
 import { usePolicyForm } from '../registration/usePolicyForm';
 import { useInsuredCar } from '../useInsuredCar';
 
-/** Registers a car's renewal insurance: the policy that follows its present one. */
+/** Registers a car's renewal insurance: the policy that follows the current one. */
 export default function GNBReNewInsuranceRegistScreen({ navigation, route }: ScreenProps<'GNBReNewInsuranceRegist'>) {
   const { car, insurers, withCar, myInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
   const renewal = useQuery(renewalQuery(car?.vehicleId));
@@ -30,16 +30,16 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
   const { adjustScale } = useKVStyles();
   const today = useToday();
   const { gray500, green500 } = useKVTheme();
-  const joined = myInsuranceInfo?.insuranceJoinDate;
-  const { form, chosen, change } = usePolicyForm(
+  const joinDate = myInsuranceInfo?.insuranceJoinDate;
+  const { form, edits, changeForm } = usePolicyForm(
     renewal.data
       ? { insurerId: Number(renewal.data.insuranceId), day: renewal.data.expecetedDate }
-      : { insurerId: myInsuranceInfo?.insuranceCompanyId, day: joined && policyEnd(joined).format('YYYY-MM-DD') },
+      : { insurerId: myInsuranceInfo?.insuranceCompanyId, day: joinDate && policyEnd(joinDate).format('YYYY-MM-DD') },
   );
   const { insurer, date, digit } = form;
   // The digit of the resident number is needed only if the user picks a sponsored insurer here.
-  const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(chosen.insurer?.insuranceCompanyId ?? 0);
-  const firstDay = (joined ? policyEnd(joined) : dayjs(today).add(1, 'year')).toDate();
+  const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(edits.insurer?.insuranceCompanyId ?? 0);
+  const firstDay = (joinDate ? policyEnd(joinDate) : dayjs(today).add(1, 'year')).toDate();
   return (
     <Loaded query={combineQueries(car ? { insurers, renewal } : { insurers })} what="보험 정보를">
       {() => (
@@ -67,14 +67,14 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
           }
         >
           <PolicyHeading
-            below={
+            description={
               <View style={{ gap: adjustScale(8), marginTop: adjustScale(12) }}>
                 <KVText b4 color={gray500}>
                   등록 시, 기존에 등록한 보험 만료 이후 갱신 보험으로 자동 적용됩니다.
                 </KVText>
                 {myInsuranceInfo && (
                   <KVText b5 color={green500}>
-                    {`현재 등록된 보험 : ${myInsuranceInfo.insuranceCompanyName} ${policyDay(myInsuranceInfo.insuranceJoinDate)}`}
+                    {`현재 등록된 보험 : ${myInsuranceInfo.insuranceCompanyName} ${formatPolicyDay(myInsuranceInfo.insuranceJoinDate)}`}
                   </KVText>
                 )}
               </View>
@@ -85,7 +85,7 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
           <View style={lock}>
             <PolicyFields
               form={form}
-              onChange={change}
+              onChange={changeForm}
               isSponsored={isSponsored}
               firstDay={handleFormattedServerDateToFrontDate(firstDay, today)}
             />

@@ -9,19 +9,19 @@ import { GNBReNewInsuranceCard } from './GNBReNewInsuranceCard';
 
 /** A car's renewal insurance, or the button to register one. */
 export function Renewal({ car }: { car: MyCar }) {
-  const { data: record, isLoadingError, refetch } = useQuery(renewalQuery(car.vehicleId));
+  const { data: renewal, isLoadingError, refetch } = useQuery(renewalQuery(car.vehicleId));
   const { green500, white } = useKVTheme();
   const { removeReNewInsurance } = useCarWrites();
-  const open = () => push('GNBReNewInsuranceRegist', { selectedCar: car });
+  const openForm = () => push('GNBReNewInsuranceRegist', { selectedCar: car });
   if (isLoadingError) return <NotLoadedLine what="등록 예정 보험을" onRetry={refetch} />;
-  if (record === undefined) return null;
-  if (record) {
+  if (renewal === undefined) return null;
+  if (renewal) {
     return (
       <GNBReNewInsuranceCard
-        expecetedDate={record.expecetedDate}
-        insuranceId={Number(record.insuranceId)}
-        insuranceName={record.insuranceName}
-        onUpdateReNewInsurancePress={open}
+        expecetedDate={renewal.expecetedDate}
+        insuranceId={Number(renewal.insuranceId)}
+        insuranceName={renewal.insuranceName}
+        onUpdateReNewInsurancePress={openForm}
         onDeleteReNewInsurancePress={() => removeReNewInsurance(car.vehicleId)}
       />
     );
@@ -33,7 +33,7 @@ export function Renewal({ car }: { car: MyCar }) {
       color={white}
       textColor={green500}
       buttonStyle={{ borderWidth: 1, borderColor: green500 }}
-      onPress={open}
+      onPress={openForm}
     />
   );
 }

@@ -5,14 +5,14 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-const LOOKS = {
-  loading: { icon: 'icon-loading-blue-16', ground: 'info-bg', color: 'blue500' },
-  info: { icon: 'icon-info-filled-blue-16', ground: 'info-bg', color: 'blue500' },
-  error: { icon: 'icon-info-filled-red-16', ground: 'error-bg', color: 'error' },
+const STYLE_OF_TYPE = {
+  loading: { icon: 'icon-loading-blue-16', background: 'info-bg', color: 'blue500' },
+  info: { icon: 'icon-info-filled-blue-16', background: 'info-bg', color: 'blue500' },
+  error: { icon: 'icon-info-filled-red-16', background: 'error-bg', color: 'error' },
 } as const;
 
 type Props = {
-  type: keyof typeof LOOKS;
+  type: keyof typeof STYLE_OF_TYPE;
   /** Number of requests that are left; undefined when it could not be loaded. */
   count?: number;
   containerStyle?: StyleProp<ViewStyle>;
@@ -24,17 +24,18 @@ const textOf = (type: Props['type'], count?: number) => {
   return `고장출동 신청이 ${count}회 남았습니다.`;
 };
 
+/** Tells how many requests for roadside help the user has left. */
 export function EmergencyAlertMessage({ type, count, containerStyle }: Props) {
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const { icon, ground, color } = LOOKS[type];
+  const { icon, background, color } = STYLE_OF_TYPE[type];
   return (
     <RowView
       gap={8}
       justifyContent="flex-start"
       accessibilityLiveRegion="polite"
       style={[
-        { padding: adjustScale(12), borderRadius: adjustScale(8), backgroundColor: theme[ground] },
+        { padding: adjustScale(12), borderRadius: adjustScale(8), backgroundColor: theme[background] },
         containerStyle,
       ]}
     >

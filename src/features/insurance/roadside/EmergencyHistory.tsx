@@ -16,8 +16,8 @@ export function EmergencyHistory({ vehicleId }: { vehicleId?: number }) {
       {({ req_list }) =>
         req_list.length ? (
           <View style={{ gap: adjustScale(20) }}>
-            {req_list.map((one) => (
-              <EmergencyCard key={one.call_date} emergencyItem={one} />
+            {req_list.map((request) => (
+              <EmergencyCard key={request.call_date} emergencyItem={request} />
             ))}
           </View>
         ) : (

@@ -9,24 +9,24 @@ import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { addressed } from '../addressed';
 import { InfoBox } from '../InfoBox';
 import { Outcome } from '../Outcome';
 import type { DispatchResult } from '../routes';
+import { withUserName } from '../withUserName';
 
-const AGAIN = '[다시 요청하기] 를 통해\n고장출동 접수를 다시 진행 해주세요.';
+const RETRY_HINT = '[다시 요청하기] 를 통해\n고장출동 접수를 다시 진행 해주세요.';
 
 const textsOf = (errorType: DispatchResult['errorType'], profile?: UserProfile) => {
   if (!errorType) {
     return {
-      title: addressed(profile, '\n접수가 완료되었습니다!'),
+      title: withUserName(profile, '\n접수가 완료되었습니다!'),
       description: '서비스 직원이 바로 출동하여 도와드리겠습니다.\n연락을 기다려 주세요.',
     };
   }
   const isNetwork = errorType === 'network';
   return {
     title: isNetwork ? '출동 요청에\n실패 하였습니다' : '현재 고객님의 위치를\n찾을 수 없습니다',
-    description: AGAIN,
+    description: RETRY_HINT,
   };
 };
 
@@ -39,7 +39,7 @@ const CompleteInfo = ({ completeInfo }: { completeInfo: DispatchResult }) => (
   />
 );
 
-/** Tells that help is on its way, or why it is not and what the user can do then. */
+/** Tells the user that help is on its way, or why the request failed and what to do. */
 export default function GNBInsuranceSponsoredEmergencyCompleteScreen({
   navigation,
   route,
@@ -48,7 +48,7 @@ export default function GNBInsuranceSponsoredEmergencyCompleteScreen({
   const { profile } = useProfile();
   const { basePadding } = useKVStyles();
   const { gray700 } = useKVTheme();
-  const half = { flex: 1 };
+  const halfWidth = { flex: 1 };
   return (
     <SubScreenView>
       <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', padding: basePadding }}>
@@ -63,10 +63,10 @@ export default function GNBInsuranceSponsoredEmergencyCompleteScreen({
           <KVButton
             text="전화 접수하기"
             color={gray700}
-            containerStyle={half}
+            containerStyle={halfWidth}
             onPress={() => callToCompany(settings.ROADSIDE_TEL).catch(() => {})}
           />
-          <KVButton text="다시 요청하기" containerStyle={half} onPress={() => navigation.goBack()} />
+          <KVButton text="다시 요청하기" containerStyle={halfWidth} onPress={() => navigation.goBack()} />
         </RowView>
       ) : (
         <KVButton text="상세내역 확인" onPress={() => navigation.replace('GNBInsuranceDetail')} />

@@ -22,34 +22,35 @@ import { BROKEN_EMERGENCY_SERVICE_TYPE, type EmergencyService, RULES_ID } from '
 import { useDispatch } from './useDispatch';
 
 /** The tiles, two per row. */
-const pairs = BROKEN_EMERGENCY_SERVICE_TYPE.flatMap((left, index, all) =>
-  index % 2 === 0 ? [[left, all[index + 1]].filter((one) => one !== undefined)] : [],
-);
+const serviceRows: EmergencyService[][] = [];
+for (let index = 0; index < BROKEN_EMERGENCY_SERVICE_TYPE.length; index += 2) {
+  serviceRows.push(BROKEN_EMERGENCY_SERVICE_TYPE.slice(index, index + 2));
+}
 
 /** Asks the sponsored insurer for help at the roadside. */
 export default function GNBInsuranceSponsoredEmergencyScreen() {
   const { car, isCarKnown, insurers, withCar } = useInsuredCar();
   const { data: count, isLoading, isError, isFetchedAfterMount } = useQuery(emergencyCountQuery(car?.vehicleId));
-  const { chosen, choose, request, showResult, isWriting } = useDispatch();
-  const usedUp = useBottomSheet();
+  const { selectedService, selectService, request, showResult, isWriting } = useDispatch();
+  const usedUpDialog = useBottomSheet();
   const { sendEvent } = useAnalytics();
   const { adjustScale, basePadding } = useKVStyles();
   const { gray300, gray700 } = useKVTheme();
   useEffect(() => sendEvent('HYUNDAI_INSURANCE_DISPATCH_VIEW'), [sendEvent]);
 
-  // After a failure the count loads again by itself from time to time: the user need not wait for that. As long as the
-  // car is not known, `insurers` tells whether it could not be loaded.
+  // Only the first load of the count keeps the user waiting, not its repetitions after a failure. Until the car is known,
+  // `insurers` tells whether the cars could not be loaded.
   const isCounting = isCarKnown ? isLoading && !isFetchedAfterMount : !insurers.isLoadingError;
-  const left = count && !isError ? count.totalCnt - count.usedCnt : undefined;
-  const countType = left ? 'info' : 'error';
-  // A request whose answer was lost may have been the last one: `request` looks it up before it sends anything.
+  const remainingCount = count && !isError ? count.totalCnt - count.usedCnt : undefined;
+  const countType = remainingCount ? 'info' : 'error';
+  // If the answer to a request was lost, that request may have been the last one. `request` then looks it up first.
   const requestIfLeft = (vehicleId: number) =>
-    left === 0 && !isDispatchUnclear(vehicleId) ? usedUp.openSheet() : request(vehicleId);
-  const press = (service: EmergencyService) =>
-    service.id === RULES_ID ? push('GNBInsuranceSponsoredEmergencyFAQ') : choose(service);
+    remainingCount === 0 && !isDispatchUnclear(vehicleId) ? usedUpDialog.openSheet() : request(vehicleId);
+  const pressService = (service: EmergencyService) =>
+    service.id === RULES_ID ? push('GNBInsuranceSponsoredEmergencyFAQ') : selectService(service);
   const iconOf = (service: EmergencyService) => {
-    if (!chosen) return service.icon;
-    return service.id === chosen.id ? service.selectedIcon : service.grayIcon;
+    if (!selectedService) return service.icon;
+    return service.id === selectedService.id ? service.selectedIcon : service.grayIcon;
   };
   return (
     <SubScreenView>
@@ -61,20 +62,20 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
         {(car || !isCarKnown) && (
           <EmergencyAlertMessage
             type={isCounting ? 'loading' : countType}
-            count={left}
+            count={remainingCount}
             containerStyle={{ marginTop: adjustScale(16) }}
           />
         )}
         <View style={{ gap: adjustScale(12), marginTop: adjustScale(24) }}>
-          {pairs.map((pair) => (
-            <RowView key={pair[0]?.id} gap={12} style={{ alignItems: 'stretch' }}>
-              {pair.map((service) => (
+          {serviceRows.map((serviceRow) => (
+            <RowView key={serviceRow[0]?.id} gap={12} style={{ alignItems: 'stretch' }}>
+              {serviceRow.map((service) => (
                 <ServiceCard
                   key={service.id}
                   item={service}
-                  selectedItem={chosen}
+                  selectedItem={selectedService}
                   icon={iconOf(service)}
-                  onPress={press}
+                  onPress={pressService}
                 />
               ))}
             </RowView>
@@ -85,7 +86,7 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
         text="고장 출동 신청하기"
         color={gray700}
         disabledColor={gray300}
-        disabled={!chosen || isCounting}
+        disabled={!selectedService || isCounting}
         onPress={() =>
           withCar(
             ({ vehicleId }) => requestIfLeft(vehicleId),
@@ -95,13 +96,13 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
       />
       <KavrinMarketSpinner visible={isWriting} hasBackdrop />
       <KVBaseModal
-        visible={usedUp.isVisible}
+        visible={usedUpDialog.isVisible}
         title={'고장출동 서비스\n신청 횟수를 전부 사용하셨습니다'}
         desc={`유선 전화를 통해 추가 신청이 가능합니다.\n(${settings.ROADSIDE_TEL}, 유료)`}
         cancelTitle="전화접수"
         onCancelPress={() => callToCompany(settings.ROADSIDE_TEL).catch(() => {})}
         confirmTitle="확인"
-        onConfirmPress={usedUp.closeSheet}
+        onConfirmPress={usedUpDialog.closeSheet}
       />
     </SubScreenView>
   );

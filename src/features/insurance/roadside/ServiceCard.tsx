@@ -14,13 +14,13 @@ type Props = {
   onPress: (item: EmergencyService) => unknown;
 };
 
-/** The tile of one service. The tile without a title opens the rules. */
+/** The tile of one service. The blue tile without a title opens the rules of all services. */
 export function ServiceCard({ item, selectedItem, icon, onPress }: Props) {
   const { blue50, blue500, gray50, gray900, green500, white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const isSelected = item.id === selectedItem?.id;
-  const unselected = item.title ? { ground: gray50, color: gray900 } : { ground: blue50, color: blue500 };
-  const { ground, color } = isSelected ? { ground: green500, color: white } : unselected;
+  const unselected = item.title ? { background: gray50, color: gray900 } : { background: blue50, color: blue500 };
+  const { background, color } = isSelected ? { background: green500, color: white } : unselected;
   return (
     <KVPressable
       aria-selected={isSelected}
@@ -30,7 +30,7 @@ export function ServiceCard({ item, selectedItem, icon, onPress }: Props) {
         justifyContent: 'space-between',
         padding: adjustScale(16),
         borderRadius: adjustScale(12),
-        backgroundColor: ground,
+        backgroundColor: background,
       }}
     >
       <View style={{ gap: adjustScale(4) }}>

@@ -10,13 +10,13 @@ import { dayjs } from '@/core/date';
 
 const { insuranceSponsoredEmergency } = kavrinApi;
 
-const ofCar = (vehicleId = 0) => ({ vehicle_id: vehicleId });
+const carParams = (vehicleId = 0) => ({ vehicle_id: vehicleId });
 
 export const emergencyCountQuery = (vehicleId?: number) =>
   queryOptions({
     queryKey: [keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT, vehicleId],
-    queryFn: () => insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyCount(ofCar(vehicleId)),
-    // The user cannot send a request before this has ended: one retry must do.
+    queryFn: () => insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyCount(carParams(vehicleId)),
+    // The user cannot send a request before this query has ended, so there is only one retry.
     retry: retryUpTo(1),
     enabled: !!vehicleId,
   });
@@ -25,43 +25,49 @@ export const emergencyCountQuery = (vehicleId?: number) =>
 export const useInsuranceSponsoredEmergency = (vehicleId?: number) =>
   useQuery({
     queryKey: [keys.MY_SPONSORED_INSURANCE_EMERGENCY_INFO, vehicleId],
-    queryFn: () => insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo(ofCar(vehicleId)),
+    queryFn: () => insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo(carParams(vehicleId)),
     enabled: !!vehicleId,
   });
 
 /**
- * Minutes for which a stored request counts as the one whose answer was lost, if the requests before it are unknown: two
- * tow trucks would be worse than one that comes late. A later request is about another breakdown.
+ * Used when the answer to a request was lost and the requests before it are unknown. A request that the server has stored
+ * in the last so many minutes then counts as that one, and nothing is sent again: two tow trucks would be worse than a late
+ * one. After that time the user must have another breakdown.
  */
-const RECENT = 60;
+const RECENT_MINUTES = 60;
 
 /** The insurer's code for an accepted request. */
-export const ACCEPTED = '1';
+export const ACCEPTED_CODE = '1';
 
-/** The part of the answer that the app reads. */
-type Answer = { payload: { szRetCode: string; szMsgType?: string } };
+/** The part of the reply that the app reads. `szRetCode` is the result, `szMsgType` the reason of a refusal. */
+type DispatchReply = { payload: { szRetCode: string; szMsgType?: string } };
 
-/** The number on which the roadside service calls the user. Without a number no request is sent. */
-async function phoneNumber() {
+/** The number at which the roadside service calls the user. Without a number no request is sent. */
+async function loadPhoneNumber() {
   const { phone } = await loadProfile();
   if (!phone) throw new Error('The account has no phone number');
   return phone.replaceAll('-', '');
 }
 
-type Request = Pick<SponsoredEmergencyRequest, 'vehicle_id' | 'request_code'>;
+type DispatchRequest = Pick<SponsoredEmergencyRequest, 'vehicle_id' | 'request_code'>;
 
-/** The days and times of the car's stored requests for the same help. */
-async function sameRequests({ vehicle_id, request_code }: Request) {
+/** The times of the car's earlier requests for the same service. */
+async function loadSameRequests({ vehicle_id, request_code }: DispatchRequest) {
   const { req_list } = await insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id });
-  return req_list.flatMap((one) => (String(one.request_code) === request_code ? one.call_date : []));
+  return req_list.flatMap((sentRequest) =>
+    String(sentRequest.request_code) === request_code ? sentRequest.call_date : [],
+  );
 }
-const isRecent = (time: string) => dayjs(now()).diff(time, 'minute') < RECENT;
 
-const accepted: Answer = { payload: { szRetCode: ACCEPTED } };
-export const dispatch: Write<Request, Answer> = {
+const isRecent = (time: string) => dayjs(now()).diff(time, 'minute') < RECENT_MINUTES;
+
+const acceptedReply: DispatchReply = { payload: { szRetCode: ACCEPTED_CODE } };
+
+/** Requests roadside help for a car. */
+export const dispatchWrite: Write<DispatchRequest, DispatchReply> = {
   record: ({ vehicle_id }) => ['dispatch', vehicle_id],
   send: async (request) => {
-    const phone_no = await needed(phoneNumber());
+    const phone_no = await needed(loadPhoneNumber());
     return insuranceSponsoredEmergency.postInsuranceSponsoredEmergency({
       // The server expects these two values in each request.
       company: 'hyundai',
@@ -70,12 +76,12 @@ export const dispatch: Write<Request, Answer> = {
       phone_no,
     });
   },
-  listMatching: async (request) => (await sameRequests(request)).map((id) => ({ id, reply: accepted })),
+  listMatching: async (request) => (await loadSameRequests(request)).map((id) => ({ id, reply: acceptedReply })),
   recurs: true,
-  find: async (request) => ((await sameRequests(request)).some(isRecent) ? accepted : undefined),
+  find: async (request) => ((await loadSameRequests(request)).some(isRecent) ? acceptedReply : undefined),
   changes: ['dispatch'],
 };
 
-/** Whether the last request for the car may have reached the insurer although its answer was lost. */
+/** Whether the answer to the car's last request was lost: the insurer may have received that request. */
 export const isDispatchUnclear = (vehicle_id: number) =>
-  isOutcomeUnknown<Pick<Request, 'vehicle_id'>>(dispatch, { vehicle_id });
+  isOutcomeUnknown<Pick<DispatchRequest, 'vehicle_id'>>(dispatchWrite, { vehicle_id });

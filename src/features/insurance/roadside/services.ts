@@ -1,16 +1,17 @@
 import type { IconKey } from '@/design-system/assetRegistry';
 
 export type EmergencyService = {
-  /** The insurer's code of the service. */
+  /** The insurer's code of the service, or `RULES_ID`. */
   id: string;
   title?: string;
   description: string;
   icon: IconKey;
   selectedIcon: IconKey;
-  /** Icon while another service is chosen. */
+  /** The icon while another service is selected. */
   grayIcon: IconKey;
 };
 
+/** What the services for diesel and petrol have in common. */
 const FUEL = {
   description: '연료 소진의 경우 급유',
   icon: 'icon-refuel-48',

@@ -7,44 +7,44 @@ import { push } from '@/core/navigation';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { Toast } from '@/design-system/Toast';
 import type { DispatchResult } from '../routes';
-import { ACCEPTED, dispatch } from './emergencyQueries';
+import { ACCEPTED_CODE, dispatchWrite } from './emergencyQueries';
 import type { EmergencyService } from './services';
 
-/** The insurer's codes for a car that was not found. Every other refusal counts as a failure of the network. */
-const REASONS: Record<string, DispatchResult['errorType']> = { 1: 'location', 3: 'location' };
+/** The insurer's codes for a place that was not found. All other refusals are shown as a failure of the network. */
+const ERROR_TYPES: Record<string, DispatchResult['errorType']> = { 1: 'location', 3: 'location' };
 
-/** The chosen service and the request for it. */
+/** The selected service and the request for it. */
 export function useDispatch() {
   const { sendEvent } = useAnalytics();
-  const { write, isWriting } = useWrite(dispatch);
-  const [chosen, setChosen] = useState<EmergencyService & { date: string }>();
+  const { write, isWriting } = useWrite(dispatchWrite);
+  const [selectedService, setSelectedService] = useState<EmergencyService & { date: string }>();
 
-  const choose = (service: EmergencyService) => {
-    if (service.id !== chosen?.id) setChosen({ ...service, date: dayjs(now()).format('YY.MM.DD') });
+  const selectService = (service: EmergencyService) => {
+    if (service.id !== selectedService?.id) setSelectedService({ ...service, date: dayjs(now()).format('YY.MM.DD') });
   };
 
   const showResult = (errorType?: DispatchResult['errorType']) => {
-    const { title: serviceType = '', date = '' } = chosen ?? {};
+    const { title: serviceType = '', date = '' } = selectedService ?? {};
     push('GNBInsuranceSponsoredEmergencyComplete', { serviceType, date, ...(errorType && { errorType }) });
   };
 
   const request = async (vehicleId: number) => {
-    if (!chosen) return;
-    const { id, title } = chosen;
+    if (!selectedService) return;
+    const { id, title } = selectedService;
     sendEvent('HYUNDAI_INSURANCE_DISPATCH_CLICK', { internal: { object_properties: title } });
     await write(
       { vehicle_id: vehicleId, request_code: id },
       {
         onSuccess: ({ payload: { szRetCode, szMsgType } }) =>
-          showResult(szRetCode === ACCEPTED ? undefined : (REASONS[szMsgType?.trim() ?? ''] ?? 'network')),
-        // Without an answer the user would send for help once more, or wait for help that does not come.
+          showResult(szRetCode === ACCEPTED_CODE ? undefined : (ERROR_TYPES[szMsgType?.trim() ?? ''] ?? 'network')),
+        // A user who has left the screen must see the result too, not request help twice or wait for help in vain.
         onLateSuccess: ({ payload: { szRetCode } }) =>
-          szRetCode === ACCEPTED
+          szRetCode === ACCEPTED_CODE
             ? Toast.check('insurance', { text: '고장출동 접수가 완료되었습니다!', onTop: true })
             : GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM),
         onError: () => showResult('network'),
       },
     );
   };
-  return { chosen, choose, request, showResult, isWriting };
+  return { selectedService, selectService, request, showResult, isWriting };
 }

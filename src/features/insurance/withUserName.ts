@@ -1,5 +1,5 @@
 import type { UserProfile } from '@/api/rest/account.types';
 
 /** Puts the user's name before a text: "김민준님의\n등록된 보험입니다". Until the name is known: "등록된 보험입니다". */
-export const addressed = (profile: Pick<UserProfile, 'accountNm'> | undefined, text: string) =>
+export const withUserName = (profile: Pick<UserProfile, 'accountNm'> | undefined, text: string) =>
   profile ? `${profile.accountNm ?? ''}님${text}` : text.replace(/^의?\s/, '');
