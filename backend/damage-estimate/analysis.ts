@@ -1,13 +1,13 @@
 import { now, type World } from '../world';
 import type { Draft, Estimate } from './seed';
 
-/** Milliseconds from the photos to the report. */
-const TAKES = 20_000;
+/** Milliseconds until the report is ready. */
+const ANALYSIS_TIME = 20_000;
 
-/** States in which an analysis ends, by the last digit of the plate. Every other digit ends with a report. */
-const ENDS: Record<string, string> = { 7: 'no_need_repair', 8: 'not_a_car', 9: 'service_disable' };
+/** How an analysis ends, by the last digit of the plate. All other digits lead to a report. */
+const FINAL_STATES: Record<string, string> = { 7: 'no_need_repair', 8: 'not_a_car', 9: 'service_disable' };
 
-const PARTS: Record<string, string> = {
+const PART_NAMES: Record<string, string> = {
   front: '앞 범퍼',
   frontRight: '오른쪽 앞 펜더',
   right: '오른쪽 앞문',
@@ -18,39 +18,45 @@ const PARTS: Record<string, string> = {
   frontLeft: '왼쪽 앞 펜더',
 };
 
-/** The report on a car: its first damaged part is replaced, the others are repaired. */
-export function analysed({ id, accountId, vehicleBrandName, plate, mainParts, photos }: Draft, at: Date): Estimate {
-  const [replaced, ...repaired] = mainParts.map((part) => PARTS[part] ?? part);
-  const names = [replaced, ...repaired].filter((name) => name !== undefined);
+/** An estimate whose analysis has started. In its report the first damaged part is replaced, the others are repaired. */
+export function startAnalysis(
+  { id, accountId, vehicleBrandName, plate, mainParts, photos }: Draft,
+  startedAt: Date,
+): Estimate {
+  const damagedParts = mainParts.map((part) => PART_NAMES[part] ?? part);
+  const [replacedPart] = damagedParts;
   return {
     inspectId: id,
     accountId,
     inspectState: 'in_progress',
-    result: { state: ENDS[plate.at(-1) ?? ''] ?? 'process_complete', at: new Date(at.getTime() + TAKES) },
-    at,
+    result: {
+      state: FINAL_STATES[plate.at(-1) ?? ''] ?? 'process_complete',
+      endsAt: new Date(startedAt.getTime() + ANALYSIS_TIME),
+    },
+    startedAt,
     vehicleBrandName,
     vehicleModel: plate,
     vin: 'SAJAB4BN5HA000000',
     photos,
-    damages: names.map((partName, index) => ({
+    damages: damagedParts.map((partName, index) => ({
       partName,
       damageType: index === 0 ? 'CRACK' : 'SCRATCH',
       repairType: index === 0 ? 'exchange' : 'repair',
       confidenceLevel: 92 - 7 * index,
     })),
-    duration: 1.1 + 2.4 * names.length,
+    duration: 1.1 + 2.4 * damagedParts.length,
     additionalCost: 0,
-    partDetail: replaced ? [{ partName: replaced, partCount: 1, partCost: 685_000 }] : [],
-    laborDetail: names.map((name) => ({ laborName: `${name} 작업`, laborCost: 126_000, laborTime: 1.5 })),
-    paintDetail: names.map((name) => ({ paintName: `${name} 도장`, paintCost: 194_000, paintTime: 2 })),
+    partDetail: replacedPart ? [{ partName: replacedPart, partCount: 1, partCost: 685_000 }] : [],
+    laborDetail: damagedParts.map((name) => ({ laborName: `${name} 작업`, laborCost: 126_000, laborTime: 1.5 })),
+    paintDetail: damagedParts.map((name) => ({ paintName: `${name} 도장`, paintCost: 194_000, paintTime: 2 })),
   };
 }
 
-/** Ends the analyses whose time is up. */
+/** Gives each estimate whose analysis has ended its final state. */
 export function finishAnalyses(world: World) {
   for (const estimate of world.damageEstimate.estimates) {
     const { result } = estimate;
-    if (!result || result.at > now(world)) continue;
+    if (!result || result.endsAt > now(world)) continue;
     estimate.inspectState = result.state;
     estimate.result = undefined;
   }

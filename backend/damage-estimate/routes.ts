@@ -16,7 +16,7 @@ import { httpError } from '../httpError';
 import { del, get, post, type RequestContext } from '../route';
 import { Upload } from '../upload';
 import { now } from '../world';
-import { analysed, finishAnalyses } from './analysis';
+import { finishAnalyses, startAnalysis } from './analysis';
 import type { Estimate } from './seed';
 
 const sum = (costs: (number | null | undefined)[]) => costs.reduce<number>((total, cost) => total + (cost ?? 0), 0);
@@ -29,25 +29,25 @@ function costsOf({ partDetail, laborDetail, paintDetail, additionalCost }: Estim
   return { partCost, laborCost, paintCost, additionalCost, anticipationCost };
 }
 
-/** The user's own report. */
-function finished({ world, requireOwn }: RequestContext, id: string) {
+/** The caller's own estimate, if its report is ready. */
+function findReport({ world, requireOwn }: RequestContext, id: string) {
   finishAnalyses(world);
   const estimate = requireOwn(world.damageEstimate.estimates.find(({ inspectId }) => inspectId === id));
   if (estimate.inspectState !== 'process_complete') throw httpError(404, 'no report yet');
   return estimate;
 }
 
-/** The user's own estimate that is being made. */
-const draft = ({ world, requireOwn }: Pick<RequestContext, 'world' | 'requireOwn'>, id: string) =>
-  requireOwn(world.damageEstimate.drafts.find((one) => one.id === id));
+/** The caller's own estimate whose photos are still being taken. */
+const findDraft = ({ world, requireOwn }: Pick<RequestContext, 'world' | 'requireOwn'>, id: string) =>
+  requireOwn(world.damageEstimate.drafts.find((draft) => draft.id === id));
 
-/** Plates that the car check refuses. Every other one passes. */
-const REFUSED_CARS: [plate: RegExp, refused: InspectedCar][] = [
+/** The plates that the car check refuses, and its replies. All other plates pass. */
+const REFUSED_CARS: [platePattern: RegExp, reply: InspectedCar][] = [
   [/0000$/, { isError: true, message: 'noQapterData' }],
   [/1111$/, { isError: true, message: 'ownerMismatch' }],
 ];
 
-const making = [
+const draftRoutes = [
   post('/api/driver/vehicle-inspect/create', ({ world, requireAccount, body }) => {
     const { id: accountId } = requireAccount();
     const { vehicleBrandName } = body as NewEstimation;
@@ -58,15 +58,15 @@ const making = [
   }),
   post('/api/driver/vehicle-inspect/:id/update/vin', (context): InspectedCar => {
     const { plateNumber } = context.body as { plateNumber: string };
-    draft(context, context.params.id).plate = plateNumber;
-    return REFUSED_CARS.find(([plate]) => plate.test(plateNumber))?.[1] ?? { isError: false };
+    findDraft(context, context.params.id).plate = plateNumber;
+    return REFUSED_CARS.find(([platePattern]) => platePattern.test(plateNumber))?.[1] ?? { isError: false };
   }),
   post('/api/driver/vehicle-inspect/:id/update', (context) => {
     const { mainParts } = context.body as InspectedParts;
-    draft(context, context.params.id).mainParts = mainParts.split(',').filter(Boolean);
+    findDraft(context, context.params.id).mainParts = mainParts.split(',').filter(Boolean);
     return null;
   }),
-  /** The app calls this when it asks the user for feedback. */
+  /** The app calls this when the rating form opens. */
   post('/api/driver/vehicle-inspect/create-empty-feedback', ({ requireAccount }) => {
     requireAccount();
     return null;
@@ -74,18 +74,20 @@ const making = [
   del('/api/driver/vehicle-inspect/image', ({ world, requireAccount, body }) => {
     const { id } = requireAccount();
     const { imageKey } = body as { imageKey: string };
-    const owner = world.damageEstimate.drafts.find((one) => one.accountId === id && one.photos.includes(imageKey));
-    if (!owner) throw httpError(404, 'no such photo');
-    owner.photos = owner.photos.filter((photo) => photo !== imageKey);
+    const draft = world.damageEstimate.drafts.find(
+      (draft) => draft.accountId === id && draft.photos.includes(imageKey),
+    );
+    if (!draft) throw httpError(404, 'no such photo');
+    draft.photos = draft.photos.filter((photo) => photo !== imageKey);
     return null;
   }),
   post('/api/driver/vehicle-inspect/:id/images', (context) => {
-    const made = draft(context, context.params.id);
+    const draft = findDraft(context, context.params.id);
     const photos = (context.body as InspectionImageItem[]).map(({ imageLink }) => imageLink);
-    if (!photos.length || photos.some((photo) => !made.photos.includes(photo))) throw httpError(400, 'unknown photo');
+    if (!photos.length || photos.some((photo) => !draft.photos.includes(photo))) throw httpError(400, 'unknown photo');
     const { damageEstimate } = context.world;
-    if (damageEstimate.estimates.some(({ inspectId }) => inspectId === made.id)) throw httpError(400, 'sent already');
-    damageEstimate.estimates.unshift(analysed({ ...made, photos }, now(context.world)));
+    if (damageEstimate.estimates.some(({ inspectId }) => inspectId === draft.id)) throw httpError(400, 'sent already');
+    damageEstimate.estimates.unshift(startAnalysis({ ...draft, photos }, now(context.world)));
     return null;
   }),
   post('/api/driver/vehicle-inspect/:id/feedback', (context) => {
@@ -99,29 +101,29 @@ const making = [
     const { file } = context.body as { file?: unknown };
     if (!(file instanceof Upload) || !file.type.startsWith('image/')) throw httpError(400, 'file');
     const imageUrl = storeUpload(context.world, file);
-    draft(context, context.params.id).photos.push(imageUrl);
+    findDraft(context, context.params.id).photos.push(imageUrl);
     return { imageUrl };
   }),
 ];
 
 export const damageEstimateRoutes = requireApiKey('white-list-key', localSettings('').WHITE_LIST_KEY, [
-  ...making,
+  ...draftRoutes,
   get('/api/driver/vehicle-inspect/history/internal/:accountId', ({ world, requireAccount }): InspectionHistory[] => {
     const { id } = requireAccount();
     finishAnalyses(world);
     return world.damageEstimate.estimates
       .filter(({ accountId }) => accountId === id)
-      .map(({ inspectId, inspectState, at, vehicleBrandName, vehicleModel }) => ({
+      .map(({ inspectId, inspectState, startedAt, vehicleBrandName, vehicleModel }) => ({
         inspectId,
         inspectState,
-        createdAt: at.toISOString().slice(0, 19),
+        createdAt: startedAt.toISOString().slice(0, 19),
         vehicleBrandName,
         vehicleModel,
         claimTaskId: `claim-${inspectId}`,
       }));
   }),
   get('/api/driver/vehicle-inspect/summary/:id', (context): InspectionEstimationSummary => {
-    const estimate = finished(context, context.params.id);
+    const estimate = findReport(context, context.params.id);
     return {
       images: estimate.photos.map((imageLink) => ({ imageLink })),
       summary: estimate.damages,
@@ -129,7 +131,7 @@ export const damageEstimateRoutes = requireApiKey('white-list-key', localSetting
     };
   }),
   get('/api/driver/vehicle-inspect/detail/:id', (context): InspectionEstimationDetail => {
-    const estimate = finished(context, context.params.id);
+    const estimate = findReport(context, context.params.id);
     const { partDetail, laborDetail, paintDetail, vehicleModel, vin } = estimate;
     return {
       inspect: { vehicleModel, vehicleVinNumber: vin },

@@ -14,20 +14,20 @@ export type Draft = {
   vehicleBrandName: string;
   plate: string;
   mainParts: string[];
-  /** Addresses of its photos so far. */
+  /** The addresses of the photos that were uploaded so far. */
   photos: string[];
 };
 
 export type Estimate = Omit<InspectionHistory, 'createdAt' | 'claimTaskId'> & {
   accountId: number;
-  /** The state in which the analysis ends, and the time. */
-  result?: { state: string; at: Date };
-  at: Date;
+  /** How and when the analysis will end; undefined once it has ended. */
+  result?: { state: string; endsAt: Date };
+  startedAt: Date;
   vin: string;
   damages: Damage[];
-  /** Paths below the address of the service's pictures. */
+  /** Paths that follow the address of the service's pictures. */
   photos: string[];
-  /** In hours. */
+  /** Hours that the repair takes. */
   duration: number;
   /** Costs besides parts, labour and paint, in won without VAT. */
   additionalCost: number;
@@ -35,7 +35,7 @@ export type Estimate = Omit<InspectionHistory, 'createdAt' | 'claimTaskId'> & {
 
 const DAY = 24 * 60 * 60 * 1000;
 
-const unfinished = {
+const emptyReport = {
   damages: [],
   photos: [],
   duration: 0,
@@ -45,16 +45,16 @@ const unfinished = {
   paintDetail: [],
 };
 
-const estimates = (ago: (days: number) => Date): Omit<Estimate, 'accountId'>[] => {
+const estimates = (daysAgo: (days: number) => Date): Omit<Estimate, 'accountId'>[] => {
   const avante = { vehicleBrandName: '현대', vehicleModel: '아반떼 (CN7)', vin: 'KMHLM41DBNU123456' };
   const trax = { vehicleBrandName: '쉐보레', vehicleModel: '트랙스 크로스오버', vin: 'KL77LGEP1RC654321' };
   return [
-    { ...avante, ...unfinished, inspectId: 'e-1005', inspectState: 'in_progress', at: ago(0.02) },
+    { ...avante, ...emptyReport, inspectId: 'e-1005', inspectState: 'in_progress', startedAt: daysAgo(0.02) },
     {
       ...avante,
       inspectId: 'e-1004',
       inspectState: 'process_complete',
-      at: ago(6),
+      startedAt: daysAgo(6),
       photos: ['/car/avante-white-front.png', '/car/avante-white-bumper.png', '/car/avante-white-fender.png'],
       damages: [
         { partName: '앞 범퍼', damageType: 'CRACK', repairType: 'exchange', confidenceLevel: 94 },
@@ -86,7 +86,7 @@ const estimates = (ago: (days: number) => Date): Omit<Estimate, 'accountId'>[] =
       ...trax,
       inspectId: 'e-1003',
       inspectState: 'process_complete',
-      at: ago(6.1),
+      startedAt: daysAgo(6.1),
       photos: ['/car/suv-green-rear.png'],
       damages: [{ partName: '뒤 범퍼', damageType: 'SCRATCH', repairType: 'repair', confidenceLevel: 97 }],
       duration: 2,
@@ -95,8 +95,8 @@ const estimates = (ago: (days: number) => Date): Omit<Estimate, 'accountId'>[] =
       laborDetail: [{ laborName: '뒤 범퍼 탈착', laborCost: 56_000, laborTime: 1 }],
       paintDetail: [{ paintName: '뒤 범퍼 도장', paintCost: 158_000, paintTime: 1 }],
     },
-    { ...trax, ...unfinished, inspectId: 'e-1002', inspectState: 'no_need_repair', at: ago(31) },
-    { ...avante, ...unfinished, inspectId: 'e-1001', inspectState: 'not_a_car', at: ago(31.1) },
+    { ...trax, ...emptyReport, inspectId: 'e-1002', inspectState: 'no_need_repair', startedAt: daysAgo(31) },
+    { ...avante, ...emptyReport, inspectId: 'e-1001', inspectState: 'not_a_car', startedAt: daysAgo(31.1) },
   ];
 };
 

@@ -3,11 +3,11 @@ import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** Small print, a dot before each line. */
+/** Notes in small print, with a dot before each one. */
 export function DottedNotes({ title, notes }: { title: string; notes: readonly string[] }) {
   const { gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const dot = adjustScale(3);
+  const dotSize = adjustScale(3);
   return (
     <View style={{ gap: adjustScale(6) }}>
       <KVText b5 weight="600" color={gray500}>
@@ -17,9 +17,9 @@ export function DottedNotes({ title, notes }: { title: string; notes: readonly s
         <View key={note} style={{ flexDirection: 'row', gap: adjustScale(8) }}>
           <View
             style={{
-              width: dot,
-              height: dot,
-              borderRadius: dot / 2,
+              width: dotSize,
+              height: dotSize,
+              borderRadius: dotSize / 2,
               marginTop: adjustScale(8),
               backgroundColor: gray500,
             }}

@@ -15,14 +15,14 @@ import type { PickedPhoto } from '@/platform/photos.types';
 
 const api = kavrinApi.vehicleInspection;
 
-/** The id of the estimate that is being made, as it is when a request starts. */
+/** The id of the estimate that the user is making. Call it when a request starts: the id may change before the answer. */
 function currentInspectId() {
   const id = state.get(PROCEEDING_INSPECT_ID);
   if (!id) throw new Error('No estimate is being made');
   return id;
 }
 
-async function accountId() {
+async function loadAccountId() {
   const profile = await loadProfile();
   if (!profile) throw new Error('An estimate belongs to an account');
   return profile.accountId;
@@ -31,21 +31,22 @@ async function accountId() {
 type CarToCheck = { brand: VehicleBrand; plateNumber: string; ownerName: string };
 
 /**
- * Begins an estimate and lets the server look up its car. Each try begins another estimate: the screen keeps the id of
- * the one whose car was found. A corrected car does not wait for the answer about the first one.
+ * Begins an estimate and lets the server check its car. Each try begins a new estimate, and the screen keeps the id of the
+ * one whose car was accepted. Each car is a record of its own, so a corrected car does not wait for the answer about the
+ * first one.
  */
 export const checkCar: Write<CarToCheck, InspectedCar & { inspectionId: string }> = {
   record: (car) => ['estimated car', car],
   repeats: true,
   send: async ({ brand, plateNumber, ownerName }) => {
-    const step = createSessionGuard();
-    const { inspectionId } = await step(
+    const keepSession = createSessionGuard();
+    const { inspectionId } = await keepSession(
       api.createEstimation({
         vehicleBrand: brand.no,
         vehicleBrandName: brand.name,
         // The server expects this value in each request.
         userIdentity: 'internal',
-        accountId: await step(accountId()),
+        accountId: await keepSession(loadAccountId()),
       }),
     );
     return { ...(await api.updateVehicleVin({ ownerName, plateNumber }, inspectionId)), inspectionId };
@@ -59,12 +60,12 @@ export const updatePosition: Write<InspectedParts, unknown> = {
 };
 
 /**
- * Names the photo and its type as the service expects: "image/jpg" for a file that ends in ".jpg". In browsers the
- * address names no file.
+ * Adds the file's name and the type that the service expects: "image/jpg" for a file that ends in ".jpg". In browsers the
+ * photo's address has no file name, and the photo stays as it is.
  */
-function fileOf(photo: PickedPhoto) {
-  const [name, ending] = /[^/]+\.(\w+)$/.exec(photo.uri) ?? [];
-  return name ? { ...photo, name, type: `image/${ending}` } : photo;
+function withFileName(photo: PickedPhoto) {
+  const [name, extension] = /[^/]+\.(\w+)$/.exec(photo.uri) ?? [];
+  return name ? { ...photo, name, type: `image/${extension}` } : photo;
 }
 
 export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
@@ -72,7 +73,7 @@ export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
   repeats: true,
   send: async (photo) => {
     const id = currentInspectId();
-    return api.postInspectImage({ file: await createSessionGuard()(photos.uploadPart(fileOf(photo))) }, id);
+    return api.postInspectImage({ file: await createSessionGuard()(photos.uploadPart(withFileName(photo))) }, id);
   },
 };
 
@@ -84,28 +85,28 @@ export const deleteImage: Write<string, unknown> = {
 
 export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
   send: (images) => api.postInspectImageList(images, currentInspectId()),
-  /** The history lists an estimate once its photos are handed in. */
+  /** The history lists an estimate as soon as its photos have been handed in. */
   find: async () => {
     const id = currentInspectId();
-    const histories = await api.getVehicleInspectHistory(await accountId());
+    const histories = await api.getVehicleInspectHistory(await loadAccountId());
     return histories.some(({ inspectId }) => inspectId === id) || undefined;
   },
   changes: ['damageEstimate'],
   movesRows: true,
 };
 
-/** Creates the estimate's rating, still empty, as soon as the user is asked for it. */
+/** Creates an empty rating for the estimate. Sent when the rating form opens. */
 export const createEmptyFeedback: Write<string, unknown> = {
   repeats: true,
   send: (inspectId) => api.createEmptyFeedback({ inspectId }),
 };
 
 /** Whether the user has rated the service before. */
-export const getFeedbackStatus = async () => api.getFeedbackStatus(await accountId());
+export const getFeedbackStatus = async () => api.getFeedbackStatus(await loadAccountId());
 
 /**
- * After a lost answer the rating is sent again. The server tells only whether there is a rating, not which one: a
- * correction by the user would be lost.
+ * After a lost answer the rating is always sent again. The server only tells whether there is a rating, not which one, so
+ * a rating that the user has corrected since would otherwise be lost.
  */
 export const submitFeedback: Write<InspectionFeedback & { inspectionId: string }, unknown> = {
   repeats: true,

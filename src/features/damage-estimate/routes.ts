@@ -1,22 +1,22 @@
 import type { IconKey } from '@/design-system/assetRegistry';
 import type { InspectionPositionState } from './parts/positions';
 
-type Report = { estimationId: string };
-/** All nine cells around the car. */
-type Chosen = { positions: InspectionPositionState[] };
+type ReportParams = { estimationId: string };
+/** All nine cells of the grid around the car. */
+type PositionParams = { positions: InspectionPositionState[] };
 
 /** `VehicleInspect` is the service's name for a damage estimate. */
 export type DamageEstimateRoutes = {
   VehicleInspectMain: undefined;
   VehicleInspectHistory: undefined;
-  VehicleInspectSummary: Report;
+  VehicleInspectSummary: ReportParams;
   VehicleInspectNoContent: { icon?: IconKey; desc?: string } | undefined;
-  VehicleInspectFeedback: Report;
+  VehicleInspectFeedback: ReportParams;
   VehicleInspectInputCarInfo: undefined;
   VehicleInspectSelectParts: undefined;
-  VehicleInspectTakePictureGuide: Chosen;
-  VehicleInspectTakePicture: Chosen;
-  VehicleInspectDetail: Report;
+  VehicleInspectTakePictureGuide: PositionParams;
+  VehicleInspectTakePicture: PositionParams;
+  VehicleInspectDetail: ReportParams;
   VehicleInspectProceeding: undefined;
 };
 

@@ -2,7 +2,7 @@ import type { ScreenRow, Screens } from '@/core/navigation';
 import type { DamageEstimateRoutes } from './routes';
 import { VehicleInspectBaseHeader } from './VehicleInspectBaseHeader';
 
-const step = {
+const stepDefaults = {
   group: 'vehicleInspect',
   options: { header: (props) => <VehicleInspectBaseHeader {...props} hasGoBack /> },
 } satisfies Omit<ScreenRow<'VehicleInspectInputCarInfo'>, 'load'>;
@@ -34,21 +34,21 @@ export const damageEstimateScreens: Screens<keyof DamageEstimateRoutes> = {
     needs: ['estimationId'],
     load: () => import('./report/VehicleInspectFeedbackScreen'),
   },
-  VehicleInspectInputCarInfo: { ...step, load: () => import('./car/VehicleInspectInputCarInfoScreen') },
-  VehicleInspectSelectParts: { ...step, load: () => import('./parts/VehicleInspectSelectPartsScreen') },
+  VehicleInspectInputCarInfo: { ...stepDefaults, load: () => import('./car/VehicleInspectInputCarInfoScreen') },
+  VehicleInspectSelectParts: { ...stepDefaults, load: () => import('./parts/VehicleInspectSelectPartsScreen') },
   VehicleInspectTakePictureGuide: {
-    ...step,
+    ...stepDefaults,
     needs: ['positions'],
     load: () => import('./photos/VehicleInspectTakePictureGuideScreen'),
   },
   VehicleInspectTakePicture: {
-    ...step,
+    ...stepDefaults,
     needs: ['positions'],
     load: () => import('./photos/VehicleInspectTakePictureScreen'),
   },
   VehicleInspectDetail: {
     group: 'vehicleInspect',
-    options: { ...step.options, title: 'AI 수리견적 리포트' },
+    options: { ...stepDefaults.options, title: 'AI 수리견적 리포트' },
     needs: ['estimationId'],
     load: () => import('./report/VehicleInspectDetailScreen'),
   },

@@ -5,7 +5,7 @@ import { queryKeyRegistry as keys } from '@/api/queryKeys';
 
 const api = kavrinApi.vehicleInspection;
 
-/** The report of one estimate, or without an id the list of all the user's estimates. */
+/** With an id: the report of that estimate. Without one: the list of all the user's estimates. */
 export function useVehicleInspectionData(estimationId = '') {
   const { accountId, orProfile } = useAccountNumber();
   const histories = useQuery({

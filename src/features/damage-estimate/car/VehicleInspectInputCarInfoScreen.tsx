@@ -14,16 +14,16 @@ import { CommonCarBrandList, useVehicleInfo } from '@/features/my-car/shared';
 import { keyboard } from '@/platform/keyboard';
 import { useCarCheck } from './useCarCheck';
 
-/** Brands that estimates are made for, by their number in the catalogue. */
+/** Numbers, in the car catalogue, of the brands that estimates are made for. */
 const INSPECTION_BRAND_WHITELIST = [68, 67, 72, 70, 71, 74, 120, 110, 82, 73, 102, 241, 76, 109, 78, 77];
 
 /** Asks for the damaged car: its brand, its plate and its owner. */
 export default function VehicleInspectInputCarInfoScreen() {
   const form = useCarCheck();
   const { vehicleBrands, getBrands, retries } = useVehicleInfo();
-  const brands = useBottomSheet();
+  const brandSheet = useBottomSheet();
   const { adjustScale, basePadding } = useKVStyles();
-  const offered = vehicleBrands?.filter(({ no }) => INSPECTION_BRAND_WHITELIST.includes(no));
+  const supportedBrands = vehicleBrands?.filter(({ no }) => INSPECTION_BRAND_WHITELIST.includes(no));
   return (
     <FormView
       footer={
@@ -40,7 +40,7 @@ export default function VehicleInspectInputCarInfoScreen() {
       <PageHeading>차량 정보를 입력해주세요</PageHeading>
       <KVDivider size={12} containerStyle={{ marginHorizontal: -basePadding, marginVertical: adjustScale(24) }} />
       <View style={{ gap: adjustScale(20) }}>
-        <KVDropDown label="브랜드" placeholder="브랜드 선택" value={form.brand?.name} onPress={brands.openSheet} />
+        <KVDropDown label="브랜드" placeholder="브랜드 선택" value={form.brand?.name} onPress={brandSheet.openSheet} />
         {form.brand && (
           <KVTextInput
             label="차량번호"
@@ -60,21 +60,28 @@ export default function VehicleInspectInputCarInfoScreen() {
           />
         )}
       </View>
-      <KVBottomSheet {...brands.sheet} type="base" fullSize hasHeader headerTitle="브랜드 선택" canCloseBackdropPress>
-        <Loaded query={{ data: offered, isLoadingError: !!retries.brand, refetch: getBrands }} what="브랜드를">
+      <KVBottomSheet
+        {...brandSheet.sheet}
+        type="base"
+        fullSize
+        hasHeader
+        headerTitle="브랜드 선택"
+        canCloseBackdropPress
+      >
+        <Loaded query={{ data: supportedBrands, isLoadingError: !!retries.brand, refetch: getBrands }} what="브랜드를">
           {(list) => (
             <CommonCarBrandList
               brands={list}
               selected={form.brand}
               onPress={(brand) => {
                 form.setBrand(brand);
-                brands.slideOut();
+                brandSheet.slideOut();
               }}
             />
           )}
         </Loaded>
       </KVBottomSheet>
-      <KVLoadingModal visible={form.isChecking} onBack={form.stop} desc="차량 정보를 조회하는 중입니다" />
+      <KVLoadingModal visible={form.isChecking} onBack={form.cancelCheck} desc="차량 정보를 조회하는 중입니다" />
     </FormView>
   );
 }

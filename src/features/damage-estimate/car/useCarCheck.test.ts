@@ -5,9 +5,9 @@ import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { useCarCheck } from './useCarCheck';
 
-const CREATE = { path: '/api/driver/vehicle-inspect/create', method: 'POST' };
+const CREATE_ESTIMATE = { path: '/api/driver/vehicle-inspect/create', method: 'POST' };
 
-test('when the user stops the wait, a corrected car is checked at once, and the late answer for the first one is ignored', async () => {
+test('after the user cancels a check, the corrected car is checked at once and the late answer about the first is ignored', async () => {
   await world.signIn();
   const { result } = renderHook(useCarCheck, cached);
   act(() => {
@@ -16,9 +16,9 @@ test('when the user stops the wait, a corrected car is checked at once, and the 
     result.current.setPlateNumber('12가0000');
     result.current.setOwnerName('김민준');
   });
-  await world.next({ ...CREATE, hang: true });
+  await world.next({ ...CREATE_ESTIMATE, hang: true });
   await act(async () => result.current.check());
-  await act(async () => result.current.stop());
+  await act(async () => result.current.cancelCheck());
   expect(result.current.isChecking).toBe(false);
   act(() => result.current.setPlateNumber('12가1111'));
   await act(async () => result.current.check());
@@ -28,7 +28,7 @@ test('when the user stops the wait, a corrected car is checked at once, and the 
   expect(result.current.message.text).toBe('차량정보를 확인해 주세요');
 });
 
-test('a check that ends after its screen was left does not replace the estimate that the user has begun meanwhile', async () => {
+test('a car check that ends after the user has left does not replace the estimate that the user has begun since', async () => {
   await world.signIn();
   const { result, unmount } = renderHook(useCarCheck, cached);
   act(() => {
@@ -36,14 +36,14 @@ test('a check that ends after its screen was left does not replace the estimate 
     result.current.setPlateNumber('12가1234');
     result.current.setOwnerName('김민준');
   });
-  await world.next({ ...CREATE, hang: true });
+  await world.next({ ...CREATE_ESTIMATE, hang: true });
   await act(async () => result.current.check());
   unmount();
   state.set(PROCEEDING_INSPECT_ID, '7');
   await act(() => world.release());
   await settled();
-  // The check of the first car has ended.
+  // The check has succeeded after all, and the app ignores it.
   const calls = (await world.calls()).map(({ method, path, status }) => `${method} ${path} ${status}`);
-  expect(calls.at(-1)).toMatch(/^P\w+ .*vehicle-inspect.* 200$/);
+  expect(calls.at(-1)).toMatch(/^POST .*vehicle-inspect.* 200$/);
   expect(state.get(PROCEEDING_INSPECT_ID)).toBe('7');
 });

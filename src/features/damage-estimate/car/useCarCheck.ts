@@ -8,46 +8,46 @@ import { checkCar } from '../inspectionWrites';
 
 const HINT = { type: 'info', text: '법인/리스차량은 (주), 주식회사까지 모두 입력해주세요' };
 
-/** The server's message for a car that estimates cannot be made for. */
-const UNKNOWN_CAR = 'noQapterData';
+/** The server's message for a car for which it cannot make estimates. */
+const UNSUPPORTED_CAR = 'noQapterData';
 
-/** The form for the car that an estimate is made for, and its check by the server. */
+/** The form for the damaged car, and the server's check of that car. */
 export function useCarCheck() {
   const { write } = useWrite(checkCar);
   const [brand, setBrand] = useState<VehicleBrand>();
   const [plateNumber, setPlateNumber] = useState('');
   const [ownerName, setOwnerName] = useState('');
   const [message, setMessage] = useState(HINT);
-  const [isChecking, setChecking] = useState(false);
-  /** The car whose check the user waits for, as JSON. Answers about other cars are ignored. */
-  const awaited = useRef<string>(undefined);
+  const [isChecking, setIsChecking] = useState(false);
+  /** The car for whose check the user is waiting, as JSON. Answers about other cars are ignored. */
+  const awaitedCar = useRef<string>(undefined);
 
-  const stop = () => {
-    awaited.current = undefined;
-    setChecking(false);
+  const cancelCheck = () => {
+    awaitedCar.current = undefined;
+    setIsChecking(false);
   };
   const check = () => {
     if (!brand) return;
     const car = { brand, plateNumber, ownerName };
-    const text = JSON.stringify(car);
-    const ifAwaited = (answer: () => void) => {
-      if (awaited.current !== text) return;
-      stop();
-      answer();
+    const carText = JSON.stringify(car);
+    const ifStillAwaited = (handleAnswer: () => void) => {
+      if (awaitedCar.current !== carText) return;
+      cancelCheck();
+      handleAnswer();
     };
-    awaited.current = text;
-    setChecking(true);
+    awaitedCar.current = carText;
+    setIsChecking(true);
     void write(car, {
-      onSuccess: ({ isError, message: reason, inspectionId }) =>
-        ifAwaited(() => {
+      onSuccess: ({ isError, message: serverMessage, inspectionId }) =>
+        ifStillAwaited(() => {
           if (isError) {
-            const error = reason === UNKNOWN_CAR ? '검진이 불가능한 차량입니다' : '차량정보를 확인해 주세요';
+            const error = serverMessage === UNSUPPORTED_CAR ? '검진이 불가능한 차량입니다' : '차량정보를 확인해 주세요';
             return setMessage({ type: 'error', text: error });
           }
           state.set(PROCEEDING_INSPECT_ID, inspectionId);
           return push('VehicleInspectSelectParts');
         }),
-      onError: () => ifAwaited(() => GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM)),
+      onError: () => ifStillAwaited(() => GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM)),
     });
   };
   return {
@@ -62,6 +62,6 @@ export function useCarCheck() {
     isChecking,
     check,
     /** Ends the wait and leaves the form as it is. */
-    stop,
+    cancelCheck,
   };
 }

@@ -24,26 +24,26 @@ const INSPECT_STATE_BADGE: Record<string, Badge> = {
   service_disable: { text: '지원불가', color: 'error', ground: 'error-bg' },
   no_need_repair: { text: '손상없음', color: 'normal', ground: 'normal-bg' },
 };
-const UNDER_WAY: Badge = { text: '분석중', color: 'info', ground: 'info-bg' };
+const IN_PROGRESS_BADGE: Badge = { text: '분석중', color: 'info', ground: 'info-bg' };
 
-/** The message for each state that has no report. */
+/** The page for each state that has no report. */
 const NO_REPORT: Record<string, { icon: IconKey; desc: string }> = {
   no_need_repair: { icon: 'icon-car-no-need-repair-80', desc: '차가 너무 깨끗해\n수리할 내용이 없어요!' },
   not_a_car: { icon: 'icon-default-car-80', desc: '인식할 수 없는 사진입니다.\n올바른 차량 사진을 올려주세요.' },
   service_disable: { icon: 'icon-default-car-80', desc: '해당 차종은\n서비스가 지원되지 않아요.' },
 };
 
-function open({ inspectId }: InspectionHistory, inspectState: string) {
-  const reason = NO_REPORT[inspectState];
+function openReport({ inspectId }: InspectionHistory, inspectState: string) {
+  const explanation = NO_REPORT[inspectState];
   if (inspectState === 'process_complete') push('VehicleInspectSummary', { estimationId: inspectId });
-  else if (reason) push('VehicleInspectNoContent', reason);
+  else if (explanation) push('VehicleInspectNoContent', explanation);
 }
 
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { padding: basePadding },
-    day: { paddingBottom: adjustScale(8) },
+    dayHeading: { paddingBottom: adjustScale(8) },
     card: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -60,16 +60,21 @@ const createStyles = () => {
       paddingHorizontal: adjustScale(8),
       paddingVertical: adjustScale(2),
     },
-    gap: { height: adjustScale(14) },
+    sectionGap: { height: adjustScale(14) },
   } as const;
 };
 
 function VehicleInspectStateBadge({ state }: { state: string }) {
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
-  const { text, color, ground } = INSPECT_STATE_BADGE[state] ?? UNDER_WAY;
+  const { text, color, ground: background } = INSPECT_STATE_BADGE[state] ?? IN_PROGRESS_BADGE;
   return (
-    <KVText dt1 weight="700" color={theme[color]} containerStyle={[styles.badge, { backgroundColor: theme[ground] }]}>
+    <KVText
+      dt1
+      weight="700"
+      color={theme[color]}
+      containerStyle={[styles.badge, { backgroundColor: theme[background] }]}
+    >
       {text}
     </KVText>
   );
@@ -102,28 +107,29 @@ function VehicleInspectHistoryCard({ history, onHistoryPress }: CardProps) {
 export default function VehicleInspectHistoryScreen() {
   const { histories } = useVehicleInspectionData();
   const { refetch } = histories;
-  // A message outside the app tells the user that a report is ready, often while this list is still open.
+  // A KakaoTalk message tells the user that the report is ready, often while this list is still open: it loads again when
+  // the user returns to the app.
   useEffect(() => lifecycle.on((state) => state === 'active' && refetch({ cancelRefetch: false })), [refetch]);
   const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (
     <SubScreenView>
       <Loaded query={histories} what="이용 내역을">
-        {(list) =>
-          list.length ? (
+        {(estimates) =>
+          estimates.length ? (
             <SectionList
-              sections={daySections(list)}
+              sections={daySections(estimates)}
               keyExtractor={({ claimTaskId }, index) => `${claimTaskId}_${index}`}
               stickySectionHeadersEnabled={false}
               showsVerticalScrollIndicator={false}
               contentContainerStyle={styles.content}
               renderSectionHeader={({ section }) => (
-                <KVText b5 color={gray500} containerStyle={styles.day}>
+                <KVText b5 color={gray500} containerStyle={styles.dayHeading}>
                   {section.date}
                 </KVText>
               )}
-              renderItem={({ item }) => <VehicleInspectHistoryCard history={item} onHistoryPress={open} />}
-              renderSectionFooter={() => <View style={styles.gap} />}
+              renderItem={({ item }) => <VehicleInspectHistoryCard history={item} onHistoryPress={openReport} />}
+              renderSectionFooter={() => <View style={styles.sectionGap} />}
             />
           ) : (
             <VehicleInspectNoContent icon="icon-default-car-80" desc="이용 내역이 없습니다." />

@@ -5,7 +5,7 @@ import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** Says why there is no report. */
+/** Explains why there is no report, or no estimate yet. */
 export function VehicleInspectNoContent({ icon, desc }: { icon?: IconKey; desc?: string }) {
   const { adjustScale } = useKVStyles();
   const { gray300 } = useKVTheme();

@@ -20,40 +20,42 @@ import { useVehicleInspectionData } from '../useVehicleInspectionData';
 
 const ACCENT = '#33C5CA';
 
+/** For each step: text, bold text, text, and a note below them. */
 const GUIDE = [
   ['시작하기 전에 차량 통행이 없는\n', '안전한 곳에서 촬영', ' 해주세요.'],
   ['손상 및 파손된 외관 사진을\n', '부위별로 촬영', ' 해주세요.'],
   ['분석이 끝나면 ', '견적 리포트', '를 보내드려요.', '* 영업일 기준 최대 12시간 이내'],
 ] as const;
 
+/** Each text with the part of it that is highlighted. */
 const USE_CASES = [
   ['· 수리비 과다 청구 방지를 위한 공식가 확인', '수리비 과다 청구 방지'],
   ['· 주차 및 일상 운전의 사고 시 적정 수리비 확인', '주차 및 일상 운전'],
   ['· 접촉 사고 시 상대 차량의 수리비 판단', '접촉 사고'],
 ] as const;
 
-const logos = (from: number, to: number) =>
-  Array.from({ length: to - from + 1 }, (_, index) => `brand-logo-${from + index}` as ImageKey);
-const FIRST_ROW = logos(0, 7);
-const SECOND_ROW = logos(8, 14);
+const logoKeys = (firstNumber: number, lastNumber: number) =>
+  Array.from({ length: lastNumber - firstNumber + 1 }, (_, index) => `brand-logo-${firstNumber + index}` as ImageKey);
+const FIRST_ROW = logoKeys(0, 7);
+const SECOND_ROW = logoKeys(8, 14);
 
 const createStyles = () => {
   const { adjustScale, basePadding, windowWidth } = KVStyles();
-  /** Height of the picture. The words and the card lie over its lower part. */
-  const height = (windowWidth * 1137) / 375;
+  /** Height of the picture, which is 375 × 1137. The headline and the card lie over its lower part. */
+  const pictureHeight = (windowWidth * 1137) / 375;
   return {
     title: { position: 'absolute', top: adjustScale(32), left: basePadding },
-    over: {
+    overlay: {
       position: 'absolute',
-      top: height * 0.36,
+      top: pictureHeight * 0.36,
       left: basePadding,
       right: basePadding,
       gap: adjustScale(32),
     },
-    words: { alignItems: 'center', gap: adjustScale(4) },
+    headline: { alignItems: 'center', gap: adjustScale(4) },
     card: { borderRadius: adjustScale(16), paddingVertical: adjustScale(28), gap: adjustScale(28), overflow: 'hidden' },
-    part: { alignItems: 'center', gap: adjustScale(8), paddingHorizontal: adjustScale(16) },
-    uses: { alignSelf: 'stretch', gap: adjustScale(8), padding: adjustScale(16), borderRadius: adjustScale(8) },
+    cardSection: { alignItems: 'center', gap: adjustScale(8), paddingHorizontal: adjustScale(16) },
+    useCases: { alignSelf: 'stretch', gap: adjustScale(8), padding: adjustScale(16), borderRadius: adjustScale(8) },
     logos: { gap: adjustScale(4) },
     guide: { padding: basePadding, paddingVertical: adjustScale(40), gap: adjustScale(32) },
     step: { gap: adjustScale(16) },
@@ -66,7 +68,7 @@ function Hero() {
   const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const { gray900, white } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const bright = { weight: '400', color: white, highlightColor: ACCENT, highlightWeight: '700' } as const;
+  const highlightProps = { weight: '400', color: white, highlightColor: ACCENT, highlightWeight: '700' } as const;
   return (
     <View>
       <KVImage img="vehicle-inspect-main" width={windowWidth} aspectRatio={375 / 1137} />
@@ -76,31 +78,31 @@ function Hero() {
         aspectRatio={96 / 29}
         containerStyle={styles.title}
       />
-      <View style={styles.over}>
-        <View style={styles.words}>
+      <View style={styles.overlay}>
+        <View style={styles.headline}>
           <KVText b4 weight="400" color={white}>
             손상된 차량 사진을 업로드하면
           </KVText>
           <KVHighlightText
             b4
-            {...bright}
+            {...highlightProps}
             text="45억 장의 파손 데이터를 기반으로"
             highlightText="45억 장의 파손 데이터"
           />
-          <KVHighlightText b4 {...bright} text="외관 수리 견적을 무료로 제공해 드려요" highlightText="무료" />
+          <KVHighlightText b4 {...highlightProps} text="외관 수리 견적을 무료로 제공해 드려요" highlightText="무료" />
         </View>
         <View style={[styles.card, { backgroundColor: white }]}>
-          <View style={styles.part}>
+          <View style={styles.cardSection}>
             <KVText b2 weight="700" accessibilityRole="header">
               이럴 때 필요해요
             </KVText>
-            <View style={[styles.uses, { backgroundColor: gray900 }]}>
+            <View style={[styles.useCases, { backgroundColor: gray900 }]}>
               {USE_CASES.map(([text, highlightText]) => (
-                <KVHighlightText key={text} b5 {...bright} text={text} highlightText={highlightText} />
+                <KVHighlightText key={text} b5 {...highlightProps} text={text} highlightText={highlightText} />
               ))}
             </View>
           </View>
-          <View style={styles.part}>
+          <View style={styles.cardSection}>
             <KVText b2 weight="700" accessibilityRole="header">
               서비스 가능 차량
             </KVText>
@@ -170,17 +172,18 @@ function Guide() {
   );
 }
 
-/** Tells what the estimate is for, which cars it covers and how it works. */
+/** Explains what the estimate is for, which cars it covers and how it works. */
 export default function VehicleInspectMainScreen() {
   const { histories } = useVehicleInspectionData();
   const { gray700 } = useKVTheme();
-  const asking = useKVPermissions();
-  const half = { flex: 1 };
-  /** Asks for the camera and the album first: not every way to this screen has done so. */
-  const start = () =>
+  const permissionPrompts = useKVPermissions();
+  const halfWidth = { flex: 1 };
+  /** First asks for the camera and the album: the page for closing an account opens this screen without that question. */
+  const startEstimate = () =>
     openWhenReady(async (isWanted) => {
       const { AiInspection } = ShortcutScreenList;
-      if (AiInspection && (await passGates(AiInspection, isWanted, asking))) push('VehicleInspectInputCarInfo');
+      if (AiInspection && (await passGates(AiInspection, isWanted, permissionPrompts)))
+        push('VehicleInspectInputCarInfo');
     });
   return (
     <SubScreenView>
@@ -193,13 +196,13 @@ export default function VehicleInspectMainScreen() {
           <KVButton
             text="검진 내역 확인하기"
             color={gray700}
-            containerStyle={half}
+            containerStyle={halfWidth}
             onPress={() => push('VehicleInspectHistory')}
           />
         )}
-        <KVButton text="무료 견적 신청하기" containerStyle={half} onPress={start} />
+        <KVButton text="무료 견적 신청하기" containerStyle={halfWidth} onPress={startEstimate} />
       </RowView>
-      <PermissionNotice {...asking} />
+      <PermissionNotice {...permissionPrompts} />
     </SubScreenView>
   );
 }

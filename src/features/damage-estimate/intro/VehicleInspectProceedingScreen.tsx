@@ -7,7 +7,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** Tells that the photos are being analysed. */
+/** Tells the user that the photos are being analysed. */
 export default function VehicleInspectProceedingScreen({ navigation }: ScreenProps<'VehicleInspectProceeding'>) {
   const { adjustScale } = useKVStyles();
   const { gray500 } = useKVTheme();

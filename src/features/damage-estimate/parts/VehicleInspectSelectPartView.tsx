@@ -7,7 +7,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type InspectionPositionState, isOnRing, type Position } from './positions';
 import { VehicleInspectSwitchButton } from './VehicleInspectSwitchButton';
 
-type Tapped = { onSwitchPress: (position: Position) => unknown };
+type SwitchProps = { onSwitchPress: (position: Position) => unknown };
 
 const createStyles = () => {
   const { adjustScale, adjustScaleHeight } = KVStyles();
@@ -48,7 +48,8 @@ function VehicleInspectCarModel() {
   );
 }
 
-function SelectPartSection({ cells, onSwitchPress }: Tapped & { cells: readonly InspectionPositionState[] }) {
+/** One row of the grid. */
+function SelectPartSection({ cells, onSwitchPress }: SwitchProps & { cells: readonly InspectionPositionState[] }) {
   const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.row}>
@@ -67,12 +68,16 @@ function SelectPartSection({ cells, onSwitchPress }: Tapped & { cells: readonly 
 export function VehicleInspectSelectPartView({
   positionState,
   onSwitchPress,
-}: Tapped & { positionState: readonly InspectionPositionState[] }) {
+}: SwitchProps & { positionState: readonly InspectionPositionState[] }) {
   const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.grid}>
-      {[0, 3, 6].map((start) => (
-        <SelectPartSection key={start} cells={positionState.slice(start, start + 3)} onSwitchPress={onSwitchPress} />
+      {[0, 3, 6].map((firstIndex) => (
+        <SelectPartSection
+          key={firstIndex}
+          cells={positionState.slice(firstIndex, firstIndex + 3)}
+          onSwitchPress={onSwitchPress}
+        />
       ))}
     </View>
   );

@@ -11,14 +11,14 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { updatePosition } from '../inspectionWrites';
 import { VehicleInspectBaseHeader } from '../VehicleInspectBaseHeader';
-import { isEntire, mainIds, subIds, toggled, withMainParts } from './positions';
+import { hasAllMainParts, mainIdsOf, subIdsOf, togglePart, withMainParts } from './positions';
 import { VehicleInspectSelectPartView } from './VehicleInspectSelectPartView';
 
-/** Asks for the damaged parts. */
+/** Asks which parts of the car are damaged. */
 export default function VehicleInspectSelectPartsScreen({ navigation }: ScreenProps<'VehicleInspectSelectParts'>) {
   const [positions, setPositions] = useState(() => withMainParts(() => false));
-  const latest = useRef(positions);
-  latest.current = positions;
+  const latestPositions = useRef(positions);
+  latestPositions.current = positions;
   const { write, isWriting } = useWrite(updatePosition);
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
@@ -26,8 +26,8 @@ export default function VehicleInspectSelectPartsScreen({ navigation }: ScreenPr
     () => navigation.setOptions({ header: (props) => <VehicleInspectBaseHeader {...props} color={gray50} /> }),
     [navigation, gray50],
   );
-  const isAll = isEntire(positions);
-  const main = mainIds(positions);
+  const isEveryPartMain = hasAllMainParts(positions);
+  const mainPartIds = mainIdsOf(positions);
   return (
     <SubScreenView style={{ backgroundColor: gray50 }}>
       <View style={{ flex: 1, padding: basePadding, gap: adjustScale(20) }}>
@@ -39,26 +39,26 @@ export default function VehicleInspectSelectPartsScreen({ navigation }: ScreenPr
         </View>
         <VehicleInspectSelectPartView
           positionState={positions}
-          onSwitchPress={(tapped) => setPositions(toggled(positions, tapped))}
+          onSwitchPress={(position) => setPositions(togglePart(positions, position))}
         />
         <KVCheckBox
           text="전체 부위 선택"
-          checked={isAll}
-          onCheck={() => setPositions(withMainParts(() => !isAll))}
+          checked={isEveryPartMain}
+          onCheck={() => setPositions(withMainParts(() => !isEveryPartMain))}
           containerStyle={{ justifyContent: 'center' }}
         />
       </View>
       <KVButton
         text="검진 부위 선택하기"
-        disabled={main.length === 0}
+        disabled={mainPartIds.length === 0}
         isLoading={isWriting}
         onPress={() =>
           write(
-            { mainParts: main.join(','), subParts: subIds(positions).join(',') },
+            { mainParts: mainPartIds.join(','), subParts: subIdsOf(positions).join(',') },
             {
-              // Parts that were tapped meanwhile would not be photographed.
+              // After a change during the request, the user stays here and sends the new selection.
               onSuccess: () => {
-                if (latest.current === positions) push('VehicleInspectTakePictureGuide', { positions });
+                if (latestPositions.current === positions) push('VehicleInspectTakePictureGuide', { positions });
               },
             },
           )

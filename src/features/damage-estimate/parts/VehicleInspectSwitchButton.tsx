@@ -6,14 +6,14 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { Position } from './positions';
 
-const SIZE = 26;
-const GLOW = 24;
+const SWITCH_SIZE = 26;
+const GLOW_SIZE = 24;
 
 /**
- * The glow behind each switch spreads towards the car: the degrees by which its picture is turned, and the edges of the
- * switch from which it is moved inwards.
+ * The glow of each switch spreads towards the car. `turn`: the degrees by which the glow's picture is rotated. `edges`: the
+ * edges of the switch from which the glow is moved inwards.
  */
-const GLOWS: Record<string, [turn: number, ...edges: ('top' | 'right' | 'bottom' | 'left')[]]> = {
+const GLOW_DIRECTIONS: Record<string, [turn: number, ...edges: ('top' | 'right' | 'bottom' | 'left')[]]> = {
   frontLeft: [0, 'top', 'left'],
   front: [45, 'top'],
   frontRight: [90, 'top', 'right'],
@@ -24,13 +24,14 @@ const GLOWS: Record<string, [turn: number, ...edges: ('top' | 'right' | 'bottom'
   left: [315, 'left'],
 };
 
-function glowPlace([, ...edges]: [number, ...string[]], size: number, glow: number): ViewStyle {
-  const half = size / 2;
-  const [edge = 'top', other] = edges;
-  if (other) return { [edge]: half, [other]: half };
-  // Moved from one edge only, the glow is centred along the other axis. The root of 2 makes all glows move equally far.
-  const across = edge === 'top' || edge === 'bottom' ? 'left' : 'top';
-  return { [edge]: half * Math.SQRT2, [across]: (size - glow) / 2 };
+function glowPosition([, ...edges]: [number, ...string[]], switchSize: number, glowSize: number): ViewStyle {
+  const half = switchSize / 2;
+  const [edge = 'top', secondEdge] = edges;
+  if (secondEdge) return { [edge]: half, [secondEdge]: half };
+  // With one edge, the glow is centred along the other axis. The root of 2 moves it as far as the glows at the corners,
+  // which move along a diagonal.
+  const centredEdge = edge === 'top' || edge === 'bottom' ? 'left' : 'top';
+  return { [edge]: half * Math.SQRT2, [centredEdge]: (switchSize - glowSize) / 2 };
 }
 
 type Props = {
@@ -40,21 +41,21 @@ type Props = {
   onSwitchPress: (position: Position) => unknown;
 };
 
-/** The switch of one part of the car. It also shows when a part beside it is damaged. */
+/** The switch of one part of the car. In blue it shows that only a part beside it is damaged. */
 export function VehicleInspectSwitchButton({ selected, position, isMain, onSwitchPress }: Props) {
   const { blue100, gray200, green500, white } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const size = adjustScale(SIZE);
-  const disc = adjustScale(16);
-  const glow = GLOWS[position.id];
+  const size = adjustScale(SWITCH_SIZE);
+  const dotSize = adjustScale(16);
+  const glow = GLOW_DIRECTIONS[position.id];
   return (
     <View style={{ width: size, height: size, margin: adjustScale(3) }}>
       {selected && glow && (
         <KVIcon
           icon={isMain ? 'icon-radial-gradient-24' : 'icon-radial-gradient-sub-24'}
-          size={GLOW}
+          size={GLOW_SIZE}
           rotate={glow[0]}
-          containerStyle={{ position: 'absolute', ...glowPlace(glow, size, adjustScale(GLOW)) }}
+          containerStyle={{ position: 'absolute', ...glowPosition(glow, size, adjustScale(GLOW_SIZE)) }}
         />
       )}
       <KVPressable
@@ -76,7 +77,12 @@ export function VehicleInspectSwitchButton({ selected, position, isMain, onSwitc
       >
         {selected && (
           <View
-            style={{ width: disc, height: disc, borderRadius: disc / 2, backgroundColor: isMain ? green500 : blue100 }}
+            style={{
+              width: dotSize,
+              height: dotSize,
+              borderRadius: dotSize / 2,
+              backgroundColor: isMain ? green500 : blue100,
+            }}
           />
         )}
       </KVPressable>

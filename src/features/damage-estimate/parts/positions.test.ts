@@ -1,8 +1,13 @@
-import { isEntire, mainIds, POSITION_LIST, subIds, toggled, withMainParts } from './positions';
+import { hasAllMainParts, mainIdsOf, POSITION_LIST, subIdsOf, togglePart, withMainParts } from './positions';
 
-const none = withMainParts(() => false);
-const tap = (ids: string) =>
-  ids.split(' ').reduce((cells, id) => toggled(cells, POSITION_LIST.find((one) => one.id === id) as never), none);
+const noMainParts = withMainParts(() => false);
+const cellsAfterTaps = (ids: string) =>
+  ids
+    .split(' ')
+    .reduce(
+      (cells, id) => togglePart(cells, POSITION_LIST.find((position) => position.id === id) as never),
+      noMainParts,
+    );
 
 test.each([
   ['front', 'front', 'frontLeft,frontRight'],
@@ -12,12 +17,12 @@ test.each([
   ['front frontRight frontRight', 'front', 'frontLeft,frontRight'],
   ['front front', '', ''],
 ])('taps on "%s" mark "%s" as damaged and "%s" as neighbours', (taps, main, sub) => {
-  expect([mainIds(tap(taps)).join(','), subIds(tap(taps)).join(',')]).toEqual([main, sub]);
+  expect([mainIdsOf(cellsAfterTaps(taps)).join(','), subIdsOf(cellsAfterTaps(taps)).join(',')]).toEqual([main, sub]);
 });
 
 test('all eight parts can be marked as damaged, but not the middle', () => {
-  const all = withMainParts(() => true);
-  expect(isEntire(all)).toBe(true);
-  expect(mainIds(all).join(',')).toBe('frontLeft,front,frontRight,left,right,rearLeft,rear,rearRight');
-  expect(subIds(all)).toEqual([]);
+  const allMainParts = withMainParts(() => true);
+  expect(hasAllMainParts(allMainParts)).toBe(true);
+  expect(mainIdsOf(allMainParts).join(',')).toBe('frontLeft,front,frontRight,left,right,rearLeft,rear,rearRight');
+  expect(subIdsOf(allMainParts)).toEqual([]);
 });

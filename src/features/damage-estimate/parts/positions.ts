@@ -1,17 +1,17 @@
 import type { IconKey, ImageKey } from '@/design-system/assetRegistry';
 
 export type Position = {
-  /** The server's name of the part. */
+  /** The server's name for the part. */
   id: string;
-  /** The place in the ring of parts around the car, clockwise from 0 at its front; -1 for the middle. */
+  /** The place in the ring of parts around the car: clockwise, 0 at the front; -1 for the car itself. */
   order: number;
   name: string;
   icon: IconKey;
-  /** Outline that the camera shows. */
+  /** The outline that the camera shows. */
   masking: ImageKey;
 };
 
-/** A grid of three by three around the car seen from above, its front at the top. */
+/** The cells of a grid of three by three, row by row: the car seen from above, its front at the top. */
 export const POSITION_LIST: readonly Position[] = [
   { id: 'frontLeft', order: 7, name: '전방좌측', icon: 'icon-left-front-24', masking: 'masking-left-front' },
   { id: 'front', order: 0, name: '전방', icon: 'icon-front-24', masking: 'masking-front' },
@@ -25,7 +25,7 @@ export const POSITION_LIST: readonly Position[] = [
 ];
 
 /** Number of parts around the car. */
-const RING = 8;
+const RING_LENGTH = 8;
 export const isOnRing = ({ order }: Position) => order >= 0;
 
 export type InspectionPositionState = {
@@ -38,27 +38,33 @@ export type InspectionPositionState = {
 
 /** All cells, with the damaged parts and their neighbours marked. */
 export function withMainParts(isDamaged: (position: Position) => boolean): InspectionPositionState[] {
-  const orders = POSITION_LIST.filter((position) => isOnRing(position) && isDamaged(position)).map(
+  const mainOrders = POSITION_LIST.filter((position) => isOnRing(position) && isDamaged(position)).map(
     ({ order }) => order,
   );
-  // One place further in the ring, in either direction.
-  const isBeside = (order: number) => orders.some((main) => [1, RING - 1].includes((order - main + RING) % RING));
+  const isBeside = (order: number) =>
+    mainOrders.some((mainOrder) => {
+      // Clockwise: 1 is the next place in the ring, 7 the previous one.
+      const distance = (order - mainOrder + RING_LENGTH) % RING_LENGTH;
+      return distance === 1 || distance === RING_LENGTH - 1;
+    });
   return POSITION_LIST.map((position) => {
-    const isMain = orders.includes(position.order);
+    const isMain = mainOrders.includes(position.order);
     return { position, isMain, selected: isMain || (isOnRing(position) && isBeside(position.order)) };
   });
 }
 
-export const mainIds = (cells: readonly InspectionPositionState[]) =>
+/** The ids of the damaged parts. */
+export const mainIdsOf = (cells: readonly InspectionPositionState[]) =>
   cells.filter(({ isMain }) => isMain).map(({ position }) => position.id);
 
-export const subIds = (cells: readonly InspectionPositionState[]) =>
+/** The ids of the parts that are only photographed because they are beside a damaged one. */
+export const subIdsOf = (cells: readonly InspectionPositionState[]) =>
   cells.filter(({ isMain, selected }) => selected && !isMain).map(({ position }) => position.id);
 
-/** The cells after a tap on one. */
-export function toggled(cells: readonly InspectionPositionState[], tapped: Position) {
-  const before = mainIds(cells);
-  return withMainParts(({ id }) => before.includes(id) !== (id === tapped.id));
+/** The cells after a tap on one of them, which marks its part as damaged or takes the mark away. */
+export function togglePart(cells: readonly InspectionPositionState[], tappedPosition: Position) {
+  const previousIds = mainIdsOf(cells);
+  return withMainParts(({ id }) => previousIds.includes(id) !== (id === tappedPosition.id));
 }
 
-export const isEntire = (cells: readonly InspectionPositionState[]) => mainIds(cells).length === RING;
+export const hasAllMainParts = (cells: readonly InspectionPositionState[]) => mainIdsOf(cells).length === RING_LENGTH;

@@ -6,21 +6,25 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { InspectionCaptureTarget } from './VehicleInspectCameraView';
 
-/** Width by height of the outlines, before they are turned. */
+/** Width by height of the outlines, before they are rotated. */
 const OUTLINE_RATIO = 2.25;
 
 /**
- * Turns a box so that it is upright on a phone held sideways. `right`: the distance from the turned box to the right
- * edge of the camera area.
+ * Rotates a box so that the user sees it upright when holding the phone sideways. `rightOffset`: the distance from the
+ * rotated box to the right edge of the camera area.
  */
-const turned = (size: { width: number; height: number }, areaHeight: number, right: number): ViewStyle => ({
+const sidewaysStyle = (
+  size: { width: number; height: number },
+  areaHeight: number,
+  rightOffset: number,
+): ViewStyle => ({
   position: 'absolute',
   top: (areaHeight - size.height) / 2,
-  right: right - (size.width - size.height) / 2,
+  right: rightOffset - (size.width - size.height) / 2,
   transform: [{ rotate: '90deg' }],
 });
 
-/** "전방을 촬영해주세요" */
+/** "전방을 촬영해주세요", "전방 클로즈업 촬영해주세요" */
 export const captureText = ({ positionName, isMain }: InspectionCaptureTarget) =>
   `${positionName}${isMain ? '을' : ' 클로즈업'} 촬영해주세요`;
 
@@ -29,11 +33,11 @@ type Props = { currentPosition: InspectionCaptureTarget; height: number };
 /** The name and the outline of the part to photograph, over the camera's picture. */
 export function CameraGuides({ currentPosition, height }: Props) {
   const { masking, isMain } = currentPosition;
-  const [text, setText] = useState({ width: 0, height: 0 });
+  const [textSize, setTextSize] = useState({ width: 0, height: 0 });
   const { white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
-  const length = height - adjustScale(56);
-  const outline = { width: length, height: length / OUTLINE_RATIO };
+  const outlineWidth = height - adjustScale(56);
+  const outline = { width: outlineWidth, height: outlineWidth / OUTLINE_RATIO };
   return (
     <>
       {height > 0 && (
@@ -41,11 +45,11 @@ export function CameraGuides({ currentPosition, height }: Props) {
           img={isMain ? masking : 'masking-close-up'}
           width={outline.width}
           height={outline.height}
-          containerStyle={turned(outline, height, basePadding + text.height + adjustScale(28))}
+          containerStyle={sidewaysStyle(outline, height, basePadding + textSize.height + adjustScale(28))}
         />
       )}
       <View
-        onLayout={({ nativeEvent: { layout } }) => setText({ width: layout.width, height: layout.height })}
+        onLayout={({ nativeEvent: { layout } }) => setTextSize({ width: layout.width, height: layout.height })}
         style={[
           {
             paddingHorizontal: adjustScale(16),
@@ -53,7 +57,7 @@ export function CameraGuides({ currentPosition, height }: Props) {
             borderRadius: adjustScale(8),
             backgroundColor: 'rgba(17, 17, 17, 0.7)',
           },
-          turned(text, height, basePadding),
+          sidewaysStyle(textSize, height, basePadding),
         ]}
       >
         <KVText b5 color={white} numberOfLines={1} accessibilityLiveRegion="polite">

@@ -22,7 +22,7 @@ import { VehicleInspectCameraViewFooter } from './VehicleInspectCameraViewFooter
 export type InspectionCaptureTarget = {
   positionName: string;
   masking: ImageKey;
-  /** The photo is taken from afar, not close up. */
+  /** The photo shows the whole part; false for a close-up. */
   isMain: boolean;
 };
 
@@ -32,17 +32,17 @@ type Props = {
   onConfirmPress: (photo: PickedPhoto) => unknown;
 };
 
-const BAR = 'rgba(17, 17, 17, 0.85)';
+const BAR_COLOR = 'rgba(17, 17, 17, 0.85)';
 /** Longest edge of a photo from the album, in pixels. */
-const LARGEST = 2048;
+const MAX_EDGE = 2048;
 
-/** The photo that is to be confirmed, turned like the camera's guides for a phone held sideways. */
-function Review({ photo, height }: { photo: PickedPhoto; height: number }) {
+/** The photo that the user has to confirm, rotated like the camera's guides for a phone held sideways. */
+function PhotoReview({ photo, height }: { photo: PickedPhoto; height: number }) {
   const { windowWidth } = useKVStyles();
   const ratio = photo.width && photo.height ? photo.width / photo.height : 1;
   const width = Math.min(windowWidth * ratio, height);
   return (
-    <View style={styles.middle}>
+    <View style={styles.centered}>
       <KVImage
         uri={photo.uri}
         width={width}
@@ -54,43 +54,43 @@ function Review({ photo, height }: { photo: PickedPhoto; height: number }) {
   );
 }
 
-/** Takes one photo after the other, or fetches it from the album. The user confirms each. */
+/** Takes a photo with the camera or from the album. The user confirms it before `onConfirmPress` gets it. */
 export function VehicleInspectCameraView({ currentPosition, onClosePress, onConfirmPress }: Props) {
-  const camera = useRef<PhotoCameraHandle>(null);
-  const [pending, setPending] = useState<PickedPhoto>();
+  const cameraRef = useRef<PhotoCameraHandle>(null);
+  const [pendingPhoto, setPendingPhoto] = useState<PickedPhoto>();
   const [hasFailed, setHasFailed] = useState(false);
   const [height, setHeight] = useState(0);
-  const { pick, notice } = usePhotoPick('AI수리견적 서비스 이용을', LARGEST);
+  const { pick, notice } = usePhotoPick('AI수리견적 서비스 이용을', MAX_EDGE);
   const isOnTop = useIsOnTop();
   const { top } = useSafeAreaInsets();
   const { black, white } = useKVTheme();
   const { basePadding } = useKVStyles();
 
-  // Back in the app the camera is tried again: the user may have allowed it in the phone's settings.
-  useEffect(() => lifecycle.on((now) => void (now === 'active' && setHasFailed(false))), []);
+  // When the user returns to the app, the camera is tried again: it may have been allowed in the phone's settings.
+  useEffect(() => lifecycle.on((state) => void (state === 'active' && setHasFailed(false))), []);
 
-  const review = (photo?: PickedPhoto) => {
-    if (photo?.uri) setPending(photo);
+  const reviewPhoto = (photo?: PickedPhoto) => {
+    if (photo?.uri) setPendingPhoto(photo);
   };
   return (
     <OverlayWindow onBack={() => void onClosePress()} label="사진 촬영">
-      <View style={[styles.ground, { backgroundColor: black }]}>
-        {!pending && !hasFailed && (
+      <View style={[styles.container, { backgroundColor: black }]}>
+        {!pendingPhoto && !hasFailed && (
           <PhotoCamera
-            ref={camera}
+            ref={cameraRef}
             active={isOnTop}
             onFailure={() => setHasFailed(true)}
             style={StyleSheet.absoluteFill}
           />
         )}
-        <View style={[styles.top, { padding: basePadding, paddingTop: top + basePadding }]}>
+        <View style={[styles.topBar, { padding: basePadding, paddingTop: top + basePadding }]}>
           <KVIconButton icon="icon-close-24" color={white} label="닫기" onPress={onClosePress} />
         </View>
-        <View style={styles.area} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-          {pending && <Review photo={pending} height={height} />}
-          {!pending && !hasFailed && <CameraGuides currentPosition={currentPosition} height={height} />}
-          {!pending && hasFailed && (
-            <View style={[styles.middle, { gap: basePadding }]}>
+        <View style={styles.cameraArea} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          {pendingPhoto && <PhotoReview photo={pendingPhoto} height={height} />}
+          {!pendingPhoto && !hasFailed && <CameraGuides currentPosition={currentPosition} height={height} />}
+          {!pendingPhoto && hasFailed && (
+            <View style={[styles.centered, { gap: basePadding }]}>
               <KVText b2 weight="700" color={white} textAlign="center">
                 {captureText(currentPosition)}
               </KVText>
@@ -101,15 +101,15 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
           )}
         </View>
         <VehicleInspectCameraViewFooter
-          isCaptured={!!pending}
+          isCaptured={!!pendingPhoto}
           canCapture={!hasFailed}
-          onCapturePress={() => camera.current?.takePhoto().then(review, () => {})}
-          onGalleryPress={() => pick('album').then(review)}
-          onRedoPress={() => setPending(undefined)}
+          onCapturePress={() => cameraRef.current?.takePhoto().then(reviewPhoto, () => {})}
+          onGalleryPress={() => pick('album').then(reviewPhoto)}
+          onRedoPress={() => setPendingPhoto(undefined)}
           onConfirmPress={() => {
-            if (!pending) return;
-            setPending(undefined);
-            onConfirmPress(pending);
+            if (!pendingPhoto) return;
+            setPendingPhoto(undefined);
+            onConfirmPress(pendingPhoto);
           }}
         />
       </View>
@@ -119,8 +119,8 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1 },
-  top: { flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: BAR },
-  area: { flex: 1, overflow: 'hidden' },
-  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  container: { flex: 1 },
+  topBar: { flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: BAR_COLOR },
+  cameraArea: { flex: 1, overflow: 'hidden' },
+  centered: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

@@ -18,7 +18,7 @@ type Props = {
 function CapturePanel({ canCapture, onCapturePress, onGalleryPress }: Omit<Props, 'isCaptured'>) {
   const { white } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const [ring, disc] = [adjustScale(70), adjustScale(58)];
+  const [ringSize, discSize] = [adjustScale(70), adjustScale(58)];
   return (
     <>
       <KVIconButton icon="icon-gallery-48" size={48} color={white} label="앨범에서 선택하기" onPress={onGalleryPress} />
@@ -27,17 +27,17 @@ function CapturePanel({ canCapture, onCapturePress, onGalleryPress }: Omit<Props
         disabled={!canCapture}
         onPress={onCapturePress}
         style={{
-          width: ring,
-          height: ring,
+          width: ringSize,
+          height: ringSize,
           alignItems: 'center',
           justifyContent: 'center',
           borderWidth: adjustScale(3),
           borderColor: white,
-          borderRadius: ring / 2,
+          borderRadius: ringSize / 2,
           opacity: canCapture ? 1 : 0.3,
         }}
       >
-        <View style={{ width: disc, height: disc, borderRadius: disc / 2, backgroundColor: white }} />
+        <View style={{ width: discSize, height: discSize, borderRadius: discSize / 2, backgroundColor: white }} />
       </KVPressable>
       <View style={{ width: adjustScale(48) }} />
     </>
@@ -51,6 +51,7 @@ const ConfirmPanel = ({ onRedoPress, onConfirmPress }: Props) => (
   </>
 );
 
+/** The buttons below the camera: to take a photo, then to use it or take it again. */
 export function VehicleInspectCameraViewFooter(props: Props) {
   const { bottom } = useSafeAreaInsets();
   const { adjustScale } = useKVStyles();

@@ -8,10 +8,11 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { CapturedPart } from './capturedParts';
 
-const ICON = 56;
-const FRAME = 4;
-/** Distance from one icon to the next, in design points. */
-const STEP = 76;
+const ICON_SIZE = 56;
+const FRAME_WIDTH = 4;
+/** Width of an icon with the space on both sides of it, in design points. */
+const COLUMN_WIDTH = 76;
+const SPACE_BESIDE_ICON = (COLUMN_WIDTH - ICON_SIZE - 2 * FRAME_WIDTH) / 2;
 
 type ButtonProps = { part: CapturedPart; selected: boolean; onPress: () => unknown };
 
@@ -23,16 +24,16 @@ function VehiclePartIconButton({ part, selected, onPress }: ButtonProps) {
     <KVPressable
       aria-selected={selected}
       onPress={onPress}
-      style={{ width: adjustScale(STEP), alignItems: 'center', gap: adjustScale(4) }}
+      style={{ width: adjustScale(COLUMN_WIDTH), alignItems: 'center', gap: adjustScale(4) }}
     >
       <View
         style={{
-          padding: adjustScale(FRAME),
-          borderRadius: adjustScale(ICON),
+          padding: adjustScale(FRAME_WIDTH),
+          borderRadius: adjustScale(ICON_SIZE),
           backgroundColor: selected ? gray700 : gray50,
         }}
       >
-        <KVIcon icon={icon} size={ICON} style={{ opacity: selected ? 1 : 0.6 }} />
+        <KVIcon icon={icon} size={ICON_SIZE} style={{ opacity: selected ? 1 : 0.6 }} />
       </View>
       <KVText b5 weight={selected ? '600' : '500'} color={selected ? green500 : gray500}>
         {name}
@@ -48,21 +49,24 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A row of icons that lead to each part's photos. */
+/** A row of icons, one per part. The screen scrolls to the part's photos in `onIconPress`. */
 export function VehicleInspectPartIconList({ selectedPositions, selected, onIconPress, containerStyle }: Props) {
-  const scroll = useRef<ScrollView>(null);
-  const [width, setWidth] = useState(0);
+  const scrollRef = useRef<ScrollView>(null);
+  const [contentWidth, setContentWidth] = useState(0);
   const { white } = useKVTheme();
   const { adjustScale, basePadding, windowWidth } = useKVStyles();
   return (
     <View style={[{ backgroundColor: white }, containerStyle]}>
       <ScrollView
-        ref={scroll}
+        ref={scrollRef}
         horizontal
         showsHorizontalScrollIndicator={false}
-        bounces={width > windowWidth}
-        onContentSizeChange={setWidth}
-        contentContainerStyle={{ paddingHorizontal: basePadding - adjustScale(6), paddingVertical: adjustScale(16) }}
+        bounces={contentWidth > windowWidth}
+        onContentSizeChange={setContentWidth}
+        contentContainerStyle={{
+          paddingHorizontal: basePadding - adjustScale(SPACE_BESIDE_ICON),
+          paddingVertical: adjustScale(16),
+        }}
       >
         {selectedPositions.map((part, index) => (
           <VehiclePartIconButton
@@ -70,7 +74,7 @@ export function VehicleInspectPartIconList({ selectedPositions, selected, onIcon
             part={part}
             selected={part.position.id === selected}
             onPress={() => {
-              scroll.current?.scrollTo({ x: index * adjustScale(STEP), animated: true });
+              scrollRef.current?.scrollTo({ x: index * adjustScale(COLUMN_WIDTH), animated: true });
               onIconPress(part.position.id, index);
             }}
           />

@@ -15,7 +15,7 @@ type Props = {
   imagePath: string;
   isCloseUp?: boolean;
   isUploaded: boolean;
-  /** The upload has failed. */
+  /** Whether the upload has failed. */
   hasFailed: boolean;
   onCapturePress: () => unknown;
   onRemovePress: () => unknown;
@@ -35,7 +35,7 @@ const createStyles = () => {
       overflow: 'hidden',
     },
     remove: { position: 'absolute', top: adjustScale(6), right: adjustScale(6) },
-    veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+    photoOverlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   } as const;
 };
 
@@ -69,12 +69,12 @@ export function VehicleInspectPictureCard(props: Props) {
         containerStyle={StyleSheet.absoluteFill}
         style={StyleSheet.absoluteFill}
       />
-      {!isUploaded && !hasFailed && <Loading size={32} style={[styles.veil, { backgroundColor: black50 }]} />}
+      {!isUploaded && !hasFailed && <Loading size={32} style={[styles.photoOverlay, { backgroundColor: black50 }]} />}
       {hasFailed && (
         <KVPressable
           accessibilityLabel={`${label} 사진 다시 올리기`}
           onPress={onRetryPress}
-          style={[styles.veil, { backgroundColor: black50 }]}
+          style={[styles.photoOverlay, { backgroundColor: black50 }]}
         >
           <KVText b5 weight="600" color={white} textAlign="center">
             {'올리지 못했어요\n다시 시도'}

@@ -2,14 +2,14 @@ import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
-import { type CapturedPart, FIELDS, kindsOf, type Shot } from './capturedParts';
+import { type CapturedPart, PHOTO_FIELDS, photoKindsOf, type Shot } from './capturedParts';
 import { VehicleInspectPictureCard } from './VehicleInspectPictureCard';
 
 type Props = {
   positions: readonly CapturedPart[];
   hasFailed: (shot: Shot) => boolean;
   onImageControlPress: (shot: Shot, action: 'capture' | 'remove' | 'retry') => unknown;
-  /** Gets the height of the first part's section. */
+  /** Called with the height of the first part's section; the other sections are as high. */
   onSectionLayout: (height: number) => unknown;
 };
 
@@ -28,17 +28,17 @@ export function VehicleInspectPictureList({ positions, hasFailed, onImageControl
           {name}
         </KVText>
         <RowView gap={12}>
-          {kindsOf(part).map((kind) => {
+          {photoKindsOf(part).map((kind) => {
             const shot = { id, kind };
             const isCloseUp = kind === 'closeUp';
-            const { picture, link } = FIELDS[kind];
+            const { localPath, uploadedUrl } = PHOTO_FIELDS[kind];
             return (
               <VehicleInspectPictureCard
                 key={kind}
                 label={isCloseUp ? `${name} 클로즈업` : name}
-                imagePath={part[picture]}
+                imagePath={part[localPath]}
                 isCloseUp={isCloseUp}
-                isUploaded={!!part[link]}
+                isUploaded={!!part[uploadedUrl]}
                 hasFailed={hasFailed(shot)}
                 onCapturePress={() => onImageControlPress(shot, 'capture')}
                 onRemovePress={() => onImageControlPress(shot, 'remove')}
@@ -46,7 +46,7 @@ export function VehicleInspectPictureList({ positions, hasFailed, onImageControl
               />
             );
           })}
-          {/* An empty place beside a single photo, which would otherwise be wider than the others. */}
+          {/* Empty space beside a single photo, which would otherwise be wider than the others. */}
           {!part.isMain && <View style={{ flex: 1, maxWidth: adjustScale(160) }} />}
         </RowView>
       </View>

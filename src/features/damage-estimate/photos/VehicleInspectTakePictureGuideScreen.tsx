@@ -110,7 +110,7 @@ function VehicleInspectPictureGuideSection({ label, correctImage, correctText, w
   );
 }
 
-/** Shows good and bad photos before the user takes them. */
+/** Shows examples of good and bad photos before the user takes some. */
 export default function VehicleInspectTakePictureGuideScreen({ route }: ScreenProps<'VehicleInspectTakePictureGuide'>) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray50 } = useKVTheme();

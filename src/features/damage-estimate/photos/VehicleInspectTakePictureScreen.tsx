@@ -9,33 +9,34 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { submitInspectImages } from '../inspectionWrites';
 import { imageItems, shotsOf } from './capturedParts';
-import { useCaptureWalk } from './useCaptureWalk';
+import { useCaptureSequence } from './useCaptureSequence';
 import { useInspectionPhotos } from './useInspectionPhotos';
 import { VehicleInspectCameraView } from './VehicleInspectCameraView';
 import { VehicleInspectPartIconList } from './VehicleInspectPartIconList';
 import { VehicleInspectPictureList } from './VehicleInspectPictureList';
 
-/** Takes the photos of the damaged car. The user can replace them and then hands them in. */
+/** Takes the photos of the damaged car, shows them for corrections, and hands them in. */
 export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'VehicleInspectTakePicture'>) {
-  const { parts, hasFailed, take, remove, retry } = useInspectionPhotos(route.params.positions);
-  const { shot, close, capture, goOn } = useCaptureWalk(shotsOf(parts));
+  const { parts, hasFailed, addPhoto, removePhoto, retryUpload } = useInspectionPhotos(route.params.positions);
+  const { shot, closeCamera, openCamera, captureNext } = useCaptureSequence(shotsOf(parts));
   const { write, isWriting } = useWrite(submitInspectImages);
-  const [highlighted, setHighlighted] = useState(parts[0]?.position.id);
-  const page = useRef<ScrollView>(null);
-  const heights = useRef({ head: 0, section: 0 });
+  const [highlightedPartId, setHighlightedPartId] = useState(parts[0]?.position.id);
+  const scrollRef = useRef<ScrollView>(null);
+  const heights = useRef({ heading: 0, section: 0 });
   const { adjustScale, basePadding } = useKVStyles();
   const items = imageItems(parts);
   const part = parts.find(({ position }) => position.id === shot?.id);
+  const photoActions = { capture: openCamera, remove: removePhoto, retry: retryUpload };
   const finish = () => {
     closeAllScreens();
     push('VehicleInspectProceeding');
   };
   return (
     <SubScreenView>
-      <ScrollView ref={page} stickyHeaderIndices={[1]} contentContainerStyle={{ paddingBottom: adjustScale(24) }}>
+      <ScrollView ref={scrollRef} stickyHeaderIndices={[1]} contentContainerStyle={{ paddingBottom: adjustScale(24) }}>
         <View
           onLayout={({ nativeEvent }) => {
-            heights.current.head = nativeEvent.layout.height;
+            heights.current.heading = nativeEvent.layout.height;
           }}
           style={{ padding: basePadding, gap: adjustScale(8) }}
         >
@@ -48,11 +49,11 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
         </View>
         <VehicleInspectPartIconList
           selectedPositions={parts}
-          selected={highlighted}
+          selected={highlightedPartId}
           onIconPress={(id, index) => {
-            setHighlighted(id);
-            const { head, section } = heights.current;
-            page.current?.scrollTo({ y: index * section + head, animated: true });
+            setHighlightedPartId(id);
+            const { heading, section } = heights.current;
+            scrollRef.current?.scrollTo({ y: index * section + heading, animated: true });
           }}
         />
         <View>
@@ -63,12 +64,12 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
               // The margins above and below the section count too.
               heights.current.section ||= height + adjustScale(16);
             }}
-            onImageControlPress={(pressed, action) => ({ capture, remove, retry })[action](pressed)}
+            onImageControlPress={(pressedShot, action) => photoActions[action](pressedShot)}
           />
         </View>
       </ScrollView>
       <KVButton text="제출하기" disabled={!items} onPress={() => items && write(items, { onSuccess: finish })} />
-      {/* The photos can be neither changed nor left while they are handed in: the user would have to take them again. */}
+      {/* `onBack={false}`: a user who left while the photos are handed in would have to take them all again. */}
       <KVLoadingModal visible={isWriting} onBack={false} />
       {part && shot && (
         <VehicleInspectCameraView
@@ -77,10 +78,10 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
             masking: part.position.masking,
             isMain: shot.kind === 'wide',
           }}
-          onClosePress={close}
+          onClosePress={closeCamera}
           onConfirmPress={(photo) => {
-            take(shot, photo);
-            goOn();
+            addPhoto(shot, photo);
+            captureNext();
           }}
         />
       )}

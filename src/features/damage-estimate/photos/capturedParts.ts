@@ -11,12 +11,13 @@ export type CapturedPart = InspectionPositionState & {
   uploadedSubPicturePath?: string;
 };
 
-/** Every part needs a photo from afar, a damaged one also a close-up. */
+/** Every part needs a photo that shows it whole (`wide`), a damaged one also a close-up. */
 type PhotoKind = 'wide' | 'closeUp';
 
-export const FIELDS = {
-  wide: { picture: 'wideViewPicturePath', link: 'uploadedMainPicturePath' },
-  closeUp: { picture: 'closeUpPicturePath', link: 'uploadedSubPicturePath' },
+/** The fields of `CapturedPart` for each kind of photo. */
+export const PHOTO_FIELDS = {
+  wide: { localPath: 'wideViewPicturePath', uploadedUrl: 'uploadedMainPicturePath' },
+  closeUp: { localPath: 'closeUpPicturePath', uploadedUrl: 'uploadedSubPicturePath' },
 } as const;
 
 /** The parts to photograph, clockwise from the car's front. */
@@ -24,21 +25,22 @@ export const partsToCapture = (positions: readonly InspectionPositionState[]): C
   positions
     .filter(({ selected, position }) => selected && isOnRing(position))
     .map((part) => ({ ...part, wideViewPicturePath: '', closeUpPicturePath: '' }))
-    .sort((one, other) => one.position.order - other.position.order);
+    .sort((first, second) => first.position.order - second.position.order);
 
-export const kindsOf = ({ isMain }: Pick<CapturedPart, 'isMain'>): PhotoKind[] =>
+export const photoKindsOf = ({ isMain }: Pick<CapturedPart, 'isMain'>): PhotoKind[] =>
   isMain ? ['wide', 'closeUp'] : ['wide'];
 
+/** One photo to take: the part's id and the kind of photo. */
 export type Shot = { id: string; kind: PhotoKind };
 
 export const shotsOf = (parts: readonly CapturedPart[]): Shot[] =>
-  parts.flatMap((part) => kindsOf(part).map((kind) => ({ id: part.position.id, kind })));
+  parts.flatMap((part) => photoKindsOf(part).map((kind) => ({ id: part.position.id, kind })));
 
 /** The photos to hand in; undefined while one is missing. */
 export function imageItems(parts: readonly CapturedPart[]): InspectionImageItem[] | undefined {
   const items = parts.flatMap((part) =>
-    kindsOf(part).map((kind) => ({
-      imageLink: part[FIELDS[kind].link] ?? '',
+    photoKindsOf(part).map((kind) => ({
+      imageLink: part[PHOTO_FIELDS[kind].uploadedUrl] ?? '',
       imagePosition: part.position.id,
       isMainImage: kind === 'wide',
     })),

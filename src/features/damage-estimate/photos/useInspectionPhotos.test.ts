@@ -13,15 +13,15 @@ import { useInspectionPhotos } from './useInspectionPhotos';
 const shot = { id: 'front', kind: 'wide' } as const;
 const photoOf = (name: string) => ({ uri: `file:///${name}`, name, type: 'image/jpeg', width: 4, height: 3 });
 const photo = photoOf('front.jpg');
-const UPLOAD = { path: '/api/driver/vehicle-inspect/:id', method: 'POST' };
-const deleted = async () => (await world.calls()).filter(({ method }) => method === 'DELETE').length;
+const UPLOAD_CALL = { path: '/api/driver/vehicle-inspect/:id', method: 'POST' };
+const countDeletions = async () => (await world.calls()).filter(({ method }) => method === 'DELETE').length;
 
 test('after a lost answer, photos count as handed in only if the history has their own estimate', async () => {
   await world.signIn();
   state.set(PROCEEDING_INSPECT_ID, '7');
   const path = '/api/driver/vehicle-inspect/:id/images';
   await world.next({ path, method: 'POST', body: {} });
-  // `true`: as after a try whose answer was lost.
+  // `true` makes this a second try, as after a lost answer. The history lists other estimates, but not number 7.
   await carryOut(submitInspectImages, [], true);
   expect((await world.calls()).filter((call) => call.path.endsWith('/7/images'))).toHaveLength(1);
 });
@@ -29,46 +29,47 @@ test('after a lost answer, photos count as handed in only if the history has the
 test.each([
   ['is deleted from the server after the upload', 'minjun', 1],
   ['stays there if another user has signed in by then', 'seoyeon', 0],
-])('a photo that the user removes during its upload %s', async (_, next, count) => {
+])('a photo that the user removes during its upload %s', async (_, accountName, count) => {
   await world.signIn();
   state.set(PROCEEDING_INSPECT_ID, '7');
   const { result } = renderHook(() => useInspectionPhotos(withMainParts(({ id }) => id === 'front')));
   const body = { imageUrl: '/uploads/front.jpg' };
-  await world.next({ ...UPLOAD, hang: true, body });
-  await act(async () => result.current.take(shot, photo));
-  await act(async () => result.current.remove(shot));
-  await world.signIn(next);
+  await world.next({ ...UPLOAD_CALL, hang: true, body });
+  await act(async () => result.current.addPhoto(shot, photo));
+  await act(async () => result.current.removePhoto(shot));
+  await world.signIn(accountName);
   await act(() => world.release());
   await settled();
-  expect(await deleted()).toBe(count);
+  expect(await countDeletions()).toBe(count);
 });
 
 test('when a photo is taken again during its upload, the new one counts and the old one is deleted', async () => {
   await world.signIn();
   state.set(PROCEEDING_INSPECT_ID, '7');
   const { result } = renderHook(() => useInspectionPhotos(withMainParts(({ id }) => id === 'front')));
-  const linked = () => result.current.parts[0]?.uploadedMainPicturePath;
-  await world.next({ ...UPLOAD, hang: true, body: { imageUrl: '/uploads/first.jpg' } });
-  await world.next({ ...UPLOAD, body: { imageUrl: '/uploads/second.jpg' } });
-  await act(async () => result.current.take(shot, photo));
-  await act(async () => result.current.take(shot, photoOf('again.jpg')));
-  // The second one does not wait for the first.
-  await waitFor(() => expect(linked()).toBe('/uploads/second.jpg'));
+  const uploadedUrl = () => result.current.parts[0]?.uploadedMainPicturePath;
+  await world.next({ ...UPLOAD_CALL, hang: true, body: { imageUrl: '/uploads/first.jpg' } });
+  await world.next({ ...UPLOAD_CALL, body: { imageUrl: '/uploads/second.jpg' } });
+  await act(async () => result.current.addPhoto(shot, photo));
+  await act(async () => result.current.addPhoto(shot, photoOf('again.jpg')));
+  // The second upload does not wait for the first.
+  await waitFor(() => expect(uploadedUrl()).toBe('/uploads/second.jpg'));
   await act(() => world.release());
   await settled();
-  expect([linked(), await deleted()]).toEqual(['/uploads/second.jpg', 1]);
+  expect([uploadedUrl(), await countDeletions()]).toEqual(['/uploads/second.jpg', 1]);
 });
 
-test('two photos are sent at a time, the others after them; one that is removed before its turn is not sent', async () => {
+test('only two photos are sent at a time; a photo that is removed while it waits for its turn is not sent', async () => {
   await world.signIn();
   state.set(PROCEEDING_INSPECT_ID, '7');
   const upload = jest.spyOn(photos, 'uploadPart');
   const { result } = renderHook(() => useInspectionPhotos(withMainParts(({ id }) => id === 'front')));
-  await world.next({ ...UPLOAD, hang: true, times: 2, body: { imageUrl: '/uploads/a.jpg' } });
-  await world.next({ ...UPLOAD, body: { imageUrl: '/uploads/b.jpg' } });
+  await world.next({ ...UPLOAD_CALL, hang: true, times: 2, body: { imageUrl: '/uploads/a.jpg' } });
+  await world.next({ ...UPLOAD_CALL, body: { imageUrl: '/uploads/b.jpg' } });
   const shots = shotsOf(result.current.parts);
-  for (const one of shots) await act(async () => result.current.take(one, photoOf(`${one.id}-${one.kind}.jpg`)));
-  await act(async () => result.current.remove(shots[2] as Shot));
+  for (const anyShot of shots)
+    await act(async () => result.current.addPhoto(anyShot, photoOf(`${anyShot.id}-${anyShot.kind}.jpg`)));
+  await act(async () => result.current.removePhoto(shots[2] as Shot));
   expect(upload).toHaveBeenCalledTimes(2);
   await act(() => world.release());
   await waitFor(() => expect(result.current.parts.at(-1)?.uploadedMainPicturePath).toBe('/uploads/b.jpg'));
@@ -77,25 +78,25 @@ test('two photos are sent at a time, the others after them; one that is removed 
 });
 
 test.each([
-  ['is sent by itself when the service is back', false, '/uploads/front.jpg'],
-  ['is not sent any more after the user has left', true, undefined],
-])('a photo that could not be sent in an outage %s', async (_, leaves, link) => {
+  ['is sent again when the service is back', false, '/uploads/front.jpg'],
+  ['is not sent again if the user has left by then', true, undefined],
+])('a photo that could not be sent in an outage %s', async (_, hasLeft, uploadedUrl) => {
   await world.signIn();
   state.set(PROCEEDING_INSPECT_ID, '7');
   const upload = jest.spyOn(photos, 'uploadPart');
   const { result, unmount } = renderHook(() => useInspectionPhotos(withMainParts(({ id }) => id === 'front')));
-  await world.next({ ...UPLOAD, drop: true });
-  await world.next({ ...UPLOAD, body: { imageUrl: '/uploads/front.jpg' } });
-  await act(async () => result.current.take(shot, photo));
+  await world.next({ ...UPLOAD_CALL, drop: true });
+  await world.next({ ...UPLOAD_CALL, body: { imageUrl: '/uploads/front.jpg' } });
+  await act(async () => result.current.addPhoto(shot, photo));
   await waitFor(() => expect(result.current.hasFailed(shot)).toBe(true));
-  if (leaves) unmount();
+  if (hasLeft) unmount();
   const [failure] = pendingRetries;
   pendingRetries.clear();
   await act(async () => failure?.again());
   await settled();
-  expect(result.current.parts[0]?.uploadedMainPicturePath).toBe(link);
-  expect(upload).toHaveBeenCalledTimes(leaves ? 1 : 2);
-  // The service's own name for the type of a ".jpg".
+  expect(result.current.parts[0]?.uploadedMainPicturePath).toBe(uploadedUrl);
+  expect(upload).toHaveBeenCalledTimes(hasLeft ? 1 : 2);
+  // The service expects "image/jpg", not "image/jpeg".
   expect(upload).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'front.jpg', type: 'image/jpg' }));
   upload.mockRestore();
 });

@@ -5,59 +5,63 @@ import { createSessionCheck } from '@/core/session';
 import type { PickedPhoto } from '@/platform/photos.types';
 import { deleteImage, uploadImage } from '../inspectionWrites';
 import type { InspectionPositionState } from '../parts/positions';
-import { atMost } from './atMost';
-import { type CapturedPart, FIELDS, partsToCapture, type Shot } from './capturedParts';
+import { type CapturedPart, PHOTO_FIELDS, partsToCapture, type Shot } from './capturedParts';
+import { limitConcurrency } from './limitConcurrency';
 
-/** Uploads at a time. On a slow connection more of them would share it until all have run out of time, again and again. */
-const AT_ONCE = 2;
+/** Uploads at a time. On a slow connection, more of them would be so slow together that all would time out. */
+const MAX_UPLOADS = 2;
 
-const discard = (imageUrl: string) => void carryOut(deleteImage, imageUrl).catch(() => {});
-const nameOf = ({ id, kind }: Shot) => `${id}-${kind}`;
+const deleteFromServer = (imageUrl: string) => void carryOut(deleteImage, imageUrl).catch(() => {});
+const keyOf = ({ id, kind }: Shot) => `${id}-${kind}`;
 
 /**
- * The photos of an estimate. They go to the server while the user takes the next ones. The answers come in any order; the
- * answer for a photo that was removed or taken anew meanwhile does not count.
+ * The photos of an estimate. They are uploaded while the user takes the next ones. The answers may come in any order. If a
+ * photo was removed or replaced during its upload, it is deleted from the server.
  */
 export function useInspectionPhotos(positions: readonly InspectionPositionState[]) {
   const [parts, setParts] = useState(() => partsToCapture(positions));
-  const [failed, setFailed] = useState<readonly string[]>([]);
-  const latest = useRef(parts);
-  /** The present photo of each shot. */
-  const taken = useRef(new Map<string, PickedPhoto>());
-  const [whenFree] = useState(() => atMost(AT_ONCE));
-  const isOpen = useRef(true);
+  const [failedKeys, setFailedKeys] = useState<readonly string[]>([]);
+  const latestParts = useRef(parts);
+  /** The latest photo of each shot, by `keyOf`. */
+  const currentPhotos = useRef(new Map<string, PickedPhoto>());
+  const [runWhenFree] = useState(() => limitConcurrency(MAX_UPLOADS));
+  const isMounted = useRef(true);
   useEffect(() => {
-    isOpen.current = true;
+    isMounted.current = true;
     return () => {
-      isOpen.current = false;
+      isMounted.current = false;
     };
   }, []);
 
-  const change = ({ id }: Shot, changes: Partial<CapturedPart>) => {
-    latest.current = latest.current.map((part) => (part.position.id === id ? { ...part, ...changes } : part));
-    setParts(latest.current);
+  const changePart = ({ id }: Shot, changes: Partial<CapturedPart>) => {
+    latestParts.current = latestParts.current.map((part) => (part.position.id === id ? { ...part, ...changes } : part));
+    setParts(latestParts.current);
   };
   const setFailure = (shot: Shot, hasFailed: boolean) =>
-    setFailed((before) => [...before.filter((name) => name !== nameOf(shot)), ...(hasFailed ? [nameOf(shot)] : [])]);
+    setFailedKeys((previousKeys) => {
+      const otherKeys = previousKeys.filter((key) => key !== keyOf(shot));
+      return hasFailed ? [...otherKeys, keyOf(shot)] : otherKeys;
+    });
 
-  const linkOf = ({ id, kind }: Shot) => latest.current.find(({ position }) => position.id === id)?.[FIELDS[kind].link];
+  const uploadedUrlOf = ({ id, kind }: Shot) =>
+    latestParts.current.find(({ position }) => position.id === id)?.[PHOTO_FIELDS[kind].uploadedUrl];
 
   const upload = async (shot: Shot) => {
-    const photo = taken.current.get(nameOf(shot));
+    const photo = currentPhotos.current.get(keyOf(shot));
     if (!photo) return;
     const isSameSession = createSessionCheck();
-    const isStillThere = () => taken.current.get(nameOf(shot)) === photo;
-    const isWanted = () => isOpen.current && isSameSession() && isStillThere() && !linkOf(shot);
+    const isCurrentPhoto = () => currentPhotos.current.get(keyOf(shot)) === photo;
+    const isWanted = () => isMounted.current && isSameSession() && isCurrentPhoto() && !uploadedUrlOf(shot);
     const send = () => {
       setFailure(shot, false);
-      return whenFree(async () => {
+      return runWhenFree(async () => {
         if (!isWanted()) return;
         try {
           const { imageUrl } = await carryOut(uploadImage, photo);
-          if (isStillThere()) change(shot, { [FIELDS[shot.kind].link]: imageUrl });
-          else if (isSameSession()) discard(imageUrl);
+          if (isCurrentPhoto()) changePart(shot, { [PHOTO_FIELDS[shot.kind].uploadedUrl]: imageUrl });
+          else if (isSameSession()) deleteFromServer(imageUrl);
         } catch (error) {
-          if (isStillThere()) setFailure(shot, true);
+          if (isCurrentPhoto()) setFailure(shot, true);
           throw error;
         }
       });
@@ -65,28 +69,31 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
     await retryUntilAnswered(send, isWanted);
   };
 
-  /** Drops a shot's present photo, also from the server. */
-  const forget = (shot: Shot) => {
-    const uploaded = linkOf(shot);
-    if (uploaded) discard(uploaded);
-    taken.current.delete(nameOf(shot));
+  /** Deletes a shot's photo, also from the server. */
+  const dropPhoto = (shot: Shot) => {
+    const uploadedUrl = uploadedUrlOf(shot);
+    if (uploadedUrl) deleteFromServer(uploadedUrl);
+    currentPhotos.current.delete(keyOf(shot));
     setFailure(shot, false);
   };
 
   return {
     parts,
-    hasFailed: (shot: Shot) => failed.includes(nameOf(shot)),
-    take: (shot: Shot, photo: PickedPhoto) => {
-      forget(shot);
-      taken.current.set(nameOf(shot), photo);
-      change(shot, { [FIELDS[shot.kind].picture]: photo.uri, [FIELDS[shot.kind].link]: undefined });
+    hasFailed: (shot: Shot) => failedKeys.includes(keyOf(shot)),
+    addPhoto: (shot: Shot, photo: PickedPhoto) => {
+      dropPhoto(shot);
+      currentPhotos.current.set(keyOf(shot), photo);
+      changePart(shot, {
+        [PHOTO_FIELDS[shot.kind].localPath]: photo.uri,
+        [PHOTO_FIELDS[shot.kind].uploadedUrl]: undefined,
+      });
       void upload(shot);
     },
-    remove: (shot: Shot) => {
-      forget(shot);
-      change(shot, { [FIELDS[shot.kind].picture]: '', [FIELDS[shot.kind].link]: undefined });
+    removePhoto: (shot: Shot) => {
+      dropPhoto(shot);
+      changePart(shot, { [PHOTO_FIELDS[shot.kind].localPath]: '', [PHOTO_FIELDS[shot.kind].uploadedUrl]: undefined });
     },
-    /** Uploads a photo again after a failure. After an outage that happens by itself. */
-    retry: upload,
+    /** For a button: uploads a photo again after a failure. After an outage this also happens without the user. */
+    retryUpload: upload,
   };
 }

@@ -54,6 +54,7 @@ export function VehicleInspectFeedbackButtonStaticList(props: Props) {
   );
 }
 
+/** The chips in one row that scrolls, for narrow windows. */
 export function VehicleInspectFeedbackButtonScrollList(props: Props) {
   const { adjustScale, basePadding } = useKVStyles();
   return (

@@ -44,25 +44,27 @@ function VehicleInspectRequestInfo({ vinNumber, modelName }: { vinNumber?: strin
   );
 }
 
-function Band({ room = 0 }: { room?: number }) {
+function SectionDivider({ margin = 0 }: { margin?: number }) {
   const { gray100 } = useKVTheme();
-  const margin = useKVStyles().adjustScale(room);
-  return <KVDivider size={12} containerStyle={{ borderTopWidth: 1, borderColor: gray100, marginVertical: margin }} />;
+  const scaledMargin = useKVStyles().adjustScale(margin);
+  return (
+    <KVDivider size={12} containerStyle={{ borderTopWidth: 1, borderColor: gray100, marginVertical: scaledMargin }} />
+  );
 }
 
 const Detail = ({ detail }: { detail: InspectionEstimationDetail }) => (
   <ScrollView showsVerticalScrollIndicator={false}>
     <VehicleInspectRequestInfo vinNumber={detail.inspect?.vehicleVinNumber} modelName={detail.inspect?.vehicleModel} />
-    <Band />
+    <SectionDivider />
     {tablesOf(detail).map((table) => (
       <VehicleInspectDetailTable key={table.type} {...table} />
     ))}
-    <Band room={12} />
+    <SectionDivider margin={12} />
     <VehicleInspectEstimationInfo totalPrice={detail.estimation?.anticipationCost ?? 0} />
   </ScrollView>
 );
 
-/** The estimate's cost statement in full. */
+/** The full cost statement of an estimate. */
 export default function VehicleInspectDetailScreen({ route }: ScreenProps<'VehicleInspectDetail'>) {
   const { estimationDetail } = useVehicleInspectionData(route.params.estimationId);
   return (

@@ -15,7 +15,7 @@ const createStyles = () => {
     header: { minHeight: adjustScale(56), paddingHorizontal: basePadding },
     row: { flexDirection: 'row', borderBottomWidth: 1 },
     cell: { justifyContent: 'center', paddingHorizontal: adjustScale(8), paddingVertical: adjustScale(10) },
-    /** Begins right below the table's title. */
+    // In line with the table's title.
     firstCell: { paddingLeft: basePadding },
   } as const;
 };
@@ -46,18 +46,18 @@ function VehicleInspectDetailTableRow({ cells, weights, isHeading }: RowProps) {
   );
 }
 
-/** The table of one kind of cost. Its caret hides the lines. */
+/** The table of one kind of cost. The caret hides and shows its rows. */
 export function VehicleInspectDetailTable({ type, headers, contents, priceSum }: DetailTable) {
-  const [isExpanded, setExpanded] = useState(true);
+  const [isExpanded, setIsExpanded] = useState(true);
   const { styles } = useResponsiveStyle(createStyles);
   const { gray100, green500 } = useKVTheme();
   const { title, weights } = DETAIL_TABLE_COLUMN[type];
-  const isOpen = isExpanded && contents.length > 0;
-  // Below the last table the next section has a line of its own.
-  const hasLine = isOpen || type !== 'additional';
+  const hasVisibleRows = isExpanded && contents.length > 0;
+  // The section below the last table has a line at its top already.
+  const hasBottomLine = hasVisibleRows || type !== 'additional';
   return (
     <View>
-      <RowView style={[styles.header, { borderColor: gray100, borderBottomWidth: hasLine ? 1 : 0 }]}>
+      <RowView style={[styles.header, { borderColor: gray100, borderBottomWidth: hasBottomLine ? 1 : 0 }]}>
         <KVText b4 weight="600">
           {title}
         </KVText>
@@ -66,13 +66,13 @@ export function VehicleInspectDetailTable({ type, headers, contents, priceSum }:
             {`${contents.length}건 (${addCommas(priceSum)}원)`}
           </KVText>
           <KVIconButton
-            icon={isOpen ? 'icon-caret-up-24' : 'icon-caret-down-24'}
-            label={`${title} ${isOpen ? '접기' : '펼치기'}`}
-            onPress={() => setExpanded(!isExpanded)}
+            icon={hasVisibleRows ? 'icon-caret-up-24' : 'icon-caret-down-24'}
+            label={`${title} ${hasVisibleRows ? '접기' : '펼치기'}`}
+            onPress={() => setIsExpanded(!isExpanded)}
           />
         </RowView>
       </RowView>
-      {isOpen && (
+      {hasVisibleRows && (
         <>
           <VehicleInspectDetailTableRow isHeading cells={headers} weights={weights} />
           {contents.map((cells, index) => (

@@ -7,7 +7,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { hoursText } from './hours';
 
-/** Shows the price or the time; "0" if both are unknown. */
+/** A line with a price or a time. Without either it shows "0". */
 function EstimationLabel({ title, price, time }: { title: string; price?: number; time?: number }) {
   const { gray500 } = useKVTheme();
   return (

@@ -19,7 +19,7 @@ const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     totals: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12), gap: adjustScale(12) },
-    band: { padding: basePadding, marginTop: adjustScale(8) },
+    totalBand: { padding: basePadding, marginTop: adjustScale(8) },
     notes: { padding: basePadding },
   } as const;
 };
@@ -53,7 +53,7 @@ export function VehicleInspectEstimationInfo({ totalPrice }: { totalPrice: numbe
           </RowView>
         ))}
       </View>
-      <RowView style={[styles.band, { backgroundColor: green50 }]}>
+      <RowView style={[styles.totalBand, { backgroundColor: green50 }]}>
         <KVText b4 weight="600">
           견적금액
         </KVText>

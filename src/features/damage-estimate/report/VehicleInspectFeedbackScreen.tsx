@@ -16,9 +16,9 @@ import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel
 import { createEmptyFeedback, submitFeedback } from '../inspectionWrites';
 import { VehicleInspectFeedbackButtonScrollList, VehicleInspectFeedbackButtonStaticList } from './FeedbackChips';
 
-const MAX_LENGTH = 300;
-/** Width of a window, in points, from which on the chips fit into two rows. */
-const WIDE = 375;
+const MAX_REVIEW_LENGTH = 300;
+/** The smallest width of a window, in points, at which the chips fit into two rows. */
+const TWO_ROWS_MIN_WIDTH = 375;
 
 /** Asks the user to rate the service. */
 export default function VehicleInspectFeedbackScreen({ navigation, route }: ScreenProps<'VehicleInspectFeedback'>) {
@@ -26,7 +26,7 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
   const { write, isWriting } = useWrite(submitFeedback);
   const { lock, sending } = useFormLock();
   const [stars, setStars] = useState(0);
-  const [chosen, setChosen] = useState<readonly string[]>([]);
+  const [selectedKeys, setSelectedKeys] = useState<readonly string[]>([]);
   const [review, setReview] = useState('');
   const { width } = useWindowDimensions();
   const { gray300 } = useKVTheme();
@@ -36,19 +36,22 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
     carryOut(createEmptyFeedback, estimationId).catch(() => {});
   }, [estimationId]);
   useLayoutEffect(() => {
-    const close = <KVNavigationToTopButton onPress={() => navigation.goBack()} />;
-    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={close} /> });
+    const closeButton = <KVNavigationToTopButton onPress={() => navigation.goBack()} />;
+    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={closeButton} /> });
   }, [navigation]);
 
-  const toggle = (key: string) =>
-    setChosen(chosen.includes(key) ? chosen.filter((one) => one !== key) : [...chosen, key]);
-  const Chips = width < WIDE ? VehicleInspectFeedbackButtonScrollList : VehicleInspectFeedbackButtonStaticList;
+  const toggleChip = (key: string) =>
+    setSelectedKeys(
+      selectedKeys.includes(key) ? selectedKeys.filter((selectedKey) => selectedKey !== key) : [...selectedKeys, key],
+    );
+  const Chips =
+    width < TWO_ROWS_MIN_WIDTH ? VehicleInspectFeedbackButtonScrollList : VehicleInspectFeedbackButtonStaticList;
   return (
     <FormView
       footer={
         <KVButton
           text="평가 보내기"
-          disabled={!stars || chosen.length === 0 || !review}
+          disabled={!stars || selectedKeys.length === 0 || !review}
           isLoading={isWriting}
           onPress={() =>
             sending(() =>
@@ -56,7 +59,7 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
                 {
                   inspectionId: estimationId,
                   feedbackReview: review,
-                  feedbackSelectedComment: chosen.join(','),
+                  feedbackSelectedComment: selectedKeys.join(','),
                   feedbackStars: stars,
                 },
                 { onSuccess: () => navigation.goBack() },
@@ -77,20 +80,20 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
           {'AI 수리견적 서비스\n만족스러우셨나요?'}
         </KVText>
         <VehicleInspectStarPanel score={stars} onStarPress={setStars} />
-        <Chips selectedFeedback={chosen} onTextSelect={toggle} />
+        <Chips selectedFeedback={selectedKeys} onTextSelect={toggleChip} />
         <KVTextInput
           accessibilityLabel="의견"
           placeholder="서비스에 대한 의견이 있다면 자유롭게 남겨주세요!"
           multiline
           numberOfLines={4}
-          maxLength={MAX_LENGTH}
+          maxLength={MAX_REVIEW_LENGTH}
           value={review}
           onChangeText={setReview}
           containerStyle={{ marginTop: adjustScale(24) }}
           textContainerStyle={{ height: adjustScale(132), alignItems: 'stretch' }}
         />
         <KVText dt1 color={gray300} textAlign="right" containerStyle={{ marginTop: adjustScale(4) }}>
-          {`${review.length} / ${MAX_LENGTH}`}
+          {`${review.length} / ${MAX_REVIEW_LENGTH}`}
         </KVText>
       </View>
     </FormView>

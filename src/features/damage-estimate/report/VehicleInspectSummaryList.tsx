@@ -21,7 +21,7 @@ const DAMAGE_TYPE_TEXT: Record<string, string> = {
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    ground: { flexGrow: 1, padding: basePadding, gap: adjustScale(16) },
+    container: { flexGrow: 1, padding: basePadding, gap: adjustScale(16) },
     section: { borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16) },
     card: { gap: adjustScale(8) },
     confidence: { borderRadius: adjustScale(8), padding: adjustScale(12) },
@@ -78,11 +78,11 @@ function VehicleInspectSection({ label, summaryList }: { label: string; summaryL
 export function VehicleInspectSummaryList({ summaryList }: { summaryList: Damage[] }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray50 } = useKVTheme();
-  const ofType = (type: Damage['repairType']) => summaryList.filter(({ repairType }) => repairType === type);
+  const damagesOfType = (type: Damage['repairType']) => summaryList.filter(({ repairType }) => repairType === type);
   return (
-    <View style={[styles.ground, { backgroundColor: gray50 }]}>
-      <VehicleInspectSection label="교환" summaryList={ofType('exchange')} />
-      <VehicleInspectSection label="수리" summaryList={ofType('repair')} />
+    <View style={[styles.container, { backgroundColor: gray50 }]}>
+      <VehicleInspectSection label="교환" summaryList={damagesOfType('exchange')} />
+      <VehicleInspectSection label="수리" summaryList={damagesOfType('repair')} />
     </View>
   );
 }

@@ -26,7 +26,7 @@ const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     photos: { flexGrow: 0 },
-    strip: { padding: basePadding, gap: adjustScale(8) },
+    photoRow: { padding: basePadding, gap: adjustScale(8) },
     photo: { borderRadius: adjustScale(8), overflow: 'hidden' },
     content: { flexGrow: 1 },
     panel: { padding: basePadding, gap: adjustScale(16), borderTopWidth: 1 },
@@ -43,7 +43,7 @@ function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) 
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.photos}
-      contentContainerStyle={styles.strip}
+      contentContainerStyle={styles.photoRow}
     >
       {imageList.map((uri) => (
         <KVImage
@@ -59,9 +59,9 @@ function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) 
   );
 }
 
-type Props = { estimationId: string; report: InspectionEstimationSummary; recommend: () => unknown };
+type Props = { estimationId: string; report: InspectionEstimationSummary; openRepairShops: () => unknown };
 
-function Report({ estimationId, report, recommend }: Props) {
+function Report({ estimationId, report, openRepairShops }: Props) {
   const { images, summary, estimation } = report;
   const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray700 } = useKVTheme();
@@ -89,7 +89,7 @@ function Report({ estimationId, report, recommend }: Props) {
           </KVPressable>
         </RowView>
         <VehicleInspectEstimation {...estimation} />
-        <KVButton text="주변 정비소 추천" size="padding-width" onPress={recommend} />
+        <KVButton text="주변 정비소 추천" size="padding-width" onPress={openRepairShops} />
       </View>
     </>
   );
@@ -99,22 +99,22 @@ function Report({ estimationId, report, recommend }: Props) {
 export default function VehicleInspectSummaryScreen({ navigation, route }: ScreenProps<'VehicleInspectSummary'>) {
   const { estimationId } = route.params;
   const { estimationSummary } = useVehicleInspectionData(estimationId);
-  const { close, recommend, notice } = useReportExits(estimationId);
+  const { closeReport, openRepairShops, permissionPrompts } = useReportExits(estimationId);
   useLayoutEffect(
     () =>
       navigation.setOptions({
         header: (props) => (
-          <KVNavigationHeader {...props} rightComponent={<KVNavigationToTopButton onPress={close} />} />
+          <KVNavigationHeader {...props} rightComponent={<KVNavigationToTopButton onPress={closeReport} />} />
         ),
       }),
-    [navigation, close],
+    [navigation, closeReport],
   );
   return (
     <SubScreenView>
       <Loaded query={estimationSummary} what="리포트를">
-        {(report) => <Report estimationId={estimationId} report={report} recommend={recommend} />}
+        {(report) => <Report estimationId={estimationId} report={report} openRepairShops={openRepairShops} />}
       </Loaded>
-      <PermissionNotice {...notice} />
+      <PermissionNotice {...permissionPrompts} />
     </SubScreenView>
   );
 }

@@ -1,7 +1,7 @@
 import { hoursText } from './hours';
 
 test.each([
-  // Without any work there is no unit either.
+  // A repair without any work shows no unit.
   [0, '0'],
   [2, '2시간'],
   [1.5, '1시간 30분'],

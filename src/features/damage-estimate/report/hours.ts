@@ -1,10 +1,10 @@
-/** Minutes that count as a rounding error, not as the beginning of the next minute. */
+/** In minutes. In JavaScript 8.3 hours are 498.00000000000006 minutes, which must not be rounded up to 499. */
 const TOLERANCE = 1e-6;
 
 /** "1시간 30분"; rounded up to whole minutes. */
 export function hoursText(hours = 0) {
   if (!hours) return '0';
-  const minutes = Math.ceil(hours * 60 - TOLERANCE);
-  const rest = minutes % 60;
-  return `${Math.floor(minutes / 60)}시간${rest ? ` ${rest}분` : ''}`;
+  const totalMinutes = Math.ceil(hours * 60 - TOLERANCE);
+  const remainingMinutes = totalMinutes % 60;
+  return `${Math.floor(totalMinutes / 60)}시간${remainingMinutes ? ` ${remainingMinutes}분` : ''}`;
 }

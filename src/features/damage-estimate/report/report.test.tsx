@@ -19,7 +19,7 @@ test('a report opens although some of its lists and rows are missing', async () 
   expect(await screen.findByText('0건 (1,000원)')).toBeTruthy();
 });
 
-test('a rating that is corrected after a lost answer is sent as corrected', async () => {
+test('a rating that the user corrects after a lost answer is sent again with the correction', async () => {
   await open('VehicleInspectFeedback', REPORT);
   await act(async () => fireEvent.press(screen.getByRole('radio', { name: '5점' })));
   await act(async () => fireEvent.press(screen.getByRole('checkbox', { name: '기타' })));
@@ -29,18 +29,18 @@ test('a rating that is corrected after a lost answer is sent as corrected', asyn
   await press('확인');
   fireEvent.changeText(screen.getByLabelText('의견'), '느려요');
   await press('평가 보내기');
-  const sent = (await world.calls()).filter(({ path }) => path.endsWith('e-1004/feedback'));
-  expect(sent.at(-1)).toMatchObject({ status: 200, body: { feedbackReview: '느려요' } });
+  const feedbackCalls = (await world.calls()).filter(({ path }) => path.endsWith('e-1004/feedback'));
+  expect(feedbackCalls.at(-1)).toMatchObject({ status: 200, body: { feedbackReview: '느려요' } });
 });
 
 test.each([
-  // The service answers with any value for a user who has given a rating, and with an empty one for others.
+  // The service answers with some value for a user who has rated it, and with an empty one for others.
   [1, false],
   ['', true],
-])('when the rating status is %j, closing the report opens the rating form: %s', async (body, isAsked) => {
+])('when the rating status is %j, closing the report opens the rating form: %s', async (body, opensForm) => {
   await world.next({ path: `${API}/feedback/:id`, body });
   await open('VehicleInspectSummary', REPORT);
   await screen.findByText('예상 수리 금액');
   await press('닫기');
-  expect(screen.queryByText(/만족스러우셨나요/) !== null).toBe(isAsked);
+  expect(screen.queryByText(/만족스러우셨나요/) !== null).toBe(opensForm);
 });

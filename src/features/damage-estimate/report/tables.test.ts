@@ -11,11 +11,13 @@ test.each([
 });
 
 test('a statement without any data has four empty tables', () => {
-  const nothing = { partDetail: null, estimation: { partCost: null } } as unknown as InspectionEstimationDetail;
-  expect(tablesOf(nothing).map(({ contents, priceSum }) => [contents.length, priceSum])).toEqual(Array(4).fill([0, 0]));
+  const emptyDetail = { partDetail: null, estimation: { partCost: null } } as unknown as InspectionEstimationDetail;
+  expect(tablesOf(emptyDetail).map(({ contents, priceSum }) => [contents.length, priceSum])).toEqual(
+    Array(4).fill([0, 0]),
+  );
 });
 
-test('a missing count, time or amount shows as "-", and the sums are those of the server, not of the lines', () => {
+test('a missing count, time or amount shows as "-", and the sums come from the server, not from the rows', () => {
   const [part, labor, paint, additional] = tablesOf({
     partDetail: [
       { partName: '클립', partCount: 3, partCost: 100 },

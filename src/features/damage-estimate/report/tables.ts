@@ -13,7 +13,7 @@ export const DETAIL_TABLE_COLUMN: Record<TableType, { title: string; weights: nu
 
 export type DetailTable = { type: TableType; headers: string[]; contents: string[][]; priceSum: number };
 
-const NONE = '-';
+const NO_VALUE = '-';
 
 /** The four tables of a cost statement. */
 export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
@@ -26,7 +26,7 @@ export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
       contents: (partDetail ?? []).map((part) => [
         part.partName,
         String(part.partCount ?? 0),
-        part.partCount ? addCommas(Math.floor(part.partCost / part.partCount)) : NONE,
+        part.partCount ? addCommas(Math.floor(part.partCost / part.partCount)) : NO_VALUE,
         addCommas(part.partCost),
       ]),
       priceSum: estimation?.partCost ?? 0,
@@ -36,7 +36,7 @@ export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
       headers: ['작업항목', '시간', '금액'],
       contents: (laborDetail ?? []).map((labor) => [
         labor.laborName,
-        String(labor.laborTime ?? NONE),
+        String(labor.laborTime ?? NO_VALUE),
         addCommas(labor.laborCost),
       ]),
       priceSum: estimation?.laborCost ?? 0,
@@ -47,21 +47,21 @@ export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
       contents: (paintDetail ?? []).map((paint) => [
         paint.paintName,
         // A time of 0 reads "0" in the labour table and "-" in this one.
-        String(paint.paintTime || NONE),
-        paint.paintCost ? addCommas(paint.paintCost) : NONE,
+        String(paint.paintTime || NO_VALUE),
+        paint.paintCost ? addCommas(paint.paintCost) : NO_VALUE,
       ]),
       priceSum: estimation?.paintCost ?? 0,
     },
     {
       type: 'additional',
       headers: ['작업항목', '금액'],
-      contents: additionalCost ? [[NONE, addCommas(additionalCost)]] : [],
+      contents: additionalCost ? [[NO_VALUE, addCommas(additionalCost)]] : [],
       priceSum: additionalCost,
     },
   ];
 }
 
-/** Splits a total that includes 10% VAT into the tax and the rest. */
+/** Splits a total that includes 10 % VAT: one eleventh of the total is the tax. */
 export function taxOf(total: number) {
   const vat = Math.floor(total / 11);
   return { vat, subtotal: total - vat };

@@ -7,42 +7,42 @@ import { passGates } from '@/gates/shortcuts/passGates';
 import { ShortcutScreenList } from '@/gates/shortcuts/shortcutScreenList';
 import { getFeedbackStatus } from '../inspectionWrites';
 
-const REPAIR_SHOPS = { screen: 'home', category: '정비소' };
+const REPAIR_SHOP_PARAMS = { screen: 'home', category: '정비소' };
 
-/** What the buttons do that leave a report. A user who has not rated the service yet gets the rating form too. */
+/** For the two buttons that leave a report. If the user has not rated the service yet, they also open the rating form. */
 export function useReportExits(estimationId: string) {
-  const asking = useKVPermissions();
+  const permissionPrompts = useKVPermissions();
   const [hasRated, setHasRated] = useState(false);
   useEffect(() => {
-    let isHere = true;
+    let isMounted = true;
     getFeedbackStatus().then(
-      (hasFeedback) => isHere && setHasRated(hasFeedback),
+      (hasFeedback) => isMounted && setHasRated(hasFeedback),
       () => {},
     );
     return () => {
-      isHere = false;
+      isMounted = false;
     };
   }, []);
 
-  const close = () => {
+  const closeReport = () => {
     closeAllScreens();
     if (!hasRated) push('VehicleInspectFeedback', { estimationId });
   };
 
-  const recommend = () => {
+  const openRepairShops = () => {
     if (!hasRated) {
-      // No question for permission here: the map asks for the position itself, and shows shops without it too.
+      // No gates here: the map itself asks for the position, and shows repair shops without it too.
       return customizeRoutes([
-        { name: 'SearchNearbyServicScreen', params: REPAIR_SHOPS },
+        { name: 'SearchNearbyServicScreen', params: REPAIR_SHOP_PARAMS },
         { name: 'VehicleInspectFeedback', params: { estimationId } },
       ]);
     }
     return openWhenReady(async (isWanted) => {
       const { NearbyService } = ShortcutScreenList;
-      if (NearbyService && (await passGates(NearbyService, isWanted, asking))) {
-        push('SearchNearbyServicScreen', REPAIR_SHOPS);
+      if (NearbyService && (await passGates(NearbyService, isWanted, permissionPrompts))) {
+        push('SearchNearbyServicScreen', REPAIR_SHOP_PARAMS);
       }
     });
   };
-  return { close, recommend, notice: asking };
+  return { closeReport, openRepairShops, permissionPrompts: permissionPrompts };
 }
