@@ -11,11 +11,11 @@ type Props = Omit<KVNavigationHeaderProps, 'options'> & {
 };
 
 export const ContentsBaseHeader = ({ opacity, hasGoToPop = true, ...props }: Props) => {
-  const shown = opacity ?? (props.options.headerTransparent ? 0 : 1);
+  const backgroundOpacity = opacity ?? (props.options.headerTransparent ? 0 : 1);
   return (
     <KVNavigationHeader
-      color={`rgba(255, 255, 255, ${shown})`}
-      iconColor={shown === 0 ? 'white' : 'black'}
+      color={`rgba(255, 255, 255, ${backgroundOpacity})`}
+      iconColor={backgroundOpacity === 0 ? 'white' : 'black'}
       rightComponent={hasGoToPop && <KVNavigationToTopButton onPress={() => closeScreens(Number.POSITIVE_INFINITY)} />}
       {...props}
     />

@@ -12,14 +12,14 @@ import { contentsQuery } from './contentsQuery';
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    whole: { gap: adjustScale(24), paddingBottom: adjustScale(40) },
+    container: { gap: adjustScale(24), paddingBottom: adjustScale(40) },
     failure: { paddingHorizontal: basePadding },
   } as const;
 };
 
 type Props = {
   kind: 'tv' | 'magazine';
-  /** The id of the shown content, which the list leaves out. */
+  /** The id of the content on the page, which the list leaves out. */
   id: number;
   horizontal?: boolean;
 };
@@ -28,17 +28,17 @@ type Props = {
 export function MoreContents({ kind, id, horizontal }: Props) {
   const { styles, bannerWidth } = useResponsiveStyle(createStyles);
   const { serviceBanner, bannerNavigate } = useBanners();
-  const more = useQuery(contentsQuery.newest(kind, id));
+  const newestContents = useQuery(contentsQuery.newest(kind, id));
   return (
-    <View style={styles.whole}>
+    <View style={styles.container}>
       <KVRollingBanner banners={serviceBanner} aspectRatio={4.9} width={bannerWidth} onBannerPress={bannerNavigate} />
       <KVDivider size={8} />
       <View>
         <ContentsListSectionHeader title="카브린의 다양한 콘텐츠" />
-        {more.isLoadingError ? (
-          <NotLoadedLine what="콘텐츠를" onRetry={more.refetch} style={styles.failure} />
+        {newestContents.isLoadingError ? (
+          <NotLoadedLine what="콘텐츠를" onRetry={newestContents.refetch} style={styles.failure} />
         ) : (
-          <ContentsList postData={more.data} horizontal={horizontal} isScrollable={horizontal} />
+          <ContentsList postData={newestContents.data} horizontal={horizontal} isScrollable={horizontal} />
         )}
       </View>
     </View>

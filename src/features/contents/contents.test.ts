@@ -1,5 +1,5 @@
 import { ageGroup } from './main/recommend';
-import { inOneLine, withLineBreaks } from './places/shownText';
+import { toSingleLine, withLineBreaks } from './places/lineBreaks';
 import { clockText } from './radio/time';
 import { videoId } from './video/videoId';
 
@@ -17,13 +17,13 @@ test.each([
   ['https://youtu.be/"><script>a', undefined],
   ['https://example.com/kavrinTV140', undefined],
   [null, undefined],
-])('%s leads to the film %s', (link, film) => expect(videoId(link)).toBe(film));
+])('the link %s has the video id %s', (link, id) => expect(videoId(link)).toBe(id));
 
 test.each([
   ['1994-12-31', '2024-01-01', '30대'],
   ['1995-01-01', '2024-12-31', '20대'],
   [undefined, '2025-06-01', '30대'],
-])('a user born on %s belongs on %s to the %s', (birthday, today, group) => {
+])('a user born on %s belongs, on %s, to the age group %s', (birthday, today, group) => {
   expect(ageGroup(birthday, new Date(`${today}T12:00:00`))).toBe(group);
 });
 
@@ -31,10 +31,10 @@ test.each([
   [0, '00:00'],
   [59.9, '00:59'],
   [3725, '62:05'],
-])('%s seconds are read as %s', (seconds, text) => expect(clockText(seconds)).toBe(text));
+])('%s seconds are shown as %s', (seconds, text) => expect(clockText(seconds)).toBe(text));
 
-test('a backslash and an n in a text become a line break, except after another backslash', () => {
+test('a backslash and an n in a text from the server become a line break, except after another backslash', () => {
   expect(withLineBreaks('영금정로 일대\\n2층')).toBe('영금정로 일대\n2층');
   expect(withLineBreaks('a\\\\n')).toBe('a\\\\n');
-  expect(inOneLine('영금정로 일대\\n2층')).toBe('영금정로 일대 2층');
+  expect(toSingleLine('영금정로 일대\\n2층')).toBe('영금정로 일대 2층');
 });

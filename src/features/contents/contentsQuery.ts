@@ -8,7 +8,7 @@ import { convertRows } from '@/core/convertRows';
 export const loadContents = async (params: ContentsListParams) =>
   (await kavrinApi.contents.getList(params)).payload.contents_list;
 
-const list = (queryKey: QueryKey, params: ContentsListParams) =>
+const listQuery = (queryKey: QueryKey, params: ContentsListParams) =>
   queryOptions({ queryKey, queryFn: () => loadContents(params) });
 
 const LISTS = [
@@ -21,12 +21,12 @@ const LISTS = [
 
 /** The title and picture of a content, if a list has already loaded them. */
 function detailFromLists(id: number): ContentsDetail | undefined {
-  const isIt = ({ contents_id }: ContentsItem) => contents_id === id;
-  const contents_header = LISTS.map((name) => listedRow([name], isIt)).find(Boolean);
+  const hasId = ({ contents_id }: ContentsItem) => contents_id === id;
+  const contents_header = LISTS.map((name) => listedRow([name], hasId)).find(Boolean);
   return contents_header && { contents_header, content_detail_list: [] };
 }
 
-/** Player and lists read the places of every episode. An episode whose places are no list is left out. */
+/** Gives each episode a list of places, which player and lists need. An episode with an invalid list is left out. */
 const withPlaces = (episode: ContentsItem) => ({
   ...episode,
   contents_info_list: (episode.contents_info_list ?? []).filter((place) => place !== null),
@@ -36,7 +36,7 @@ const withPlaces = (episode: ContentsItem) => ({
 export const contentsQuery = {
   /** The five newest contents of a kind, without the one with `contents_id`. */
   newest: (contents_type: ContentsType, contents_id?: number) =>
-    list([queryKeyRegistry.CONTENTS_HOME_LIST, contents_type, ...(contents_id ? [contents_id] : [])], {
+    listQuery([queryKeyRegistry.CONTENTS_HOME_LIST, contents_type, ...(contents_id ? [contents_id] : [])], {
       contents_type,
       page_no: 1,
       per_page: 5,
@@ -50,8 +50,8 @@ export const contentsQuery = {
       queryFn: async () =>
         convertRows(await loadContents({ contents_type: 'radio', sorting_type: 'recent' }), withPlaces),
     }),
-  top3: () => list([queryKeyRegistry.CONTENTS_TOP3_LIST], { sorting_type: 'best', page_no: 1, per_page: 3 }),
-  tagged: (tag: string) => list([queryKeyRegistry.CONTENTS_TAG_LIST, tag], { tag }),
+  top3: () => listQuery([queryKeyRegistry.CONTENTS_TOP3_LIST], { sorting_type: 'best', page_no: 1, per_page: 3 }),
+  tagged: (tag: string) => listQuery([queryKeyRegistry.CONTENTS_TAG_LIST, tag], { tag }),
   categories: () =>
     queryOptions({
       queryKey: [queryKeyRegistry.CONTENTS_CATEGORY_LIST],

@@ -15,7 +15,7 @@ const listCalls = async (kind: string) =>
     ({ path, query }) => path === LIST && query.contents_type === kind && query.per_page === '10',
   );
 
-test('films load page by page until one is empty; a failed page loads again; a subject starts at page 1', async () => {
+test('films load page by page until a page is empty; a failed page loads again; another subject starts at page 1', async () => {
   await open('ContentsTab');
   await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '카브린 TV' })));
   await settled();
@@ -43,12 +43,13 @@ test('films load page by page until one is empty; a failed page loads again; a s
 });
 
 test('when recommendations and top 3 fail, the other sections show and the tab scrolls', async () => {
+  // Three lists for the recommendations, and the top 3.
   await world.next({ path: LIST, status: 400, times: 4 });
   await open('ContentsTab');
   await settled();
   expect(screen.getAllByText('다시 시도')).toHaveLength(2);
-  const locked = screen.UNSAFE_queryAllByProps({ scrollEnabled: false });
-  expect(locked).toHaveLength(0);
+  const lockedScrollViews = screen.UNSAFE_queryAllByProps({ scrollEnabled: false });
+  expect(lockedScrollViews).toHaveLength(0);
   await act(async () => void fireEvent.press(screen.getAllByText('다시 시도')[0] ?? screen.root));
   await settled();
   expect(screen.getAllByText('다시 시도')).toHaveLength(1);
@@ -59,12 +60,14 @@ test('an article takes the height that its web page reports, even before its oth
   await world.next({ path: '/api/newcar/v1/contents/data', hang: true });
   await open('ContentsDetailHtml', { id: 139 });
   const page = screen.UNSAFE_getByType('WebView' as never);
-  const tell = (data: string) => act(async () => page.props.onMessage({ nativeEvent: { data, url: '' } }));
-  for (const text of ['1830', '-1', 'Infinity', '', '{"isKavrinWebView":true,"action":"close"}']) await tell(text);
+  const sendMessage = (data: string) => act(async () => page.props.onMessage({ nativeEvent: { data, url: '' } }));
+  for (const text of ['1830', '-1', 'Infinity', '', '{"isKavrinWebView":true,"action":"close"}'])
+    await sendMessage(text);
   await act(() => world.release());
   await settled();
   const heights = [];
-  for (let box = page.parent; box; box = box.parent) heights.push(StyleSheet.flatten(box.props.style)?.height);
+  for (let element = page.parent; element; element = element.parent)
+    heights.push(StyleSheet.flatten(element.props.style)?.height);
   expect(heights).toContain(1830);
   expect(
     within(screen.root).getByText('가까운 정비소에서 점검받기', { includeHiddenElements: true }),
@@ -72,8 +75,12 @@ test('an article takes the height that its web page reports, even before its oth
 });
 
 test('episodes and subjects with invalid data are left out, and everything else shows', async () => {
-  const [newest, next] = await queryClient.fetchQuery(contentsQuery.radio());
-  const contents_list = [newest, { ...next, contents_info_list: {} }, { ...next, contents_id: 1, mp3_src: null }];
+  const [newest, secondEpisode] = await queryClient.fetchQuery(contentsQuery.radio());
+  const contents_list = [
+    newest,
+    { ...secondEpisode, contents_info_list: {} },
+    { ...secondEpisode, contents_id: 1, mp3_src: null },
+  ];
   await world.next({ path: LIST, body: { success: true, payload: { contents_list } } });
   await open('ContentsDetailRadio', { id: newest?.contents_id ?? 0 });
   await settled();

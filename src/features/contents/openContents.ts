@@ -15,7 +15,7 @@ type DetailRoute = (typeof DETAIL_ROUTES)[ContentsViewType];
 /** The page for a content. Its `view_type` decides, not its kind; an unknown one has no page. */
 const getContentsDetailRoute = (viewType: ContentsViewType): DetailRoute | undefined => DETAIL_ROUTES[viewType];
 
-/** Returns what a tap on a content does: it sends an event and opens the page. */
+/** Returns the handler for a tap on a content: it sends an event and opens the content's page. */
 export function useOpenContents() {
   const { sendEvent } = useAnalytics();
   return (

@@ -1,16 +1,16 @@
 import type { ContentsPlaceInfo } from '@/api/rest/contents.types';
 
 /** The id is a text when it comes from a link or a banner. */
-type Content = { id: number | string };
+type ContentParams = { id: number | string };
 export type PlacePhoto = NonNullable<ContentsPlaceInfo['contents_info_images_list']>[number];
 
 export type ContentsRoutes = {
   ContentsTab: undefined;
-  ContentsDetailRadio: Content;
-  ContentsDetailHtml: Content;
-  ContentsDetailMovie: Content;
-  ContentsDetailSlide: Content;
-  /** The photos of a place. `idx`: the first one to show. */
+  ContentsDetailRadio: ContentParams;
+  ContentsDetailHtml: ContentParams;
+  ContentsDetailMovie: ContentParams;
+  ContentsDetailSlide: ContentParams;
+  /** The photos of a place. `idx`: the index of the photo that shows first. */
   ContentsRadioInfoSlide: { data: PlacePhoto[]; idx: number } | undefined;
 };
 

@@ -4,7 +4,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { KVWebView } from '@/features/home/public';
 
 /** The height until the page has reported its own, in design points. */
-const FIRST_HEIGHT = 320;
+const INITIAL_HEIGHT = 320;
 
 type Props = {
   id: number;
@@ -18,11 +18,11 @@ type Props = {
 export function ArticleBody({ id, title, height, onHeightChange }: Props) {
   const { adjustScale } = useKVStyles();
   const readHeight = (text: string) => {
-    const reported = Number(text);
-    if (Number.isFinite(reported) && reported > 0) onHeightChange(reported);
+    const reportedHeight = Number(text);
+    if (Number.isFinite(reportedHeight) && reportedHeight > 0) onHeightChange(reportedHeight);
   };
   return (
-    <View style={{ height: height || adjustScale(FIRST_HEIGHT) }}>
+    <View style={{ height: height || adjustScale(INITIAL_HEIGHT) }}>
       <KVWebView
         uri={`${settings.KAVRIN_WEBVIEW_URL}/content/html/${id}`}
         title={title}

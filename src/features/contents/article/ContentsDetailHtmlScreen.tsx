@@ -17,8 +17,11 @@ import { MoreContents } from '../MoreContents';
 import { ArticleBody } from './ArticleBody';
 import { ContentsServiceLinkToast } from './ContentsServiceLinkToast';
 
-/** The height of the picture above an article on a phone, in points; on wide windows the toast may go a little early. */
-const PICTURE = 211;
+/**
+ * The height of the picture above the article on a phone, in points. In wider windows the picture is higher, and the
+ * link to the service disappears a little before the end of the text.
+ */
+const PICTURE_HEIGHT = 211;
 
 export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenProps<'ContentsDetailHtml'>) {
   const id = Number(route.params.id);
@@ -26,21 +29,22 @@ export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenPr
   const { white } = useKVTheme();
   const { top } = useSafeAreaInsets();
   const detail = useQuery(contentsQuery.detail(id));
-  const [height, setHeight] = useState(0);
+  const [bodyHeight, setBodyHeight] = useState(0);
+  /** Whether the user is reading the text: only then the link to the service shows. */
   const [isInBody, setIsInBody] = useState(false);
   const service = detail.data?.contents_service_link;
-  // The list's row, which stands in for the detail, does not tell: the body is expected.
+  // The placeholder from the lists does not say whether the article has a text: most have one.
   const hasBody = detail.isPlaceholderData || !!detail.data?.content_detail_list.length;
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
-    setIsInBody(y > adjustScale(64) + top && y < PICTURE + height - windowHeight);
+    setIsInBody(y > adjustScale(64) + top && y < PICTURE_HEIGHT + bodyHeight - windowHeight);
   };
   const share = () => shareLink('CONTENT', `${settings.APP_SCHEME}://contents/html/${id}`);
   return (
     <View style={{ flex: 1, overflow: 'hidden', backgroundColor: white }}>
       <CarShareNavigation navigation={navigation} options={{}} rightPadding={8} onPressShare={share} />
-      <ScrollView bounces={false} overScrollMode="never" scrollEventThrottle={50} onScroll={follow}>
+      <ScrollView bounces={false} overScrollMode="never" scrollEventThrottle={50} onScroll={handleScroll}>
         <LoadedContent query={detail}>
           {({ contents_header: { title, thumbnail } }) => (
             <>
@@ -53,7 +57,7 @@ export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenPr
               >
                 {title}
               </KVText>
-              {hasBody && <ArticleBody id={id} title={title} height={height} onHeightChange={setHeight} />}
+              {hasBody && <ArticleBody id={id} title={title} height={bodyHeight} onHeightChange={setBodyHeight} />}
             </>
           )}
         </LoadedContent>

@@ -22,7 +22,7 @@ const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   const height = adjustScale(72);
   return {
-    place: { position: 'absolute', left: basePadding, right: basePadding, bottom: -height },
+    container: { position: 'absolute', left: basePadding, right: basePadding, bottom: -height },
     box: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -37,7 +37,7 @@ const createStyles = () => {
     width: { maxWidth: adjustScale(185) },
     circle: { borderRadius: adjustScale(12) },
     /** The distance that the toast moves up, in points. */
-    way: height + adjustScale(10),
+    riseHeight: height + adjustScale(10),
   } as const;
 };
 
@@ -47,17 +47,17 @@ export function ContentsServiceLinkToast({ visible, headImage, title, descriptio
   const { styles } = useResponsiveStyle(createStyles);
   const { white, black } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
-  const [shown] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const useNativeDriver = Platform.OS !== 'web';
-    const move = visible
-      ? Animated.spring(shown, { toValue: 1, bounciness: 10, useNativeDriver })
-      : Animated.timing(shown, { toValue: 0, duration: 300, useNativeDriver });
-    move.start();
-  }, [visible, shown]);
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [0, -styles.way - bottom] });
+    const animation = visible
+      ? Animated.spring(progress, { toValue: 1, bounciness: 10, useNativeDriver })
+      : Animated.timing(progress, { toValue: 0, duration: 300, useNativeDriver });
+    animation.start();
+  }, [visible, progress]);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [0, -styles.riseHeight - bottom] });
   return (
-    <Animated.View aria-hidden={!visible} style={[styles.place, { transform: [{ translateY }] }]}>
+    <Animated.View aria-hidden={!visible} style={[styles.container, { transform: [{ translateY }] }]}>
       <KVPressable pressedOpacity={0.7} onPress={onPress} style={styles.box}>
         {/* Without the blur the text of the article would shine through. */}
         <BlurView intensity={60} tint="dark" style={StyleSheet.absoluteFill} />

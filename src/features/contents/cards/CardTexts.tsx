@@ -7,27 +7,27 @@ import { useKVTheme } from '@/design-system/theme';
 type Props = {
   title: ReactNode;
   /** A line in grey. */
-  about: string;
-  isAboutFirst?: boolean;
+  subtitle: string;
+  isSubtitleFirst?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The title of a card and a line about it. */
-export function CardTexts({ title, about, isAboutFirst = false, style }: Props) {
+/** The title of a card and its subtitle. */
+export function CardTexts({ title, subtitle, isSubtitleFirst = false, style }: Props) {
   const { adjustScale } = useKVStyles();
   const { gray500 } = useKVTheme();
-  const line = (
+  const subtitleText = (
     <KVText b5 weight="400" color={gray500} numberOfLines={1}>
-      {about}
+      {subtitle}
     </KVText>
   );
   return (
     <View style={[{ gap: adjustScale(4) }, style]}>
-      {isAboutFirst && line}
+      {isSubtitleFirst && subtitleText}
       <KVText b4 weight="600" numberOfLines={2}>
         {title}
       </KVText>
-      {!isAboutFirst && line}
+      {!isSubtitleFirst && subtitleText}
     </View>
   );
 }

@@ -16,7 +16,7 @@ type Props = {
   isScrollable?: boolean;
 };
 
-function cardOf(post: ContentsItem, { horizontal, isRecommend }: Props) {
+function renderCard(post: ContentsItem, { horizontal, isRecommend }: Props) {
   if (isRecommend) return <ContentsRecommendCard post={post} />;
   switch (post.contents_type) {
     case 'tv':
@@ -34,11 +34,11 @@ function cardOf(post: ContentsItem, { horizontal, isRecommend }: Props) {
 export function ContentsList(props: Props) {
   const { postData, horizontal = false, isScrollable = true } = props;
   const { adjustScale, basePadding } = useKVStyles();
-  const render: ListRenderItem<ContentsItem> = ({ item }) => <RowGuard>{cardOf(item, props)}</RowGuard>;
+  const renderItem: ListRenderItem<ContentsItem> = ({ item }) => <RowGuard>{renderCard(item, props)}</RowGuard>;
   return (
     <FlatList
       data={postData}
-      renderItem={render}
+      renderItem={renderItem}
       keyExtractor={({ contents_type, contents_id }, index) => `${contents_type}_${contents_id}_${index}`}
       horizontal={horizontal}
       scrollEnabled={isScrollable}

@@ -37,11 +37,11 @@ export const ContentsMagazineCard = memo(function ContentsMagazineCard({
 }: ContentsCardProps) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(createStyles);
-  const open = useOpenContents();
+  const openContents = useOpenContents();
   const icon = VIEW_TYPE_ICONS[post.view_type as keyof typeof VIEW_TYPE_ICONS];
   return (
     <KVPressable
-      onPress={() => open(isMain ? 'CONTENTS_MAIN_MAGAZINE_CLICK' : 'CONTENTS_MAGAZINE_LIST_CLICK', post)}
+      onPress={() => openContents(isMain ? 'CONTENTS_MAIN_MAGAZINE_CLICK' : 'CONTENTS_MAGAZINE_LIST_CLICK', post)}
       style={horizontal ? styles.column : styles.row}
     >
       <View>
@@ -55,8 +55,8 @@ export const ContentsMagazineCard = memo(function ContentsMagazineCard({
       </View>
       <CardTexts
         title={post.title}
-        about={post.category_nm}
-        isAboutFirst={!horizontal}
+        subtitle={post.category_nm}
+        isSubtitleFirst={!horizontal}
         style={!horizontal && styles.texts}
       />
     </KVPressable>

@@ -12,7 +12,7 @@ import { Picture } from './Picture';
 type Props = {
   post: ContentsItem;
   isNew?: boolean;
-  /** Replaces the opening of the episode. */
+  /** Called in place of opening the episode. */
   onPress?: (contentsId: number) => unknown;
 };
 
@@ -29,7 +29,7 @@ const createStyles = () => {
 export const ContentsRadioCard = memo(function ContentsRadioCard({ post, isNew = false, onPress }: Props) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(createStyles);
-  const open = useOpenContents();
+  const openContents = useOpenContents();
   const title = (
     <>
       {isNew && <KVIcon icon="icon-badge-new-16" size={16} accessibilityLabel="새 에피소드" style={styles.badge} />}
@@ -39,12 +39,12 @@ export const ContentsRadioCard = memo(function ContentsRadioCard({ post, isNew =
   return (
     <KVPressable
       onPress={() =>
-        onPress ? onPress(post.contents_id) : open('CONTENTS_RADIO_LIST_CLICK', post, 'ContentsDetailRadio')
+        onPress ? onPress(post.contents_id) : openContents('CONTENTS_RADIO_LIST_CLICK', post, 'ContentsDetailRadio')
       }
       style={styles.row}
     >
       <Picture uri={post.thumbnail} width={adjustScale(80)} aspectRatio={1} style={styles.picture} />
-      <CardTexts title={title} about={placeNames(post)} style={styles.texts} />
+      <CardTexts title={title} subtitle={placeNames(post)} style={styles.texts} />
     </KVPressable>
   );
 });

@@ -7,7 +7,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useOpenContents } from '../openContents';
-import { channelOf } from './cardTexts';
+import { channelLabel } from './cardTexts';
 import { WholePicture } from './WholePicture';
 
 const createStyles = () => {
@@ -23,15 +23,15 @@ const createStyles = () => {
 export function ContentsRecommendCard({ post }: { post: ContentsItem }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
-  const open = useOpenContents();
+  const openContents = useOpenContents();
   return (
-    <KVPressable onPress={() => open('CONTENTS_MAIN_CUSTOM_CONTENTS_CLICK', post)} style={styles.card}>
+    <KVPressable onPress={() => openContents('CONTENTS_MAIN_CUSTOM_CONTENTS_CLICK', post)} style={styles.card}>
       <WholePicture uri={post.thumbnail} width={240} height={134} />
       <View style={styles.texts}>
         <View style={styles.kind}>
           <KVIcon icon={`icon-content-type-${post.contents_type}-20`} size={20} />
           <KVText b5 weight="400" color={gray500} numberOfLines={1} containerStyle={styles.channel}>
-            {channelOf(post)}
+            {channelLabel(post)}
           </KVText>
         </View>
         <KVText b4 weight="600" numberOfLines={2}>

@@ -29,11 +29,13 @@ export const ContentsTvCard = memo(function ContentsTvCard({
 }: ContentsCardProps) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(createStyles);
-  const open = useOpenContents();
-  const texts = <CardTexts title={post.title} about={post.category_nm} style={!horizontal && styles.texts} />;
+  const openContents = useOpenContents();
+  const texts = <CardTexts title={post.title} subtitle={post.category_nm} style={!horizontal && styles.texts} />;
   return (
     <KVPressable
-      onPress={() => open(isMain ? 'CONTENTS_MAIN_TV_CLICK' : 'CONTENTS_TV_LIST_CLICK', post, 'ContentsDetailMovie')}
+      onPress={() =>
+        openContents(isMain ? 'CONTENTS_MAIN_TV_CLICK' : 'CONTENTS_TV_LIST_CLICK', post, 'ContentsDetailMovie')
+      }
       style={horizontal ? styles.column : styles.wide}
     >
       <Picture uri={post.thumbnail} fullWidth aspectRatio={240 / 134} style={styles.picture} />

@@ -12,21 +12,21 @@ type Props = Omit<ComponentProps<typeof KVImage>, 'onError' | 'img' | 'uri'> & {
 export function Picture({ uri, style, onLoad, ...image }: Props) {
   const { adjustScale } = useKVStyles();
   const { gray100, gray500 } = useKVTheme();
-  const [outcome, setOutcome] = useState<{ uri: string; isShown: boolean }>();
+  const [loadResult, setLoadResult] = useState<{ uri: string; hasLoaded: boolean }>();
   /** Undefined while the picture loads. */
-  const isShown = outcome?.uri === uri ? outcome?.isShown : undefined;
-  const notice = uri ? isShown === false && '사진을 불러오지 못했어요' : '사진이 없어요';
+  const hasLoaded = loadResult?.uri === uri ? loadResult?.hasLoaded : undefined;
+  const notice = uri ? hasLoaded === false && '사진을 불러오지 못했어요' : '사진이 없어요';
   return (
     <View>
       <KVImage
         {...image}
         uri={uri || undefined}
         onLoad={(event) => {
-          if (uri) setOutcome({ uri, isShown: true });
+          if (uri) setLoadResult({ uri, hasLoaded: true });
           onLoad?.(event);
         }}
-        onError={() => uri && setOutcome({ uri, isShown: false })}
-        style={[!isShown && { backgroundColor: gray100 }, style]}
+        onError={() => uri && setLoadResult({ uri, hasLoaded: false })}
+        style={[!hasLoaded && { backgroundColor: gray100 }, style]}
       />
       {notice && (
         <View style={[StyleSheet.absoluteFill, through, { justifyContent: 'center', padding: adjustScale(12) }]}>

@@ -5,19 +5,22 @@ import { KVImage } from '@/design-system/KVImage';
 import { useKVStyles } from '@/design-system/scaling';
 import { Picture } from './Picture';
 
-/** Pictures with at least this ratio of width to height fill the box. */
-const WIDE = 1.2;
+/** Pictures with at least this ratio of width to height fill the box and are cropped. */
+const MIN_FILL_RATIO = 1.2;
 const BLUR = 4;
 
-/** A picture in a wide box, with its size in design points. Tall and square pictures are whole, on a blurred copy. */
+/**
+ * A picture in a wide box, whose size is given in design points. Tall and square pictures are not cropped, and a
+ * blurred copy fills the space beside them.
+ */
 export function WholePicture({ uri, width, height }: { uri: string; width: number; height: number }) {
   const { adjustScale } = useKVStyles();
-  const [measured, setMeasured] = useState<{ uri: string; ratio: number }>();
-  const ratio = measured && measured.uri === uri ? measured.ratio : 0;
+  const [measurement, setMeasurement] = useState<{ uri: string; ratio: number }>();
+  const ratio = measurement && measurement.uri === uri ? measurement.ratio : 0;
   const size = { width: adjustScale(width), height: adjustScale(height) };
   return (
     <View style={[size, { borderRadius: adjustScale(8), overflow: 'hidden' }]}>
-      {ratio > 0 && ratio < WIDE && (
+      {ratio > 0 && ratio < MIN_FILL_RATIO && (
         <View style={StyleSheet.absoluteFill}>
           <KVImage uri={uri} {...size} blurRadius={BLUR} />
           <KVBlur blurAmount={BLUR} height={size.height} />
@@ -26,8 +29,8 @@ export function WholePicture({ uri, width, height }: { uri: string; width: numbe
       <Picture
         uri={uri}
         {...size}
-        resizeMode={ratio < WIDE ? 'contain' : 'cover'}
-        onLoad={({ source }) => setMeasured({ uri, ratio: source.width / source.height })}
+        resizeMode={ratio < MIN_FILL_RATIO ? 'contain' : 'cover'}
+        onLoad={({ source }) => setMeasurement({ uri, ratio: source.width / source.height })}
       />
     </View>
   );

@@ -10,5 +10,5 @@ export const placeNames = ({ contents_info_list }: ContentsItem) =>
     .join(', ');
 
 /** The channel and the subject of a content: "카브린 TV · 시승 일기". */
-export const channelOf = ({ contents_type, category_nm }: ContentsItem) =>
+export const channelLabel = ({ contents_type, category_nm }: ContentsItem) =>
   [contentsCategoryName[contents_type], category_nm].filter(Boolean).join(' · ');

@@ -19,18 +19,18 @@ type Props = {
   viewEvent: ActionEventKey;
   categoryEvent: ActionEventKey;
   /** The space below the last card, in design points. */
-  roomBelow?: number;
+  paddingBottom?: number;
 };
 
 /** All contents of one kind, with a choice of subject and order. */
-export function CategoryList({ kind, title, renderCard, viewEvent, categoryEvent, roomBelow = 0 }: Props) {
+export function CategoryList({ kind, title, renderCard, viewEvent, categoryEvent, paddingBottom = 0 }: Props) {
   const { adjustScale, basePadding } = useKVStyles();
   const { white } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const { list, sort, setSort, subCategory, setSubCategory, subCategories } = useContentsPages(kind);
   useEffect(() => sendEvent(viewEvent), [sendEvent, viewEvent]);
 
-  const choose = (option: SubCategory) => {
+  const selectSubCategory = (option: SubCategory) => {
     sendEvent(categoryEvent, { ga: { eventParams: { category_name: option.sub_category_nm } } });
     setSubCategory(option);
   };
@@ -39,7 +39,7 @@ export function CategoryList({ kind, title, renderCard, viewEvent, categoryEvent
       <ContentsCategoryNav
         subCategoryItem={subCategories}
         selectedSubCategory={subCategory}
-        onSubCategoryItemPress={choose}
+        onSubCategoryItemPress={selectSubCategory}
         sortItem={contentsSortOption}
         selectedSort={sort}
         onSortItemPress={setSort}
@@ -51,7 +51,7 @@ export function CategoryList({ kind, title, renderCard, viewEvent, categoryEvent
         renderRow={(post) => <View style={{ paddingHorizontal: basePadding }}>{renderCard(post)}</View>}
         ListHeaderComponent={<ContentsListSectionHeader title={title} paddingVertical={16} />}
         nothing={<KVEmptyContents emptyTitle="아직 콘텐츠가 없어요" style={{ backgroundColor: white }} />}
-        contentContainerStyle={{ gap: adjustScale(16), paddingBottom: adjustScale(roomBelow) }}
+        contentContainerStyle={{ gap: adjustScale(16), paddingBottom: adjustScale(paddingBottom) }}
       />
     </View>
   );

@@ -22,10 +22,13 @@ export function ContentsCategoryNav(props: Props) {
   const { subCategoryItem, selectedSubCategory, onSubCategoryItemPress, sortItem, selectedSort, onSortItemPress } =
     props;
   const { gray900 } = useKVTheme();
-  const [isOpen, setIsOpen] = useState(false);
+  const [isSortOpen, setIsSortOpen] = useState(false);
   return (
     <ListSortingFilter
-      items={subCategoryItem.map((one) => ({ id: String(one.sub_category_id), title: one.sub_category_nm }))}
+      items={subCategoryItem.map((subCategory) => ({
+        id: String(subCategory.sub_category_id),
+        title: subCategory.sub_category_nm,
+      }))}
       selectedId={String(selectedSubCategory.sub_category_id)}
       onItemPress={({ id, title }) => onSubCategoryItemPress({ sub_category_id: Number(id), sub_category_nm: title })}
       selectedItemStyle={{ backgroundColor: gray900, borderColor: gray900 }}
@@ -34,8 +37,8 @@ export function ContentsCategoryNav(props: Props) {
       sortItems={sortItem}
       selectedSortId={selectedSort.id}
       onSortItemPress={onSortItemPress}
-      isSortDropdownOpened={isOpen}
-      onSortPress={() => setIsOpen(!isOpen)}
+      isSortDropdownOpened={isSortOpen}
+      onSortPress={() => setIsSortOpen(!isSortOpen)}
       containerStyle={{ paddingVertical: adjustScale(12) }}
     />
   );

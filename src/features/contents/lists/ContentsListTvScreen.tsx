@@ -8,6 +8,6 @@ export const ContentsListTvScreen = () => (
     renderCard={(post) => <ContentsTvCard post={post} />}
     viewEvent="CONTENTS_TV_PAGE_VIEW"
     categoryEvent="CONTENTS_TV_CATEGORY_CLICK"
-    roomBelow={120}
+    paddingBottom={120}
   />
 );

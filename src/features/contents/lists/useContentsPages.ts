@@ -10,24 +10,24 @@ import type { SubCategory } from './ContentsCategoryNav';
 
 export type SortOption = (typeof contentsSortOption)[number];
 
-const ALL: SubCategory = { sub_category_id: -1, sub_category_nm: '전체' };
-const KEYS = { tv: queryKeyRegistry.CONTENTS_TV_LIST, magazine: queryKeyRegistry.CONTENTS_MAGAZINE_LIST };
+const ALL_SUBJECTS: SubCategory = { sub_category_id: -1, sub_category_nm: '전체' };
+const QUERY_KEYS = { tv: queryKeyRegistry.CONTENTS_TV_LIST, magazine: queryKeyRegistry.CONTENTS_MAGAZINE_LIST };
 
 const kindOf = ({ code_id }: ContentsCategory) => contentsContentType[code_id as keyof typeof contentsContentType];
 /** The subjects of a kind, which the server calls sub-categories. If they are no list, they are left out. */
 const subjectsOf = (kind: string, categories: ContentsCategory[] = []) =>
   convertRows(
-    categories.filter((one) => kindOf(one) === kind),
+    categories.filter((category) => kindOf(category) === kind),
     ({ sub_category_dto_list }) => sub_category_dto_list.filter((subject) => subject !== null),
   ).flat();
 
 /** All contents of one kind, page by page, with the chosen subject and order. */
-export function useContentsPages(kind: keyof typeof KEYS) {
+export function useContentsPages(kind: keyof typeof QUERY_KEYS) {
   const [sort, setSort] = useState<SortOption>(contentsSortOption[0]);
-  const [subCategory, setSubCategory] = useState(ALL);
+  const [subCategory, setSubCategory] = useState(ALL_SUBJECTS);
   const { data: categories } = useQuery(contentsQuery.categories());
   const list = usePages<ContentsItem>({
-    queryKey: [KEYS[kind], subCategory],
+    queryKey: [QUERY_KEYS[kind], subCategory],
     order: sort.id,
     load: async (page_no) => ({
       success: true,
@@ -47,6 +47,6 @@ export function useContentsPages(kind: keyof typeof KEYS) {
     setSort,
     subCategory,
     setSubCategory,
-    subCategories: [ALL, ...subjectsOf(kind, categories)],
+    subCategories: [ALL_SUBJECTS, ...subjectsOf(kind, categories)],
   };
 }

@@ -16,37 +16,37 @@ import { ContentsRadioCarousel } from './ContentsRadioCarousel';
 import { ContentsSkeleton } from './ContentsSkeleton';
 import { ContentsTop3Header, ContentsTop3List } from './ContentsTop3';
 import { MainSection } from './MainSection';
-import { isAwaited, useRecommendations } from './useRecommendations';
+import { isFirstTryRunning, useRecommendations } from './useRecommendations';
 
 export function ContentsMainScreen({ navigation }: { navigation: TopTabNavigation<ContentsTabRoutes> }) {
   const { adjustScale } = useKVStyles();
   const { white, gray600 } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const { profile } = useProfile();
-  const recommended = useRecommendations(profile?.birthday);
+  const recommendations = useRecommendations(profile?.birthday);
   const top3 = useQuery(contentsQuery.top3());
   const tv = useQuery(contentsQuery.newest('tv'));
   const magazine = useQuery(contentsQuery.newest('magazine'));
   const radio = useQuery(contentsQuery.radio());
   useEffect(() => sendEvent('CONTENTS_ALL_PAGE_VIEW'), [sendEvent]);
 
-  const more = (title: string, event: ActionEventKey, tab: keyof ContentsTabRoutes) => {
-    const open = () => {
+  const headerWithMore = (title: string, event: ActionEventKey, tab: keyof ContentsTabRoutes) => {
+    const openTab = () => {
       sendEvent(event);
       navigation.jumpTo(tab);
     };
-    return <ContentsListSectionHeader title={title} onPressMore={open} />;
+    return <ContentsListSectionHeader title={title} onPressMore={openTab} />;
   };
   return (
     <ScrollView
-      // No scrolling before the upper sections have loaded: they would push down what the user reads.
-      scrollEnabled={!recommended.isAwaited && !isAwaited(top3)}
+      // No scrolling before the upper sections have loaded: when they appear, they push down everything below.
+      scrollEnabled={!recommendations.isFirstTryRunning && !isFirstTryRunning(top3)}
       style={{ flex: 1, backgroundColor: white }}
       contentContainerStyle={{ gap: adjustScale(40), paddingTop: adjustScale(32), paddingBottom: adjustScale(120) }}
     >
       <Sections>
         <MainSection
-          query={recommended}
+          query={recommendations}
           header={<ContentsListSectionHeader title={`${profile?.accountNm || '회원'}님을 위한 추천`} />}
           skeleton={<ContentsSkeleton height={242} />}
         >
@@ -59,18 +59,18 @@ export function ContentsMainScreen({ navigation }: { navigation: TopTabNavigatio
         >
           {(posts) => <ContentsTop3List postData={posts} />}
         </MainSection>
-        <MainSection query={tv} header={more('카브린 TV', 'CONTENTS_TV_MORE_BUTTON_CLICK', 'ContentsListTv')}>
+        <MainSection query={tv} header={headerWithMore('카브린 TV', 'CONTENTS_TV_MORE_BUTTON_CLICK', 'ContentsListTv')}>
           {(posts) => <ContentsList postData={posts} horizontal />}
         </MainSection>
         <MainSection
           query={magazine}
-          header={more('카브린 매거진', 'CONTENTS_MAGAZINE_MORE_BUTTON_CLICK', 'ContentsListMagazine')}
+          header={headerWithMore('카브린 매거진', 'CONTENTS_MAGAZINE_MORE_BUTTON_CLICK', 'ContentsListMagazine')}
         >
           {(posts) => <ContentsList postData={posts} horizontal />}
         </MainSection>
         <MainSection
           query={radio}
-          header={more('카브린 Radio', 'CONTENTS_RADIO_MORE_BUTTON_CLICK', 'ContentsListRadio')}
+          header={headerWithMore('카브린 Radio', 'CONTENTS_RADIO_MORE_BUTTON_CLICK', 'ContentsListRadio')}
         >
           {(posts) => <ContentsRadioCarousel postData={posts} />}
         </MainSection>

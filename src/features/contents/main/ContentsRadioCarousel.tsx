@@ -32,13 +32,13 @@ function ContentsRadioBanner({ post }: { post: ContentsItem }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray300 } = useKVTheme();
   const { sendEvent } = useAnalytics();
-  const open = () => {
+  const openEpisode = () => {
     sendEvent('CONTENTS_MAIN_RADIO_CLICK', { internal: { object_id: String(post.contents_id) } });
     push('ContentsDetailRadio', { id: post.contents_id });
   };
   return (
     <View style={styles.page}>
-      <KVPressable onPress={open} style={styles.banner}>
+      <KVPressable onPress={openEpisode} style={styles.banner}>
         <Picture uri={post.thumbnail} fullWidth aspectRatio={1} />
         <View style={styles.texts}>
           <KVText b3 weight="600" color={white} numberOfLines={2}>

@@ -5,7 +5,7 @@ import { useKVStyles } from '@/design-system/scaling';
 /** Two grey cards in place of a row that loads. The second is cut off at the edge of the window, like a real one. */
 export function ContentsSkeleton({ height, backgroundColor }: { height: number; backgroundColor?: string }) {
   const { windowWidth, adjustScale, basePadding } = useKVStyles();
-  const size = { width: 240, height: 242, containerStyle: { marginLeft: basePadding } };
+  const animationProps = { width: 240, height: 242, containerStyle: { marginLeft: basePadding } };
   return (
     <View
       accessibilityRole="progressbar"
@@ -18,8 +18,8 @@ export function ContentsSkeleton({ height, backgroundColor }: { height: number; 
         backgroundColor,
       }}
     >
-      <KVAnimation animation="skeleton" loop {...size} />
-      <KVAnimation animation="skeleton" loop {...size} />
+      <KVAnimation animation="skeleton" loop {...animationProps} />
+      <KVAnimation animation="skeleton" loop {...animationProps} />
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { RowGuard } from '@/design-system/RowGuard';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { channelOf } from '../cards/cardTexts';
+import { channelLabel } from '../cards/cardTexts';
 import { WholePicture } from '../cards/WholePicture';
 import { useOpenContents } from '../openContents';
 
@@ -48,9 +48,9 @@ export function ContentsTop3Header() {
 function ContentsTop3Card({ post, idx }: { post: ContentsItem; idx: number }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray300, gray500, 'primary-green500': green } = useKVTheme();
-  const open = useOpenContents();
+  const openContents = useOpenContents();
   return (
-    <KVPressable onPress={() => open('CONTENTS_MAIN_TOP_THREE_CLICK', post)} style={styles.card}>
+    <KVPressable onPress={() => openContents('CONTENTS_MAIN_TOP_THREE_CLICK', post)} style={styles.card}>
       <View>
         <WholePicture uri={post.thumbnail} width={120} height={65} />
         <View style={[styles.rank, { backgroundColor: green, borderColor: gray500 }]}>
@@ -64,7 +64,7 @@ function ContentsTop3Card({ post, idx }: { post: ContentsItem; idx: number }) {
           {post.title}
         </KVText>
         <KVText dt1 weight="400" color={gray300} numberOfLines={1}>
-          {channelOf(post)}
+          {channelLabel(post)}
         </KVText>
       </View>
     </KVPressable>

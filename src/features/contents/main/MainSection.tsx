@@ -7,7 +7,7 @@ import { useKVStyles } from '@/design-system/scaling';
 type Props = {
   query: { data?: ContentsItem[]; isLoadingError: boolean; refetch: () => unknown };
   header: ReactNode;
-  /** Stands in place of the contents while they load. */
+  /** Shown while the contents load. */
   skeleton?: ReactNode;
   children: (posts: ContentsItem[]) => ReactNode;
 };
@@ -18,7 +18,7 @@ export function MainSection({ query, header, skeleton, children }: Props) {
   const { data, isLoadingError, refetch } = query;
   if (data?.length === 0) return null;
 
-  const substitute = isLoadingError ? (
+  const placeholder = isLoadingError ? (
     <NotLoadedLine
       what="콘텐츠를"
       onRetry={refetch}
@@ -30,7 +30,7 @@ export function MainSection({ query, header, skeleton, children }: Props) {
   return (
     <View>
       {header}
-      {data ? children(data) : substitute}
+      {data ? children(data) : placeholder}
     </View>
   );
 }

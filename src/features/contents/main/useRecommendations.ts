@@ -3,29 +3,32 @@ import { useMemo } from 'react';
 import { contentsTag } from '@/api/rest/contents';
 import { useToday } from '@/core/clock';
 import { contentsQuery } from '../contentsQuery';
-import { ageGroup, draw } from './recommend';
+import { ageGroup, pickRandom } from './recommend';
 
 /** Whether the first try is still running. */
-export const isAwaited = ({ isPending, failureCount }: { isPending: boolean; failureCount: number }) =>
+export const isFirstTryRunning = ({ isPending, failureCount }: { isPending: boolean; failureCount: number }) =>
   isPending && failureCount === 0;
 
 /** Contents picked at random from three lists, again when one of them changes. A list that has failed is left out. */
 export function useRecommendations(birthday?: string | null) {
-  const ofAge = useQuery(contentsQuery.tagged(ageGroup(birthday, useToday())));
+  const forAgeGroup = useQuery(contentsQuery.tagged(ageGroup(birthday, useToday())));
   const maintenance = useQuery(contentsQuery.tagged(contentsTag.maintenance));
   const usedCar = useQuery(contentsQuery.tagged(contentsTag.usedCar));
-  const lists = [ofAge, maintenance, usedCar];
+  const lists = [forAgeGroup, maintenance, usedCar];
   const haveSettled = lists.every(({ isPending }) => !isPending);
-  const drawn = useMemo(
-    () => (haveSettled ? [...draw(ofAge.data, 3), ...draw(maintenance.data, 1), ...draw(usedCar.data, 1)] : undefined),
-    [haveSettled, ofAge.data, maintenance.data, usedCar.data],
+  const recommendations = useMemo(
+    () =>
+      haveSettled
+        ? [...pickRandom(forAgeGroup.data, 3), ...pickRandom(maintenance.data, 1), ...pickRandom(usedCar.data, 1)]
+        : undefined,
+    [haveSettled, forAgeGroup.data, maintenance.data, usedCar.data],
   );
-  const failed = lists.filter(({ isLoadingError }) => isLoadingError);
+  const failedLists = lists.filter(({ isLoadingError }) => isLoadingError);
   return {
-    // After a failure an empty draw does not mean that there are no recommendations.
-    data: drawn?.length || failed.length === 0 ? drawn : undefined,
-    isAwaited: lists.some(isAwaited),
-    isLoadingError: haveSettled && failed.length > 0,
-    refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
+    // If a list has failed and the others are empty, there may still be recommendations.
+    data: recommendations?.length || failedLists.length === 0 ? recommendations : undefined,
+    isFirstTryRunning: lists.some(isFirstTryRunning),
+    isLoadingError: haveSettled && failedLists.length > 0,
+    refetch: () => Promise.all(failedLists.map(({ refetch }) => refetch())),
   };
 }

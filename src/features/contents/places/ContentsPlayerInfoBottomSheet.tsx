@@ -24,21 +24,21 @@ const createStyles = () => {
   } as const;
 };
 
-/** The height of the closed sheet, in points. The home bar's room counts twice, by design. */
+/** The height of the closed sheet, in points. The space for the phone's home bar counts twice, by design. */
 export const useClosedHeight = () => {
   const { adjustScale } = useKVStyles();
   return adjustScale(44) + 2 * useSafeAreaInsets().bottom;
 };
 
-/** The sheet with the places of an episode. A tap or a pull opens it, and closes it again. */
+/** The sheet with the places of an episode. A tap or a drag opens and closes it, also a tap above the open sheet. */
 export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInfo[] }) {
   const { styles, windowHeight } = useResponsiveStyle(createStyles);
   const { top, bottom } = useSafeAreaInsets();
   const { white, gray100, gray300 } = useKVTheme();
   const { navigationHeaderHeight, adjustScale } = useKVStyles();
   const [isOpen, setIsOpen] = useState(false);
-  const lowest = useClosedHeight();
-  const highest = windowHeight - top - navigationHeaderHeight;
+  const closedHeight = useClosedHeight();
+  const openHeight = windowHeight - top - navigationHeaderHeight;
   const toggle = () => setIsOpen(!isOpen);
 
   useFocusEffect(
@@ -61,12 +61,12 @@ export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInf
     <>
       {isOpen && <KVPressable aria-hidden focusable={false} onPress={toggle} style={StyleSheet.absoluteFill} />}
       <DraggedSheet
-        height={isOpen ? highest : lowest}
-        lowest={lowest}
-        highest={highest}
+        height={isOpen ? openHeight : closedHeight}
+        lowest={closedHeight}
+        highest={openHeight}
         onRelease={() => {
           toggle();
-          return isOpen ? lowest : highest;
+          return isOpen ? closedHeight : openHeight;
         }}
         grip={
           isOpen && (

@@ -24,13 +24,13 @@ const createStyles = () => {
     card: { paddingVertical: adjustScale(16) },
     photos: { gap: adjustScale(8), paddingHorizontal: basePadding },
     photo: { borderRadius: adjustScale(8) },
-    about: { paddingHorizontal: basePadding },
+    info: { paddingHorizontal: basePadding },
     name: { paddingVertical: adjustScale(18) },
   } as const;
 };
 
 /** The opening hours: "10:00 ~ 20:00, 매주 화요일 휴무". */
-const hours = ({ op_time, refresh_day }: ContentsPlaceInfo) =>
+const openingHours = ({ op_time, refresh_day }: ContentsPlaceInfo) =>
   op_time && (refresh_day ? `${op_time}, ${refresh_day} 휴무` : op_time);
 
 type Props = { data: ContentsPlaceInfo; onPress: (photo: PlacePhoto, index: number) => unknown };
@@ -40,9 +40,9 @@ export function InfoCard({ data, onPress }: Props) {
   const { adjustScale } = useKVStyles();
   const { styles } = useResponsiveStyle(createStyles);
   const { gray700, 'primary-green500': green } = useKVTheme();
-  const goals = useBottomSheet();
+  const goalSheet = useBottomSheet();
   const photos = data.contents_info_images_list ?? [];
-  const openHours = hours(data);
+  const hoursText = openingHours(data);
   const { tel, parking_addr } = data;
   return (
     <View style={styles.card}>
@@ -64,7 +64,7 @@ export function InfoCard({ data, onPress }: Props) {
           ))}
         </ScrollView>
       )}
-      <View style={styles.about}>
+      <View style={styles.info}>
         <KVText b2 weight="600" containerStyle={styles.name}>
           {data.name}
         </KVText>
@@ -74,10 +74,10 @@ export function InfoCard({ data, onPress }: Props) {
           button={{
             text: '경로안내',
             color: green,
-            onPress: () => (parking_addr ? goals.openSheet() : guideToPlace(data, 'direct')),
+            onPress: () => (parking_addr ? goalSheet.openSheet() : guideToPlace(data, 'direct')),
           }}
         />
-        {!!openHours && <InfoRow icon="icon-clock-filled-16" text={openHours} />}
+        {!!hoursText && <InfoRow icon="icon-clock-filled-16" text={hoursText} />}
         {!!tel && (
           <InfoRow
             icon="icon-phone-filled-16"
@@ -87,11 +87,11 @@ export function InfoCard({ data, onPress }: Props) {
         )}
       </View>
       <KVActionSheet
-        visible={goals.isVisible}
+        visible={goalSheet.isVisible}
         menuList={GOALS}
         canCloseBackdropPress
         onPress={(goal) => guideToPlace(data, goal as Goal)}
-        onClose={goals.closeSheet}
+        onClose={goalSheet.closeSheet}
       />
     </View>
   );

@@ -6,7 +6,7 @@ import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { withLineBreaks } from './shownText';
+import { withLineBreaks } from './lineBreaks';
 
 type Props = {
   icon: IconKey;

@@ -1,13 +1,13 @@
 import type { ContentsPlaceInfo } from '@/api/rest/contents.types';
 import { routeLinks } from '@/features/nearby/shared';
 import { links } from '@/platform/links';
-import { inOneLine } from './shownText';
+import { toSingleLine } from './lineBreaks';
 
 export type Goal = 'direct' | 'parking';
 
 /** The place on the map service's web page, for phones without a map app. */
-const mapPage = (latitude: number | string, longitude: number | string, address: string) =>
-  `https://map.naver.com/?dlevel=8&lat=${latitude}&lng=${longitude}&query=${encodeURIComponent(inOneLine(address))}`;
+const mapPageUrl = (latitude: number | string, longitude: number | string, address: string) =>
+  `https://map.naver.com/?dlevel=8&lat=${latitude}&lng=${longitude}&query=${encodeURIComponent(toSingleLine(address))}`;
 
 /** Opens the route to the place, or to the car park near it, in the first map app that is installed. */
 export async function guideToPlace(place: ContentsPlaceInfo, goal: Goal) {
@@ -16,17 +16,17 @@ export async function guideToPlace(place: ContentsPlaceInfo, goal: Goal) {
       ? [place.parking_pos_x ?? '', place.parking_pos_y ?? '', place.parking_addr ?? '']
       : [place.pos_x, place.pos_y, place.addr ?? ''];
   const target = { name: place.name, latitude, longitude };
-  const ways = [
+  const urls = [
     routeLinks.naver(target),
     routeLinks.tmap(target),
     routeLinks.kakao(target),
-    mapPage(latitude, longitude, address),
+    mapPageUrl(latitude, longitude, address),
   ];
-  for (const way of ways) {
-    const isOpen = await links.open(way).then(
+  for (const url of urls) {
+    const hasOpened = await links.open(url).then(
       () => true,
       () => false,
     );
-    if (isOpen) return;
+    if (hasOpened) return;
   }
 }

@@ -32,15 +32,15 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
   const places = episode?.contents_info_list ?? [];
   const closedHeight = useClosedHeight();
 
-  const choose = (contentsId: number) => {
+  const selectEpisode = (contentsId: number) => {
     playlist.slideOut();
-    controls.choose(contentsId);
+    controls.selectEpisode(contentsId);
   };
   return (
     <View style={{ flex: 1, overflow: 'hidden', backgroundColor: gray50 }}>
       <ContentsRadioHeader navigation={navigation} options={{}} />
       <Loaded query={list} what="에피소드를">
-        {(all) =>
+        {(episodes) =>
           track ? (
             <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: closedHeight }}>
               <Picture uri={track.artwork} fullWidth aspectRatio={1} />
@@ -54,14 +54,14 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
                 <EpisodeProgress trackId={track.id} isCovered={playlist.sheet.visible} />
                 <PlayerControls
                   isPlaying={state === 'playing'}
-                  onToggle={controls.toggle}
-                  onPrevious={controls.previous}
-                  onNext={controls.next}
+                  onToggle={controls.togglePlayback}
+                  onPrevious={controls.playPrevious}
+                  onNext={controls.playNext}
                   onPlaylist={playlist.openSheet}
                 />
               </View>
               <ContentsPlayerPlaylistBottomSheet {...playlist.sheet} onExpand={playlist.slideOut}>
-                <Playlist episodes={all} onChoose={choose} />
+                <Playlist episodes={episodes} onSelect={selectEpisode} />
               </ContentsPlayerPlaylistBottomSheet>
             </ScrollView>
           ) : (

@@ -23,7 +23,7 @@ const createStyles = () => {
       borderRadius: adjustScale(8),
       backgroundColor: 'rgba(17, 17, 17, 0.9)',
     },
-    open: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
+    episode: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
     artwork: { borderRadius: adjustScale(7) },
     texts: { flex: 1, maxWidth: adjustScale(180) },
     toggle: { marginHorizontal: adjustScale(12) },
@@ -39,7 +39,7 @@ export function ContentsPlayerFloatingBar() {
   const { player, state, track } = usePlayer();
   const { bottom } = useSafeAreaInsets();
   if (!track) return null;
-  const isOn = state === 'playing' || state === 'buffering';
+  const isPlayingOrBuffering = state === 'playing' || state === 'buffering';
   const toggle = () => {
     if (state === 'playing') return player.pause();
     sendEvent('CONTENTS_MAIN_RADIO_FLOATING_BANNER_CLICK', { internal: { object_id: track.id } });
@@ -50,7 +50,7 @@ export function ContentsPlayerFloatingBar() {
       <KVPressable
         accessibilityLabel={`${track.title} 열기`}
         onPress={() => push('ContentsDetailRadio', { id: Number(track.id) })}
-        style={styles.open}
+        style={styles.episode}
       >
         <KVImage uri={track.artwork} width={adjustScale(70)} aspectRatio={1} style={styles.artwork} />
         <View style={styles.texts}>
@@ -64,10 +64,10 @@ export function ContentsPlayerFloatingBar() {
       </KVPressable>
       <View style={styles.toggle}>
         <KVIconButton
-          icon={isOn ? 'icon-player-stop-48' : 'icon-player-play-48'}
+          icon={isPlayingOrBuffering ? 'icon-player-stop-48' : 'icon-player-play-48'}
           size={48}
           color={white}
-          label={isOn ? '일시정지' : '재생'}
+          label={isPlayingOrBuffering ? '일시정지' : '재생'}
           onPress={toggle}
         />
       </View>

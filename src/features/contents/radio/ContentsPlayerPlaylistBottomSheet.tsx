@@ -7,11 +7,11 @@ import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-/** A pull of at least this length, in points, closes the sheet. */
-const FAR = 200;
+/** A drag down of at least this length, in points, closes the sheet. */
+const CLOSE_DISTANCE = 200;
 const useNativeDriver = Platform.OS !== 'web';
 
-const sheetStyles = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     box: { borderTopLeftRadius: basePadding, borderTopRightRadius: basePadding, overflow: 'hidden' },
@@ -19,31 +19,31 @@ const sheetStyles = () => {
     handle: { width: adjustScale(32), height: adjustScale(4), borderRadius: 100 },
   } as const;
 };
-/** Without this style a pull in the browser would scroll the page. */
+/** Without this style a drag in the browser would scroll the page. */
 const draggable: object = Platform.OS === 'web' ? { touchAction: 'none' } : {};
 
-/** Moves the sheet down with the finger, and closes it after a long pull. */
-function usePull(visible: boolean, windowHeight: number, onClose?: () => void) {
-  const [pull] = useState(() => new Animated.Value(0));
+/** Moves the sheet down with the finger, and closes it after a long drag. */
+function useDragToClose(visible: boolean, windowHeight: number, onClose?: () => void) {
+  const [dragY] = useState(() => new Animated.Value(0));
   const latest = useRef({ windowHeight, onClose });
   latest.current = { windowHeight, onClose };
   useEffect(() => {
-    if (visible) pull.setValue(0);
-  }, [visible, pull]);
+    if (visible) dragY.setValue(0);
+  }, [visible, dragY]);
   const [panHandlers] = useState(() => {
-    const goBack = () => Animated.spring(pull, { toValue: 0, overshootClamping: true, useNativeDriver }).start();
-    const leave = () => {
+    const moveBack = () => Animated.spring(dragY, { toValue: 0, overshootClamping: true, useNativeDriver }).start();
+    const closeSheet = () => {
       const { windowHeight: toValue } = latest.current;
-      Animated.timing(pull, { toValue, duration: 200, useNativeDriver }).start(() => latest.current.onClose?.());
+      Animated.timing(dragY, { toValue, duration: 200, useNativeDriver }).start(() => latest.current.onClose?.());
     };
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dy }) => dy > 4,
-      onPanResponderMove: (_, { dy }) => pull.setValue(Math.max(0, dy)),
-      onPanResponderRelease: (_, { dy }) => (dy >= FAR ? leave() : goBack()),
-      onPanResponderTerminate: goBack,
+      onPanResponderMove: (_, { dy }) => dragY.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_, { dy }) => (dy >= CLOSE_DISTANCE ? closeSheet() : moveBack()),
+      onPanResponderTerminate: moveBack,
     }).panHandlers;
   });
-  return { pull, panHandlers };
+  return { dragY, panHandlers };
 }
 
 type Props = Pick<ComponentProps<typeof KVBottomSheet>, 'ref' | 'visible' | 'onClose'> & {
@@ -54,14 +54,16 @@ type Props = Pick<ComponentProps<typeof KVBottomSheet>, 'ref' | 'visible' | 'onC
 
 export function ContentsPlayerPlaylistBottomSheet({ onExpand, children, ...sheet }: Props) {
   const { adjustScale } = useKVStyles();
-  const { styles, windowHeight } = useResponsiveStyle(sheetStyles);
+  const { styles, windowHeight } = useResponsiveStyle(createStyles);
   const { bottom } = useSafeAreaInsets();
   const { white, gray300 } = useKVTheme();
-  const { pull, panHandlers } = usePull(sheet.visible, windowHeight, sheet.onClose);
+  const { dragY, panHandlers } = useDragToClose(sheet.visible, windowHeight, sheet.onClose);
   const paddingBottom = bottom || adjustScale(34);
   return (
     <KVBottomSheet {...sheet} canCloseBackdropPress hasBackground={false} hasBottomInsets={false}>
-      <Animated.View style={[styles.box, { paddingBottom, backgroundColor: white, transform: [{ translateY: pull }] }]}>
+      <Animated.View
+        style={[styles.box, { paddingBottom, backgroundColor: white, transform: [{ translateY: dragY }] }]}
+      >
         <View {...panHandlers} style={draggable}>
           <KVPressable accessibilityLabel="재생목록 닫기" onPress={onExpand} style={styles.grip}>
             <View style={[styles.handle, { backgroundColor: gray300 }]} />

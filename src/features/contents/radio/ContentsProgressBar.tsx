@@ -10,25 +10,25 @@ import { system } from '@/platform/system';
 import { clockText } from './time';
 
 type Props = {
-  /** In seconds, like the next two. */
+  /** The position, in seconds like the next two. */
   value: number;
   minimumValue: number;
   maximumValue: number;
-  /** The user has chosen another position. */
+  /** Called when the user has moved the position. */
   onValueChange: (seconds: number) => unknown;
 };
 
-/** The seconds that a gesture of a screen reader moves the position. */
-const STEP = 10;
-const STEPS = [{ name: 'increment' }, { name: 'decrement' }];
+/** Screen readers move the position by this number of seconds. */
+const ACCESSIBILITY_STEP = 10;
+const ACCESSIBILITY_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 const createStyles = () => {
   const { adjustScale } = KVStyles();
   const height = adjustScale(4);
-  const room = (FINGER - height) / 2;
+  const touchPadding = (FINGER - height) / 2;
   return {
-    /** The bar with room for a finger. The margins take that room out of the layout. */
-    touch: { paddingVertical: room, marginTop: -room, marginBottom: adjustScale(4) - room },
+    /** The bar with padding, so that a finger hits it. Negative margins keep that padding out of the layout. */
+    touch: { paddingVertical: touchPadding, marginTop: -touchPadding, marginBottom: adjustScale(4) - touchPadding },
     bar: { height },
   } as const;
 };
@@ -38,78 +38,78 @@ export function ContentsProgressBar({ value, minimumValue, maximumValue, onValue
   const { styles } = useResponsiveStyle(createStyles);
   const { gray300, gray500, green500 } = useKVTheme();
   const bar = useRef<View>(null);
-  const place = useRef({ left: 0, width: 0 });
-  /** Where the drag has begun, in points from the top of the screen; null without a drag. */
+  const barPosition = useRef({ left: 0, width: 0 });
+  /** Where the drag has started, in points from the top of the screen; null without a drag. */
   const startY = useRef<number>(null);
-  /** The position that the user has chosen. It is shown until the player reports its next one. */
-  const [wanted, setWanted] = useState<number>();
+  /** The position to which the user has dragged. It shows until the player reports its next position. */
+  const [selectedValue, setSelectedValue] = useState<number>();
   const span = maximumValue - minimumValue;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: any new report of the player comes after the user's choice
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new position from the player replaces the user's choice
   useEffect(() => {
-    if (startY.current === null) setWanted(undefined);
+    if (startY.current === null) setSelectedValue(undefined);
   }, [value]);
 
   const measure = () =>
     bar.current?.measure((_x, _y, width, _height, left) => {
-      place.current = { left, width };
+      barPosition.current = { left, width };
     });
-  const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
-    const { left, width } = place.current;
+  const handleMove = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    const { left, width } = barPosition.current;
     startY.current ??= pageY;
     // On Android a finger that has left the bar no longer moves the position.
     const isBeside = Math.abs(pageY - startY.current) > FINGER / 2;
     if (width === 0 || span <= 0 || (system.os === 'android' && isBeside)) return;
-    setWanted(minimumValue + span * Math.min(1, Math.max(0, (pageX - left) / width)));
+    setSelectedValue(minimumValue + span * Math.min(1, Math.max(0, (pageX - left) / width)));
   };
-  const letGo = () => {
+  const handleRelease = () => {
     startY.current = null;
-    if (wanted !== undefined) onValueChange(wanted);
+    if (selectedValue !== undefined) onValueChange(selectedValue);
   };
 
-  // The system takes the touch for a gesture of its own, such as a swipe from the edge of the screen.
-  const giveUp = () => {
+  // Called when the system takes the touch for a gesture of its own, such as a swipe from the edge of the screen.
+  const handleTerminate = () => {
     startY.current = null;
-    setWanted(undefined);
+    setSelectedValue(undefined);
   };
 
-  const shown = wanted ?? value;
+  const displayedValue = selectedValue ?? value;
   return (
     <View>
       <View
         ref={bar}
         accessibilityRole="adjustable"
         accessibilityLabel="재생 위치"
-        aria-valuetext={`${clockText(shown)} / ${clockText(maximumValue)}`}
-        accessibilityActions={STEPS}
+        aria-valuetext={`${clockText(displayedValue)} / ${clockText(maximumValue)}`}
+        accessibilityActions={ACCESSIBILITY_ACTIONS}
         onAccessibilityAction={({ nativeEvent }) =>
-          onValueChange(value + (nativeEvent.actionName === 'increment' ? STEP : -STEP))
+          onValueChange(value + (nativeEvent.actionName === 'increment' ? ACCESSIBILITY_STEP : -ACCESSIBILITY_STEP))
         }
         onLayout={measure}
         onStartShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}
         onResponderGrant={(event) => {
-          follow(event);
-          // Or Android's scroll view takes the touch as soon as the finger strays up or down.
+          handleMove(event);
+          // Otherwise Android's scroll view takes the touch as soon as the finger moves a little up or down.
           return true;
         }}
-        onResponderMove={follow}
-        onResponderRelease={letGo}
-        onResponderTerminate={giveUp}
+        onResponderMove={handleMove}
+        onResponderRelease={handleRelease}
+        onResponderTerminate={handleTerminate}
         style={styles.touch}
       >
         <View style={[styles.bar, { backgroundColor: gray300 }]}>
           <View
             style={[
               styles.bar,
-              { width: `${span > 0 ? ((shown - minimumValue) / span) * 100 : 0}%`, backgroundColor: green500 },
+              { width: `${span > 0 ? ((displayedValue - minimumValue) / span) * 100 : 0}%`, backgroundColor: green500 },
             ]}
           />
         </View>
       </View>
       <RowView>
         <KVText dt2 color={gray500}>
-          {clockText(shown)}
+          {clockText(displayedValue)}
         </KVText>
         <KVText dt2 color={gray500}>
           {clockText(maximumValue)}

@@ -7,8 +7,8 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-/** In windows of at least this height, in points, the header has a row of its own. */
-const HIGH = 812;
+/** In windows of at least this height, in points, the player has a full header. */
+const MIN_HEIGHT_FOR_HEADER = 812;
 
 const createStyles = () => {
   const { adjustScale } = KVStyles();
@@ -24,12 +24,12 @@ const createStyles = () => {
   } as const;
 };
 
-/** The header of the player. In a low window it is only a button over the picture. */
+/** The header of the player. In lower windows it is only a back button over the picture. */
 export function ContentsRadioHeader(props: KVNavigationHeaderProps) {
   const { styles, windowHeight } = useResponsiveStyle(createStyles);
   const { top } = useSafeAreaInsets();
   const { white, gray100 } = useKVTheme();
-  if (windowHeight >= HIGH) return <KVNavigationHeader {...props} color={gray100} />;
+  if (windowHeight >= MIN_HEIGHT_FOR_HEADER) return <KVNavigationHeader {...props} color={gray100} />;
   return (
     <View style={{ height: top, zIndex: 1 }}>
       <KVPressable accessibilityLabel="뒤로 가기" onPress={props.navigation.goBack} style={[styles.touch, { top }]}>

@@ -2,18 +2,18 @@ import { useCallback, useSyncExternalStore } from 'react';
 import { usePlayer } from '@/design-system/usePlayer';
 import { ContentsProgressBar } from './ContentsProgressBar';
 
-const NOT_BEGUN = { position: 0, duration: 0 };
+const NOT_STARTED = { position: 0, duration: 0 };
 
-/** The position in the episode. It stands still while the playlist covers it. */
+/** The progress bar of the episode. It is not updated while the playlist covers it. */
 export function EpisodeProgress({ trackId, isCovered }: { trackId: string; isCovered: boolean }) {
   const { player, track } = usePlayer();
-  const follow = useCallback(
-    (tell: () => void) => (isCovered ? () => {} : player.on('progress', tell)),
+  const subscribe = useCallback(
+    (listener: () => void) => (isCovered ? () => {} : player.on('progress', listener)),
     [player, isCovered],
   );
-  const progress = useSyncExternalStore(follow, () => player.progress);
+  const progress = useSyncExternalStore(subscribe, () => player.progress);
   // The player may still be at the previous track.
-  const { position, duration } = track?.id === trackId ? progress : NOT_BEGUN;
+  const { position, duration } = track?.id === trackId ? progress : NOT_STARTED;
   return (
     <ContentsProgressBar
       key={trackId}

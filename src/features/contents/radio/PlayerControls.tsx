@@ -14,17 +14,17 @@ type Props = {
 export function PlayerControls({ isPlaying, onToggle, onPrevious, onNext, onPlaylist }: Props) {
   const { player } = usePlayer();
   const [volume, setVolume] = useState(player.volume);
-  const mute = () => {
-    const next = volume === 0 ? 1 : 0;
-    setVolume(next);
-    return player.setVolume(next);
+  const toggleMute = () => {
+    const newVolume = volume === 0 ? 1 : 0;
+    setVolume(newVolume);
+    return player.setVolume(newVolume);
   };
   return (
     <RowView>
       <KVIconButton
         icon={volume > 0 ? 'icon-player-volume-max-24' : 'icon-player-volume-mute-24'}
         label={volume > 0 ? '소리 끄기' : '소리 켜기'}
-        onPress={mute}
+        onPress={toggleMute}
       />
       <RowView gap={28}>
         <KVIconButton icon="icon-player-skip-back-24" label="이전 에피소드" onPress={onPrevious} />

@@ -4,10 +4,10 @@ import { RowGuard } from '@/design-system/RowGuard';
 import { useKVStyles } from '@/design-system/scaling';
 import { ContentsRadioCard } from '../cards/ContentsRadioCard';
 
-type Props = { episodes: ContentsItem[]; onChoose: (contentsId: number) => unknown };
+type Props = { episodes: ContentsItem[]; onSelect: (contentsId: number) => unknown };
 
 /** The list of episodes, newest first. */
-export function Playlist({ episodes, onChoose }: Props) {
+export function Playlist({ episodes, onSelect }: Props) {
   const { adjustScale, basePadding, windowHeight } = useKVStyles();
   return (
     <FlatList
@@ -15,7 +15,7 @@ export function Playlist({ episodes, onChoose }: Props) {
       keyExtractor={({ contents_id }) => String(contents_id)}
       renderItem={({ item, index }) => (
         <RowGuard>
-          <ContentsRadioCard post={item} isNew={index === 0} onPress={onChoose} />
+          <ContentsRadioCard post={item} isNew={index === 0} onPress={onSelect} />
         </RowGuard>
       )}
       style={{ height: 0.6 * windowHeight, flexGrow: 0 }}

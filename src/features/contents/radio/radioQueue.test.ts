@@ -7,8 +7,8 @@ const mockPlayer = {
   reset: jest.fn(async () => {}),
   play: jest.fn(async () => {}),
   skip: jest.fn(async (index: number) => {
-    const [[, tell]] = mockPlayer.addListener.mock.calls as [[string, (report: object) => void]];
-    tell({ state: 'playing', index, position: 0, duration: 60 });
+    const [[, reportToApp]] = mockPlayer.addListener.mock.calls as [[string, (report: object) => void]];
+    reportToApp({ state: 'playing', index, position: 0, duration: 60 });
   }),
 };
 jest.mock('expo', () => ({ requireOptionalNativeModule: () => mockPlayer }));
@@ -17,18 +17,18 @@ const { audio } = require('@/platform/audio') as typeof import('@/platform/audio
 const { playEpisode, radioTracks } = require('./radioQueue') as typeof import('./radioQueue');
 
 const episode = (contents_id: number) => ({ contents_id, title: `${contents_id}회`, thumbnail: '' }) as ContentsItem;
-const listOf = (...ids: number[]) => radioTracks(ids.map(episode));
-const playing = () => audio.queue[audio.activeIndex ?? -1]?.id;
+const tracksOf = (...ids: number[]) => radioTracks(ids.map(episode));
+const playingId = () => audio.queue[audio.activeIndex ?? -1]?.id;
 
 test('the queue is filled once, oldest episode first, and again only when the list has changed', async () => {
-  const tracks = listOf(9, 8, 7);
+  const tracks = tracksOf(9, 8, 7);
   await Promise.all([playEpisode(tracks, '9'), playEpisode(tracks, '7'), playEpisode(tracks, '8')]);
-  expect([audio.queue.map(({ id }) => id), playing()]).toEqual([['7', '8', '9'], '8']);
+  expect([audio.queue.map(({ id }) => id), playingId()]).toEqual([['7', '8', '9'], '8']);
   await playEpisode(tracks, '9');
-  expect([playing(), mockPlayer.add.mock.calls.length]).toEqual(['9', 1]);
+  expect([playingId(), mockPlayer.add.mock.calls.length]).toEqual(['9', 1]);
 
   // Without episode 8, its index in the list belongs to another episode.
-  await playEpisode(listOf(10, 9, 7), '9');
-  expect([audio.queue.map(({ id }) => id), playing()]).toEqual([['7', '9', '10'], '9']);
+  await playEpisode(tracksOf(10, 9, 7), '9');
+  expect([audio.queue.map(({ id }) => id), playingId()]).toEqual([['7', '9', '10'], '9']);
   expect(mockPlayer.reset).toHaveBeenCalledTimes(1);
 });

@@ -19,7 +19,7 @@ const isQueued = (tracks: readonly Track[]) =>
   tracks.length === audio.queue.length && tracks.every(({ id }, index) => id === audio.queue[index]?.id);
 
 async function play(tracks: Track[], id: string) {
-  // Episodes have been added or removed: the same index in the queue would be another episode.
+  // After episodes have been added or removed, the same index in the old queue would be another episode.
   if (!isQueued(tracks)) {
     if (audio.queue.length > 0) await audio.reset();
     await audio.add(tracks);
@@ -30,12 +30,15 @@ async function play(tracks: Track[], id: string) {
 }
 
 let lastCall = 0;
-let running = Promise.resolve();
+let lastPlayback = Promise.resolve();
 
-/** Plays an episode. Calls run one after the other, as each may fill the queue; of waiting ones only the last plays. */
+/**
+ * Plays an episode. Calls run one after the other, because each may fill the player's queue. Of several waiting calls
+ * only the last one plays.
+ */
 export function playEpisode(tracks: Track[], id: string) {
   lastCall += 1;
-  const call = lastCall;
-  running = running.then(() => (call === lastCall ? play(tracks, id) : undefined)).catch(() => {});
-  return running;
+  const thisCall = lastCall;
+  lastPlayback = lastPlayback.then(() => (thisCall === lastCall ? play(tracks, id) : undefined)).catch(() => {});
+  return lastPlayback;
 }

@@ -6,60 +6,60 @@ import { contentsQuery } from '../contentsQuery';
 import { playEpisode, radioTracks } from './radioQueue';
 
 /**
- * Keeps the page and the player on the same episode. A page for another episode makes the player play it. When the
- * player changes the episode, by itself or from the lock screen, the page follows.
+ * Keeps the page and the player on the same episode. When the page opens for another episode, the player plays that
+ * one. When the player changes the episode, by itself or from the lock screen, the page shows the new one.
  */
 export function useEpisode({ navigation, route }: Pick<ScreenProps<'ContentsDetailRadio'>, 'navigation' | 'route'>) {
   const id = Number(route.params.id);
   const { player, state } = usePlayer();
   const list = useQuery(contentsQuery.radio());
-  // The answer is not used: the request lets the server count that the episode was opened.
+  // The reply is not used: the server counts by this request how often the episode is opened.
   useQuery(contentsQuery.detail(id));
   const episodes = list.data;
   const tracks = useMemo(() => (episodes ? radioTracks(episodes) : []), [episodes]);
   const index = tracks.findIndex((track) => track.id === String(id));
-  /** The last episode that page and player had in common. */
-  const agreed = useRef<number>(undefined);
+  /** The id of the last episode that was the same on the page and in the player. */
+  const syncedId = useRef<number>(undefined);
 
   useEffect(() => {
-    if (index < 0 || agreed.current === id) return;
-    agreed.current = id;
+    if (index < 0 || syncedId.current === id) return;
+    syncedId.current = id;
     if (player.queue[player.activeIndex ?? -1]?.id !== String(id)) playEpisode(tracks, String(id));
   }, [id, index, tracks, player]);
 
-  const show = useRef((_id: number) => {});
-  show.current = (shown) => {
-    agreed.current = shown;
-    if (shown !== id) navigation.setParams({ id: shown });
+  const syncPage = useRef((_id: number) => {});
+  syncPage.current = (newId) => {
+    syncedId.current = newId;
+    if (newId !== id) navigation.setParams({ id: newId });
   };
   useEffect(
     () =>
-      player.on('track', ({ index: active }) => {
-        const track = player.queue[active ?? -1];
-        if (track && agreed.current !== undefined) show.current(Number(track.id));
+      player.on('track', ({ index: newIndex }) => {
+        const track = player.queue[newIndex ?? -1];
+        if (track && syncedId.current !== undefined) syncPage.current(Number(track.id));
       }),
     [player],
   );
 
-  const turnTo = (place: number) => {
-    const track = tracks[place];
+  const playTrackAt = (trackIndex: number) => {
+    const track = tracks[trackIndex];
     if (!track) return;
-    show.current(Number(track.id));
+    syncPage.current(Number(track.id));
     playEpisode(tracks, track.id);
   };
-  // A new episode may be missing in an old list: only a list loaded since then can tell that it does not exist.
-  const isUnsure = index < 0 && (list.isFetching || list.isError);
+  // A cached list may lack a new episode: only a list that has just loaded can tell that the episode does not exist.
+  const needsNewerList = index < 0 && (list.isFetching || list.isError);
   return {
-    list: { ...list, data: isUnsure ? undefined : episodes, isLoadingError: list.isError && !list.isFetching },
+    list: { ...list, data: needsNewerList ? undefined : episodes, isLoadingError: list.isError && !list.isFetching },
     episode: episodes?.find(({ contents_id }) => contents_id === id),
     track: tracks[index],
     state,
-    previous: () => turnTo(index - 1),
-    next: () => turnTo(index + 1),
-    choose: (contentsId: number) => turnTo(tracks.findIndex((track) => track.id === String(contentsId))),
+    playPrevious: () => playTrackAt(index - 1),
+    playNext: () => playTrackAt(index + 1),
+    selectEpisode: (contentsId: number) => playTrackAt(tracks.findIndex((track) => track.id === String(contentsId))),
     /** Plays or pauses. If the queue is empty, it starts with the oldest episode. */
-    toggle: () => {
-      if (player.queue.length === 0) turnTo(0);
+    togglePlayback: () => {
+      if (player.queue.length === 0) playTrackAt(0);
       else if (state === 'playing') player.pause();
       else player.play();
     },

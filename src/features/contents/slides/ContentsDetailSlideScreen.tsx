@@ -23,7 +23,7 @@ export default function ContentsDetailSlideScreen({ route }: ScreenProps<'Conten
           }));
           return (
             <PicturePages pictures={pictures}>
-              {({ index, turnTo }) => <PageDots count={pictures.length} index={index} onPress={turnTo} />}
+              {({ index, scrollToPage }) => <PageDots count={pictures.length} index={index} onPress={scrollToPage} />}
             </PicturePages>
           );
         }}

@@ -33,7 +33,7 @@ export default function ContentsRadioInfoSlideScreen({ route }: ScreenProps<'Con
   const { styles } = useResponsiveStyle(createStyles);
   const { black, white, gray700 } = useKVTheme();
   useSetStatusBar('light-content');
-  const arrow = (icon: 'icon-chevron-left-24' | 'icon-chevron-right-24', label: string, onPress: () => void) => (
+  const renderArrow = (icon: 'icon-chevron-left-24' | 'icon-chevron-right-24', label: string, onPress: () => void) => (
     <View style={[styles.arrow, { backgroundColor: gray700 }]}>
       <KVIconButton icon={icon} label={label} color={white} onPress={onPress} />
     </View>
@@ -42,17 +42,18 @@ export default function ContentsRadioInfoSlideScreen({ route }: ScreenProps<'Con
     <View style={[styles.screen, { backgroundColor: black }]}>
       <PicturePages
         pictures={data.map(({ contents_img_id, info_img }) => ({ key: contents_img_id, uri: info_img }))}
-        first={idx}
+        initialIndex={idx}
       >
-        {({ index, turnTo }) => (
+        {({ index, scrollToPage }) => (
           <>
             <View style={styles.arrows}>
               {/* The empty view keeps the other arrow on the right. */}
-              {index > 0 ? arrow('icon-chevron-left-24', '이전 사진', () => turnTo(index - 1)) : <View />}
-              {index < data.length - 1 && arrow('icon-chevron-right-24', '다음 사진', () => turnTo(index + 1))}
+              {index > 0 ? renderArrow('icon-chevron-left-24', '이전 사진', () => scrollToPage(index - 1)) : <View />}
+              {index < data.length - 1 &&
+                renderArrow('icon-chevron-right-24', '다음 사진', () => scrollToPage(index + 1))}
             </View>
             <View style={styles.dots}>
-              <PageDots count={data.length} index={index} onPress={turnTo} />
+              <PageDots count={data.length} index={index} onPress={scrollToPage} />
             </View>
           </>
         )}

@@ -7,26 +7,26 @@ type Page = { key: string | number; uri?: string | null };
 type Props = {
   pictures: Page[];
   /** The index of the first picture to show. */
-  first?: number;
+  initialIndex?: number;
   /** The controls for the pages, such as arrows and dots. */
-  children: (pager: { index: number; turnTo: (index: number) => void }) => ReactNode;
+  children: (pager: { index: number; scrollToPage: (index: number) => void }) => ReactNode;
 };
 
-const WHOLE = { itemVisiblePercentThreshold: 90 };
+const VIEWABILITY_CONFIG = { itemVisiblePercentThreshold: 90 };
 
 /** Pictures as wide as the window, one on each page. */
-export function PicturePages({ pictures, first = 0, children }: Props) {
+export function PicturePages({ pictures, initialIndex = 0, children }: Props) {
   const { windowWidth, adjustScale } = useKVStyles();
   const height = adjustScale(469);
   const list = useRef<FlatList<Page>>(null);
-  const [index, setIndex] = useState(first);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new list uses its first page
-  const start = useMemo(() => index, [windowWidth]);
-  const [follow] = useState(() => ({ changed }: { changed: ViewToken<Page>[] }) => {
-    const arrived = changed.findLast(({ isViewable }) => isViewable);
-    if (typeof arrived?.index === 'number') setIndex(arrived.index);
+  const [index, setIndex] = useState(initialIndex);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new list reads its initial index
+  const initialScrollIndex = useMemo(() => index, [windowWidth]);
+  const [handleViewableItemsChanged] = useState(() => ({ changed }: { changed: ViewToken<Page>[] }) => {
+    const visiblePage = changed.findLast(({ isViewable }) => isViewable);
+    if (typeof visiblePage?.index === 'number') setIndex(visiblePage.index);
   });
-  const turnTo = (page: number) => list.current?.scrollToOffset({ offset: page * windowWidth, animated: true });
+  const scrollToPage = (page: number) => list.current?.scrollToOffset({ offset: page * windowWidth, animated: true });
   return (
     <>
       <FlatList
@@ -49,13 +49,13 @@ export function PicturePages({ pictures, first = 0, children }: Props) {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         initialNumToRender={3}
-        initialScrollIndex={start}
+        initialScrollIndex={initialScrollIndex}
         getItemLayout={(_, page) => ({ length: windowWidth, offset: windowWidth * page, index: page })}
-        viewabilityConfig={WHOLE}
-        onViewableItemsChanged={follow}
+        viewabilityConfig={VIEWABILITY_CONFIG}
+        onViewableItemsChanged={handleViewableItemsChanged}
         style={{ flexGrow: 0, width: windowWidth, maxHeight: height }}
       />
-      {children({ index, turnTo })}
+      {children({ index, scrollToPage })}
     </>
   );
 }

@@ -15,7 +15,7 @@ const EVENTS: Record<keyof ContentsTabRoutes, ActionEventKey> = {
 export function ContentsTopTab({ state, navigation, position }: TopTabBarProps) {
   const { sendEvent } = useAnalytics();
   const height = useKVStyles().adjustScale(48);
-  const turnTo = (index: number) => {
+  const openTab = (index: number) => {
     const name = state.routeNames[index] as keyof ContentsTabRoutes;
     sendEvent(EVENTS[name]);
     navigation.jumpTo(name);
@@ -26,7 +26,7 @@ export function ContentsTopTab({ state, navigation, position }: TopTabBarProps) 
       selectedIdx={state.index}
       indicatorPosition={position}
       type="flexStart"
-      onTabChange={(_, index) => turnTo(index)}
+      onTabChange={(_, index) => openTab(index)}
       containerStyle={{ height, maxHeight: height }}
       itemStyle={{ paddingTop: 0 }}
     />

@@ -10,7 +10,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { contentsQuery } from '../contentsQuery';
 import { LoadedContent } from '../LoadedContent';
 import { MoreContents } from '../MoreContents';
-import { useQuietRadio } from './useQuietRadio';
+import { usePauseRadio } from './usePauseRadio';
 import { VideoPlayer } from './VideoPlayer';
 import { videoId } from './videoId';
 
@@ -29,7 +29,7 @@ export default function ContentsDetailMovieScreen({ route }: ScreenProps<'Conten
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray100 } = useKVTheme();
   const detail = useQuery(contentsQuery.detail(id));
-  useQuietRadio();
+  usePauseRadio();
   return (
     <ScrollView style={{ flex: 1, backgroundColor: white }}>
       <VideoPlayer video={videoId(detail.data?.content_detail_list[0]?.video_src)} />

@@ -15,10 +15,10 @@ const playerPage = (video: string) => `<!DOCTYPE html>
   allow="autoplay; encrypted-media; fullscreen; picture-in-picture" allowfullscreen></iframe>
 </html>`;
 
-/** The player of the video service. It only plays inside a page that has an address: hence `baseUrl`. */
+/** The player of the video service. It plays only in a page that has an address, which is why `baseUrl` is set. */
 export function VideoPlayer({ video }: { video?: string }) {
   const { adjustScale } = useKVStyles();
-  // Under another screen the film would still be heard.
+  // Otherwise the film could still be heard while another screen covers this one.
   const isOnTop = useIsOnTop();
   const { black, gray100 } = useKVTheme();
   return (

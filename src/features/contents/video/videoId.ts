@@ -1,13 +1,13 @@
 import { settings } from '@/core/settings';
 
-/** Finds the id after the last of these parts of a link. */
-const MARKED = /.*(?:v\/|u\/\w\/|embed\/|watch\?v=|&v=)([^#&?]*)/;
+/** Finds the id, which follows the last of these parts in a link. */
+const ID_IN_LINK = /.*(?:v\/|u\/\w\/|embed\/|watch\?v=|&v=)([^#&?]*)/;
 
 /** The id of a film, from any form of the video service's links. */
 export function videoId(link?: string | null) {
   const shortHost = new URL(settings.VIDEO_LINK_HOST).host;
-  // In a short link the id follows the host.
-  const [, id = ''] = MARKED.exec(link?.replaceAll(`${shortHost}/`, 'embed/') ?? '') ?? [];
-  // The id becomes part of an HTML page, so only an id may pass.
+  // In a short link the id follows the host name, as it follows "embed/" in a long one.
+  const [, id = ''] = ID_IN_LINK.exec(link?.replaceAll(`${shortHost}/`, 'embed/') ?? '') ?? [];
+  // The id becomes part of an HTML page: anything else could bring code into that page.
   return /^[\w-]{11}$/.test(id) ? id : undefined;
 }

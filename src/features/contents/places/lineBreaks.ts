@@ -2,4 +2,4 @@
 export const withLineBreaks = (text: string) => text.replace(/(?<!\\)\\n/g, '\n');
 
 /** The text with a blank in place of each line break. */
-export const inOneLine = (text: string) => withLineBreaks(text).replaceAll('\n', ' ');
+export const toSingleLine = (text: string) => withLineBreaks(text).replaceAll('\n', ' ');

@@ -2,30 +2,30 @@ import { useEffect, useRef } from 'react';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import { usePlayer } from '@/design-system/usePlayer';
 
-/** Pauses the radio whenever the screen comes to the top. If it was playing, it goes on afterwards. */
-export function useQuietRadio() {
+/** Pauses the radio while the screen is on top. If the radio was playing, it goes on when the screen closes. */
+export function usePauseRadio() {
   const { player } = usePlayer();
   const isOnTop = useIsOnTop();
   const hasPaused = useRef(false);
 
   useEffect(() => {
-    // If the radio plays on another screen meanwhile, this screen does not start it again later.
+    // If the user starts the radio on a screen above, this screen does not start it again when it closes.
     if (!isOnTop) {
       return player.on('state', (state) => {
         if (state === 'playing') hasPaused.current = false;
       });
     }
-    const quieten = () => {
-      // The radio may be about to play or not: another state follows soon.
+    const pauseIfPlaying = () => {
+      // The radio may still start to play: the next state tells.
       if (player.state === 'loading' || player.state === 'buffering') return;
-      off();
+      unsubscribe();
       if (player.state !== 'playing') return;
       hasPaused.current = true;
       player.pause();
     };
-    const off = player.on('state', quieten);
-    quieten();
-    return off;
+    const unsubscribe = player.on('state', pauseIfPlaying);
+    pauseIfPlaying();
+    return unsubscribe;
   }, [player, isOnTop]);
 
   useEffect(
