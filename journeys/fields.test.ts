@@ -16,7 +16,7 @@ async function compose(devTools: CDPSession, ...syllables: string[][]) {
   }
 }
 
-test('Hangul is composed, corrected in the middle and pasted without splitting', async ({ page }) => {
+test('Hangul does not split into letters when it is typed, corrected in the middle or pasted', async ({ page }) => {
   const devTools = await open(page, '입력');
   const field = page.getByLabel('차량번호');
   await field.tap();
@@ -65,36 +65,38 @@ test('a tapped chip moves to the middle of its row', async ({ page }) => {
     const box = await chip.boundingBox();
     return box ? Math.round(box.x + box.width / 2) : 0;
   };
-  const before = await middle();
+  const middleBefore = await middle();
   await chip.tap();
   // The row ends where the button for the order begins.
   const rowEnd = (await page.getByRole('button', { name: '최신순' }).first().boundingBox())?.x ?? 0;
   await expect.poll(async () => Math.abs((await middle()) - rowEnd / 2)).toBeLessThan(10);
-  expect(before - (await middle())).toBeGreaterThan(50);
+  expect(middleBefore - (await middle())).toBeGreaterThan(50);
 });
 
-test('the list of orders opens under its bar; a choice, a tap outside and the back key close it', async ({ page }) => {
+test('the list of sort orders opens under its bar; a choice, a tap outside and the back key close it', async ({
+  page,
+}) => {
   await open(page, '필터 · 선택');
   const order = page.getByRole('button', { name: '최신순', exact: true }).first();
   const choices = page.getByRole('dialog', { name: '정렬' });
   const bar = await order.boundingBox();
 
   await order.tap();
-  const first = choices.getByRole('button', { name: '최신순' });
-  const gap = ((await first.boundingBox())?.y ?? 0) - (bar ? bar.y + bar.height : 0);
+  const firstChoice = choices.getByRole('button', { name: '최신순' });
+  const gap = ((await firstChoice.boundingBox())?.y ?? 0) - (bar ? bar.y + bar.height : 0);
   expect(gap).toBeGreaterThanOrEqual(0);
   expect(gap).toBeLessThan(24);
   await choices.getByText('인기순').tap();
   await expect(choices).toHaveCount(0);
 
-  const chosen = page.getByRole('button', { name: '인기순', exact: true }).first();
-  const closings = [
+  const selectedOrder = page.getByRole('button', { name: '인기순', exact: true }).first();
+  const waysToClose = [
     () => choices.getByLabel('닫기').tap(),
     () => page.touchscreen.tap((bar?.x ?? 0) + 5, (bar?.y ?? 0) + 5),
     () => page.keyboard.press('Escape'),
   ];
-  for (const close of closings) {
-    await chosen.tap();
+  for (const close of waysToClose) {
+    await selectedOrder.tap();
     await expect(choices).toHaveCount(1);
     // Later than the second tap of a double tap, which would be caught.
     await page.clock.fastForward(300);

@@ -38,10 +38,10 @@ test('quotes are sorted, and a consultation about one of them is requested once'
   await back(page);
   await back(page);
   await expect(page.getByRole('tab', { name: '내 견적함' })).toBeVisible();
-  const asked = (await world.calls()).filter(
+  const consultingPosts = (await world.calls()).filter(
     ({ method, path, status }) => method === 'POST' && path.endsWith('/v1/consulting/request') && status === 200,
   );
-  expect(asked).toHaveLength(1);
+  expect(consultingPosts).toHaveLength(1);
 });
 
 test('the app says that quotes have stopped only after the server has accepted it', async ({ page, world }) => {
@@ -61,7 +61,7 @@ test('the app says that quotes have stopped only after the server has accepted i
   await expect(page.getByRole('button', { name: '그만받기' })).toHaveCount(0);
 });
 
-test('a cancelled request is made again, and its time begins anew', async ({ page, world }) => {
+test('a cancelled request is sent again, and its countdown starts anew', async ({ page, world }) => {
   await world.open('NewCarHistoryTab', undefined, { as: 'minjun' });
   await press(page, '견적 다시 받기');
   await expect(page.getByText('할부 (48개월)')).toBeVisible();

@@ -3,9 +3,9 @@ import { expect, test } from './test';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().tap();
 const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).tap();
-const see = (page: Page, text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
+const expectText = (page: Page, text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
 
-const ASKING = '/api/newcar/v2/consulting/request/DOMESTIC';
+const CONSULTING_PATH = '/api/newcar/v2/consulting/request/DOMESTIC';
 
 test('a request for a domestic car with options keeps its input after a failure, and is stored once', async ({
   page,
@@ -16,27 +16,27 @@ test('a request for a domestic car with options keeps its input after a failure,
     { requestType: 'consulting', contractType: 'buying' },
     { as: 'minjun' },
   );
-  await see(page, '국산차 구매시, 신차패키지 무료 제공');
+  await expectText(page, '국산차 구매시, 신차패키지 무료 제공');
   await press(page, '현대');
-  await see(page, '특별한 혜택이 도착했어요!');
+  await expectText(page, '특별한 혜택이 도착했어요!');
   await press(page, '혜택받고 계속 진행');
   await press(page, /^아이오닉 5/);
 
   await press(page, /차량가 미정/);
-  await see(page, '해당 모델은 세부 모델 확인만 가능합니다.');
+  await expectText(page, '해당 모델은 세부 모델 확인만 가능합니다.');
   await press(page, /롱레인지 프레스티지/);
   await choose(page, '크리스탈 화이트');
   await press(page, '다음');
 
-  const options = page.getByRole('checkbox', { checked: true });
+  const selectedOptions = page.getByRole('checkbox', { checked: true });
   await page.getByRole('checkbox', { name: /^빌트인 캠/ }).tap();
-  await see(page, '필수 옵션 선택 안내');
+  await expectText(page, '필수 옵션 선택 안내');
   await page.getByRole('checkbox', { name: /^주차 보조 패키지/ }).tap();
-  await see(page, '‘빌트인 캠’ 옵션과 중복 선택 할 수 없어 제외되었습니다');
-  await expect(options).toHaveText([/^내비게이션 패키지/, /^주차 보조 패키지/]);
+  await expectText(page, '‘빌트인 캠’ 옵션과 중복 선택 할 수 없어 제외되었습니다');
+  await expect(selectedOptions).toHaveText([/^내비게이션 패키지/, /^주차 보조 패키지/]);
   await press(page, '다음');
 
-  const send = page.getByRole('button', { name: '상담 받아보기' });
+  const sendButton = page.getByRole('button', { name: '상담 받아보기' });
   await press(page, /^할부기간/);
   await choose(page, '36개월');
   await press(page, /^선납금/);
@@ -46,20 +46,20 @@ test('a request for a domestic car with options keeps its input after a failure,
   await press(page, '마포구');
   await choose(page, '1개월 이내');
   await page.getByPlaceholder(/딜러에게 궁금한 점/).fill('주말에 전화 주세요.');
-  await expect(send).toBeDisabled();
+  await expect(sendButton).toBeDisabled();
   await page.getByRole('checkbox', { name: '약관 전체동의' }).tap();
 
-  await world.next({ path: ASKING, status: 500 });
-  await send.tap();
-  await see(page, '네트워크 오류가 발생했습니다');
+  await world.next({ path: CONSULTING_PATH, status: 500 });
+  await sendButton.tap();
+  await expectText(page, '네트워크 오류가 발생했습니다');
   await page.evaluate(() => window.__platform?.back());
   await press(page, '다시 시도하기');
   await expect(page.getByPlaceholder(/딜러에게 궁금한 점/)).toHaveValue('주말에 전화 주세요.');
-  await send.tap();
-  await see(page, '상담 신청이 완료되었습니다');
+  await sendButton.tap();
+  await expectText(page, '상담 신청이 완료되었습니다');
 
-  const stored = (await world.calls()).filter(({ path, status }) => path === ASKING && status === 200);
-  expect(stored.map(({ body }) => body)).toMatchObject([
+  const acceptedPosts = (await world.calls()).filter(({ path, status }) => path === CONSULTING_PATH && status === 200);
+  expect(acceptedPosts.map(({ body }) => body)).toMatchObject([
     {
       option_list: ['내비게이션 패키지', '주차 보조 패키지'],
       warranty_percent: 30,
@@ -69,22 +69,22 @@ test('a request for a domestic car with options keeps its input after a failure,
     },
   ]);
   await press(page, '상담내역으로 이동하기');
-  await see(page, '바로상담 - 할부');
+  await expectText(page, '바로상담 - 할부');
   await page.evaluate(() => window.__platform?.back());
-  await see(page, '신차구매');
+  await expectText(page, '신차구매');
 });
 
-test('the cross leads from a later step back to the screen where the request was begun', async ({ page, world }) => {
+test('the close button leads from a later step back to the screen that opened the request', async ({ page, world }) => {
   await world.open('DomesticCarRetailEvent', undefined, { as: 'minjun' });
   await press(page, '국산차 구매상담 받기');
   await press(page, '기아');
   await press(page, /^모닝/);
   await press(page, /1.0 프레스티지/);
-  await see(page, '외장');
+  await expectText(page, '외장');
   await press(page, '닫기');
-  await see(page, '상담 신청을 중단할까요?');
+  await expectText(page, '상담 신청을 중단할까요?');
   await press(page, '취소');
   await press(page, '닫기');
   await press(page, '확인');
-  await see(page, '이제 국산차 구매도\n카브린에서 결정하세요');
+  await expectText(page, '이제 국산차 구매도\n카브린에서 결정하세요');
 });

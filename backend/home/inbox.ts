@@ -1,6 +1,6 @@
 import type { ApiPayloadEnvelope, PayloadPage } from '@/api/envelopes';
 import type { DriverPushRequest, PushNotification } from '@/api/rest/account.types';
-import { progress } from '../new-car-history/progress';
+import { updateNewCarHistory } from '../new-car-history/progress';
 import { get, patch, post, type RequestContext } from '../route';
 import { now } from '../world';
 import type { StoredNotification } from './inboxSeed';
@@ -9,7 +9,7 @@ import { notify } from './notify';
 function inboxOf({ world, requireAccount }: Pick<RequestContext, 'world' | 'requireAccount'>) {
   const { id } = requireAccount();
   // Dealers may have answered since the last call, and each answer sends a message.
-  progress(world);
+  updateNewCarHistory(world);
   return world.home.notifications.filter(({ accountId }) => accountId === id);
 }
 

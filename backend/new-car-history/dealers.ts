@@ -33,10 +33,10 @@ export type Review = {
   status: 'WAITING' | 'REJECT' | 'PUBLISH';
 };
 
-type Opinion = [dealerId: number, score: number, writer: string, text: string];
+type ReviewSeed = [dealerId: number, score: number, writer: string, text: string];
 
-/** The reviews by others, newest first. */
-const opinions: Opinion[] = [
+/** The reviews by other users, newest first. */
+const reviewSeeds: ReviewSeed[] = [
   [6001, 5, '정하윤', '궁금한 점을 먼저 짚어 주셔서 편하게 상담했어요. 답도 빨랐습니다.'],
   [6001, 5, '오세진', '다른 곳보다 할인도 많았고 출고 일정도 약속한 대로였어요.'],
   [6001, 4, '김나래', '친절하셨는데 주말에는 연락이 조금 늦었어요.'],
@@ -58,8 +58,8 @@ const opinions: Opinion[] = [
 
 const DAY = 24 * 60 * 60 * 1000;
 
-export const reviewsBy = ({ now }: Start): Review[] =>
-  opinions.map(([dealerId, score, writer, text], index) => ({
+export const reviewsOfOthers = ({ now }: Start): Review[] =>
+  reviewSeeds.map(([dealerId, score, writer, text], index) => ({
     accountId: 2001 + index,
     id: 4100 - index,
     writer,

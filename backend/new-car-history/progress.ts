@@ -7,36 +7,36 @@ import type { Consultation, QuoteRequest } from './seed';
 const MINUTE = 60 * 1000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
-/** Days after which a request expires. */
-const OPEN_DAYS = 14;
+/** Days after which a quote request expires. */
+const EXPIRY_DAYS = 14;
 
-/** The dealers' answers to a request of the app: the time after it, and the discount in percent of the price. */
-const ANSWERS = [
-  { after: 10 * MINUTE, percent: 4 },
-  { after: HOUR, percent: 6 },
-  { after: 3 * HOUR, percent: 5 },
+/** When dealers send their quotes after a request, and their discounts in percent of the price. */
+const QUOTE_SCHEDULE = [
+  { delay: 10 * MINUTE, percent: 4 },
+  { delay: HOUR, percent: 6 },
+  { delay: 3 * HOUR, percent: 5 },
 ];
-/** The last ids of the records that a world starts with. Those stay as they are; only newer ones progress. */
-const SEEDED = { request: 7105, consultation: 7206, review: 4202 };
+/** The last ids of the records that a world starts with. Those stay as they are; only newer records change by themselves. */
+const LAST_SEEDED_IDS = { request: 7105, consultation: 7206, review: 4202 };
 
 const nextId = (records: { id: number }[]) => Math.max(0, ...records.map(({ id }) => id)) + 1;
 
 /** The dealers of a brand, or some others where it has none. */
 function dealersOf(brandName: string) {
-  const ofBrand = dealers.filter(({ brand_name }) => brand_name === brandName);
-  return ofBrand.length ? ofBrand : dealers.slice(0, ANSWERS.length);
+  const brandDealers = dealers.filter(({ brand_name }) => brand_name === brandName);
+  return brandDealers.length ? brandDealers : dealers.slice(0, QUOTE_SCHEDULE.length);
 }
 
-function answer(world: World, request: QuoteRequest) {
+function addQuotes(world: World, request: QuoteRequest) {
   const { quotes } = world.newCarHistory;
   const grade = gradeOf(request.gradeId);
   if (!grade) return;
-  const context = dealersOf(grade.model.brand.name);
-  for (const [index, { after, percent }] of ANSWERS.entries()) {
-    const at = new Date(request.at.getTime() + after);
-    const dealerId = context[index]?.dealer_id;
-    const hasAnswered = quotes.some((quote) => quote.requestId === request.id && quote.dealerId === dealerId);
-    if (!dealerId || at > now(world) || hasAnswered) continue;
+  const brandDealers = dealersOf(grade.model.brand.name);
+  for (const [index, { delay, percent }] of QUOTE_SCHEDULE.entries()) {
+    const at = new Date(request.at.getTime() + delay);
+    const dealerId = brandDealers[index]?.dealer_id;
+    const hasQuoted = quotes.some((quote) => quote.requestId === request.id && quote.dealerId === dealerId);
+    if (!dealerId || at > now(world) || hasQuoted) continue;
     const discount = Math.round((grade.price * percent) / 100 / 10_000) * 10_000;
     const message = index === 1 ? '썬팅과 블랙박스를 서비스로 드릴게요.' : '';
     quotes.push({
@@ -64,27 +64,27 @@ function answer(world: World, request: QuoteRequest) {
 }
 
 /** The status of a consultation: the dealer calls after an hour, and it is over after a day. */
-function statusAt({ at, consulting_status: is }: Consultation, time: number) {
-  if (is === 'COMPLETE') return is;
+function statusAt({ at, consulting_status: status }: Consultation, time: number) {
+  if (status === 'COMPLETE') return status;
   if (time >= at.getTime() + DAY) return 'COMPLETE';
-  return time >= at.getTime() + HOUR ? 'CONSULTING' : is;
+  return time >= at.getTime() + HOUR ? 'CONSULTING' : status;
 }
 
 /** Updates requests, consultations and reviews to the world's time. */
-export function progress(world: World) {
+export function updateNewCarHistory(world: World) {
   const { requests, quotes, consultations, reviews } = world.newCarHistory;
   const time = now(world).getTime();
   for (const request of requests) {
-    if (request.id <= SEEDED.request && !request.isRetried) continue;
+    if (request.id <= LAST_SEEDED_IDS.request && !request.isRetried) continue;
     const age = time - request.at.getTime();
     if (request.matching_status === 'REQUEST' || request.matching_status === 'RETRY') {
-      answer(world, request);
+      addQuotes(world, request);
       if (age >= DAY) request.matching_status = 'COMPLETE';
     }
-    if (age >= OPEN_DAYS * DAY) request.matching_status = 'EXPIRED';
+    if (age >= EXPIRY_DAYS * DAY) request.matching_status = 'EXPIRED';
   }
   for (const consultation of consultations) {
-    if (consultation.id <= SEEDED.consultation) continue;
+    if (consultation.id <= LAST_SEEDED_IDS.consultation) continue;
     consultation.consulting_status = statusAt(consultation, time);
     const quote = quotes.find(({ id }) => id === consultation.quoteId);
     if (quote) quote.consulting = consultation.consulting_status as typeof quote.consulting;
@@ -95,7 +95,7 @@ export function progress(world: World) {
     }
   }
   for (const review of reviews) {
-    const isNew = review.status === 'WAITING' && review.id > SEEDED.review;
+    const isNew = review.status === 'WAITING' && review.id > LAST_SEEDED_IDS.review;
     if (isNew && time >= review.at.getTime() + DAY) review.status = 'PUBLISH';
   }
 }

@@ -22,7 +22,7 @@ function carOf({ gradeId, colour }: Pick<QuoteRequest, 'gradeId' | 'colour'>, co
   const pictures = picturesFor(context);
   return {
     grade,
-    shown: {
+    carFields: {
       brand_img_path: pictures.logo(model.brand),
       model_img_path: pictures.car(model, colour === '미정' ? '' : colour),
       model_name: model.name,
@@ -43,15 +43,15 @@ export function dealerOf(id: number, { world }: RequestContext): NewCarDealer | 
 }
 
 export function requestRecord(request: QuoteRequest, context: RequestContext): NewCarMatchingRequest {
-  const { id, gradeId: _, colour, at, cancelledAt, accountId, ...told } = request;
-  const { grade, shown } = carOf(request, context);
-  const { profile } = context.world.account.people.find((one) => one.id === accountId) ?? {};
+  const { id, gradeId: _, colour, at, cancelledAt, accountId, ...storedFields } = request;
+  const { grade, carFields } = carOf(request, context);
+  const { profile } = context.world.account.people.find((person) => person.id === accountId) ?? {};
   const quotes = context.world.newCarHistory.quotes.filter(({ requestId }) => requestId === id);
   return {
-    ...shown,
+    ...carFields,
     name: profile?.accountNm,
     phone: profile?.phone,
-    ...told,
+    ...storedFields,
     matching_request_id: id,
     request_dt: dateArray(at),
     cancel_dt: cancelledAt && dateArray(cancelledAt),
@@ -94,28 +94,28 @@ export function quoteRecord(quote: Quote, request: QuoteRequest, context: Reques
   };
 }
 
-export function consultationRecord(one: Consultation, context: RequestContext): NewCarConsultingRequest {
-  const { id, gradeId: _, colour, at: __, accountId: ___, quoteId, ...told } = one;
-  const { grade, shown } = carOf(one, context);
+export function consultationRecord(consultation: Consultation, context: RequestContext): NewCarConsultingRequest {
+  const { id, gradeId: _, colour, at: __, accountId: ___, quoteId, ...storedFields } = consultation;
+  const { grade, carFields } = carOf(consultation, context);
   const { quotes, requests, reviews } = context.world.newCarHistory;
-  const quote = quotes.find((other) => other.id === quoteId);
-  const request = requests.find((other) => other.id === quote?.requestId);
+  const quote = quotes.find((item) => item.id === quoteId);
+  const request = requests.find((item) => item.id === quote?.requestId);
   const advance = request?.installment_original_price ?? 0;
-  const dealerId = quote?.dealerId ?? told.dealer_id ?? 0;
+  const dealerId = quote?.dealerId ?? storedFields.dealer_id ?? 0;
   const dealer = dealerOf(dealerId, context);
   const review = reviews.find(({ consultationId }) => consultationId === id);
   const extras = [
     ...coloursOf(grade).filter(({ name, position }) => position === 1 && name === colour),
-    ...optionsOf(grade).filter(({ name }) => told.options?.includes(name)),
+    ...optionsOf(grade).filter(({ name }) => storedFields.options?.includes(name)),
   ];
   return {
     name: '',
     phone: '',
-    ...shown,
-    car_img_path: shown.model_img_path,
+    ...carFields,
+    car_img_path: carFields.model_img_path,
     exterior_color_name: colour,
     expected_car_price: extras.reduce((sum, { price = 0 }) => sum + price, grade.price),
-    ...told,
+    ...storedFields,
     consulting_request_id: id,
     dealer_id: dealerId,
     dealer_response_dto: dealer ?? null,

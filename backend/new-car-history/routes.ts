@@ -8,7 +8,7 @@ import { httpError } from '../httpError';
 import { del, get, patch, post, type RequestContext } from '../route';
 import { addSaleCarConsultation } from '../sale-cars/consulting';
 import { now } from '../world';
-import { progress } from './progress';
+import { updateNewCarHistory } from './progress';
 import { consultationRecord, dealerOf, quoteRecord, requestRecord, requestRow, reviewRecord } from './records';
 import type { Quote, QuoteRequest } from './seed';
 
@@ -17,39 +17,40 @@ const { NEW_CAR_DRIVER_KEY, NEW_CAR_CONTENTS_KEY } = localSettings('');
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
 /** A page of rows. Pages count from 0; the one after the last is empty. */
-function pageOf<Row, Sent>(rows: Row[], { query }: RequestContext, record: (row: Row) => Sent) {
+function pageOf<Row, Reply>(rows: Row[], { query }: RequestContext, record: (row: Row) => Reply) {
   const { page = '0', size = '20' } = query;
   const start = Number(page) * Number(size);
-  return reply<PayloadPage<Sent>>({ content: rows.slice(start, start + Number(size)).map(record) });
+  return reply<PayloadPage<Reply>>({ content: rows.slice(start, start + Number(size)).map(record) });
 }
 
-const newestFirst = (one: { at: Date }, other: { at: Date }) => other.at.getTime() - one.at.getTime();
+const newestFirst = (a: { at: Date }, b: { at: Date }) => b.at.getTime() - a.at.getTime();
 
-function ownOf({ world, requireAccount }: RequestContext) {
+function findOwnHistory({ world, requireAccount }: RequestContext) {
   const { id } = requireAccount();
-  progress(world);
+  updateNewCarHistory(world);
   const { requests, quotes, consultations } = world.newCarHistory;
-  const own = requests.filter(({ accountId }) => accountId === id).sort(newestFirst);
+  const ownRequests = requests.filter(({ accountId }) => accountId === id).sort(newestFirst);
   return {
-    requests: own,
-    quotes: quotes.filter(({ requestId }) => own.some((request) => request.id === requestId)),
+    requests: ownRequests,
+    quotes: quotes.filter(({ requestId }) => ownRequests.some((request) => request.id === requestId)),
     consultations: consultations.filter(({ accountId }) => accountId === id).sort(newestFirst),
   };
 }
 
-const requestOf = ({ world, requireOwn }: RequestContext, id: unknown) => {
-  progress(world);
+const findOwnRequest = ({ world, requireOwn }: RequestContext, id: unknown) => {
+  updateNewCarHistory(world);
   return requireOwn(world.newCarHistory.requests.find((request) => request.id === Number(id)));
 };
 
-const quoteOrders: Record<string, (one: Quote, other: Quote) => number> = {
-  'vehicle_discount_amount,DESC': (one, other) => other.discount - one.discount,
-  vehicle_discount_amount: (one, other) => one.discount - other.discount,
+/** The sort orders by the values of the `sort` parameter. */
+const quoteOrders: Record<string, (a: Quote, b: Quote) => number> = {
+  'vehicle_discount_amount,DESC': (a, b) => b.discount - a.discount,
+  vehicle_discount_amount: (a, b) => a.discount - b.discount,
   'create_dt,DESC': newestFirst,
 };
 
-/** Number of quotes to all users since the service began. */
-const givenQuotes = ({ world }: RequestContext) => reply({ total: 18_236 + world.newCarHistory.quotes.length });
+/** The number of quotes that dealers have sent to all users since the service began. */
+const countAllQuotes = ({ world }: RequestContext) => reply({ total: 18_236 + world.newCarHistory.quotes.length });
 
 const RETRY_TIME = 14 * 24 * 60 * 60 * 1000;
 const canRetry = ({ matching_status, cancelledAt }: QuoteRequest, time: Date) =>
@@ -57,25 +58,25 @@ const canRetry = ({ matching_status, cancelledAt }: QuoteRequest, time: Date) =>
 
 const requests = [
   get('/api/newcar/v1/matching/request', (context) =>
-    pageOf(ownOf(context).requests, context, (request) => requestRow(request, context)),
+    pageOf(findOwnHistory(context).requests, context, (request) => requestRow(request, context)),
   ),
   get('/api/newcar/v2/matching/request/:id', (context) =>
-    reply(requestRecord(requestOf(context, context.params.id), context)),
+    reply(requestRecord(findOwnRequest(context, context.params.id), context)),
   ),
   patch('/api/newcar/v1/matching/request/:id', (context) => {
-    const request = requestOf(context, context.params.id);
-    const { matching_status: wanted } = context.body as { matching_status: string };
+    const request = findOwnRequest(context, context.params.id);
+    const { matching_status: newStatus } = context.body as { matching_status: string };
     const isOpen = request.matching_status === 'REQUEST' || request.matching_status === 'RETRY';
     const time = now(context.world);
-    if (wanted === 'COMPLETE' && isOpen) request.matching_status = 'COMPLETE';
-    else if (wanted === 'RETRY' && canRetry(request, time)) {
+    if (newStatus === 'COMPLETE' && isOpen) request.matching_status = 'COMPLETE';
+    else if (newStatus === 'RETRY' && canRetry(request, time)) {
       // The time for quotes starts again.
       Object.assign(request, { matching_status: 'RETRY', at: time, cancelledAt: undefined, isRetried: true });
-    } else throw httpError(400, `${request.matching_status} cannot become ${wanted}`);
+    } else throw httpError(400, `${request.matching_status} cannot become ${newStatus}`);
     return reply(null);
   }),
   get('/api/newcar/v1/matching/suggestion', (context) => {
-    const request = requestOf(context, context.query.matching_request_id);
+    const request = findOwnRequest(context, context.query.matching_request_id);
     const quotes = context.world.newCarHistory.quotes
       .filter(({ requestId }) => requestId === request.id)
       .sort(quoteOrders[context.query.sort ?? '']);
@@ -83,37 +84,37 @@ const requests = [
   }),
   get('/api/newcar/v1/matching/suggestion/:id', (context) => {
     const quote = context.world.newCarHistory.quotes.find(({ id }) => id === Number(context.params.id));
-    const request = requestOf(context, quote?.requestId);
+    const request = findOwnRequest(context, quote?.requestId);
     if (!quote) throw httpError(404);
     // Reading a quote marks it as read.
     quote.isRead = true;
     return reply(quoteRecord(quote, request, context));
   }),
-  get('/api/newcar/v1/matching/suggestion/count', givenQuotes),
+  get('/api/newcar/v1/matching/suggestion/count', countAllQuotes),
   get('/api/newcar/v1/matching/suggestion/count/:account_id', (context) => {
     const { is_read } = context.query;
     return reply({
-      total: ownOf(context).quotes.filter(({ isRead }) => !is_read || String(isRead) === is_read).length,
+      total: findOwnHistory(context).quotes.filter(({ isRead }) => !is_read || String(isRead) === is_read).length,
     });
   }),
   get('/api/newcar/v1/autoretail/statistics/me/:accountId', (context) => {
-    const own = ownOf(context);
-    return reply({ matching_count: own.requests.length, consulting_count: own.consultations.length });
+    const history = findOwnHistory(context);
+    return reply({ matching_count: history.requests.length, consulting_count: history.consultations.length });
   }),
 ];
 
 const consultations = [
   get('/api/newcar/v2/consulting/request', (context) => {
-    const wanted = context.queryList('payment_type');
-    const fitting = ownOf(context).consultations.filter(
-      ({ payment_type }) => wanted.length === 0 || wanted.includes(payment_type),
+    const paymentTypes = context.queryList('payment_type');
+    const matchingConsultations = findOwnHistory(context).consultations.filter(
+      ({ payment_type }) => paymentTypes.length === 0 || paymentTypes.includes(payment_type),
     );
-    return pageOf(fitting, context, (one) => consultationRecord(one, context));
+    return pageOf(matchingConsultations, context, (consultation) => consultationRecord(consultation, context));
   }),
   get('/api/newcar/v2/consulting/request/:id', (context) => {
-    progress(context.world);
-    const found = context.world.newCarHistory.consultations.find(({ id }) => id === Number(context.params.id));
-    return reply(consultationRecord(context.requireOwn(found), context));
+    updateNewCarHistory(context.world);
+    const consultation = context.world.newCarHistory.consultations.find(({ id }) => id === Number(context.params.id));
+    return reply(consultationRecord(context.requireOwn(consultation), context));
   }),
   /** Asks for a consultation on a dealer's quote or on a car in stock. */
   post('/api/newcar/v1/consulting/request', (context) => {
@@ -123,15 +124,15 @@ const consultations = [
     const { consulting_type, matching_suggestion_id } = request;
     const quote = context.world.newCarHistory.quotes.find(({ id }) => id === matching_suggestion_id);
     if (consulting_type !== 'MATCHING' || !quote) throw httpError(400, 'consulting_type or matching_suggestion_id');
-    const { gradeId, colour, payment_type, ...wish } = requestOf(context, quote.requestId);
+    const { gradeId, colour, payment_type, ...requestAnswers } = findOwnRequest(context, quote.requestId);
     if (quote.consulting) throw httpError(400, 'asked already');
     const { consultations } = context.world.newCarHistory;
     const { accountNm, phone } = context.requireAccount().profile;
-    const id = Math.max(0, ...consultations.map((one) => one.id)) + 1;
+    const id = Math.max(0, ...consultations.map((consultation) => consultation.id)) + 1;
     quote.consulting = 'WAITING';
     consultations.push({
       id,
-      accountId: wish.accountId,
+      accountId: requestAnswers.accountId,
       gradeId,
       colour,
       at: now(context.world),
@@ -139,20 +140,21 @@ const consultations = [
       consulting_type,
       consulting_status: 'WAITING',
       payment_type,
-      name: wish.name ?? accountNm ?? '',
-      phone: wish.phone ?? phone ?? '',
-      hope_acceptance_region: wish.hope_acceptance_region,
-      interest_services: wish.interest_services,
-      add_request: wish.add_request,
+      name: requestAnswers.name ?? accountNm ?? '',
+      phone: requestAnswers.phone ?? phone ?? '',
+      hope_acceptance_region: requestAnswers.hope_acceptance_region,
+      interest_services: requestAnswers.interest_services,
+      add_request: requestAnswers.add_request,
     });
     return reply({ consulting_request_id: id });
   }),
   post('/api/newcar/v1/consulting/review', (context) => {
     const { consulting_request_id, score, detail, dealer_id } = context.body as ConsultingReviewBody;
     const { consultations, reviews } = context.world.newCarHistory;
-    const about = context.requireOwn(consultations.find(({ id }) => id === Number(consulting_request_id)));
-    const isReviewed = reviews.some(({ consultationId }) => consultationId === about.id);
-    if (about.consulting_status !== 'COMPLETE' || isReviewed || !(score >= 1 && score <= 5)) throw httpError(400);
+    const consultation = context.requireOwn(consultations.find(({ id }) => id === Number(consulting_request_id)));
+    const isReviewed = reviews.some(({ consultationId }) => consultationId === consultation.id);
+    if (consultation.consulting_status !== 'COMPLETE' || isReviewed || !(score >= 1 && score <= 5))
+      throw httpError(400);
     const { id: accountId, profile } = context.requireAccount();
     const id = Math.max(0, ...reviews.map((review) => review.id)) + 1;
     reviews.push({
@@ -160,7 +162,7 @@ const consultations = [
       accountId,
       writer: profile.accountNm ?? '',
       dealerId: dealer_id,
-      consultationId: about.id,
+      consultationId: consultation.id,
       score,
       text: detail,
       at: now(context.world),
@@ -181,7 +183,7 @@ export const newCarHistoryRoutes = [
     /** The published reviews of a dealer, or all reviews by the caller. */
     get('/api/newcar/v1/consulting/review', (context) => {
       const { dealer_id, account_id } = context.query;
-      progress(context.world);
+      updateNewCarHistory(context.world);
       const writer = account_id ? context.requireAccount().id : undefined;
       const reviews = context.world.newCarHistory.reviews
         .filter(({ dealerId }) => !dealer_id || dealerId === Number(dealer_id))
@@ -192,18 +194,20 @@ export const newCarHistoryRoutes = [
     del('/api/newcar/v1/consulting/review/:id', ({ world, requireOwn, params }) => {
       const { newCarHistory } = world;
       const review = requireOwn(newCarHistory.reviews.find(({ id }) => id === Number(params.id)));
-      newCarHistory.reviews = newCarHistory.reviews.filter((one) => one !== review);
+      newCarHistory.reviews = newCarHistory.reviews.filter((item) => item !== review);
       return reply(null);
     }),
   ]),
-  get('/api/platform/v1/matching/suggestion/count', givenQuotes),
+  get('/api/platform/v1/matching/suggestion/count', countAllQuotes),
   get('/api/main/car-purchase/new/notification', (context): CarPurchaseNewNotification => {
-    const own = ownOf(context);
+    const history = findOwnHistory(context);
     const weekAgo = now(context.world).getTime() - 7 * 24 * 60 * 60 * 1000;
     return {
-      hasUnreadSuggestion: own.quotes.some(({ isRead }) => !isRead),
-      isMatchingInProgress: own.requests.some(({ matching_status: is }) => is === 'REQUEST' || is === 'RETRY'),
-      isConsultingRecent: own.consultations.some(({ at }) => at.getTime() > weekAgo),
+      hasUnreadSuggestion: history.quotes.some(({ isRead }) => !isRead),
+      isMatchingInProgress: history.requests.some(
+        ({ matching_status: status }) => status === 'REQUEST' || status === 'RETRY',
+      ),
+      isConsultingRecent: history.consultations.some(({ at }) => at.getTime() > weekAgo),
     };
   }),
 ];

@@ -1,6 +1,6 @@
 import type { ConsultingStatus, NewCarConsultingRequest, NewCarMatchingRequest } from '@/api/rest/newCar.types';
 import { people, type Start } from '../worlds';
-import { type Review, reviewsBy } from './dealers';
+import { type Review, reviewsOfOthers } from './dealers';
 
 type Car = { gradeId: number; colour: string };
 
@@ -114,9 +114,9 @@ const LONG_MESSAGE =
   '안녕하세요! 신청하신 모델은 이번 달 프로모션 대상이라 할인 폭이 가장 큰 시기입니다. 전면 썬팅, 2채널 블랙박스, 유리막 코팅은 기본으로 해 드리고, 마포구까지 탁송도 무료로 도와드릴게요. 편한 시간에 상담 신청해 주세요.';
 
 const quotes = (ago: (time: number) => Date): Quote[] => {
-  const none = { options: 0, message: '' };
+  const noExtras = { options: 0, message: '' };
   return [
-    { ...none, id: 5107, requestId: 7105, dealerId: 6002, discount: 6_200_000, at: ago(HOUR / 2), isRead: false },
+    { ...noExtras, id: 5107, requestId: 7105, dealerId: 6002, discount: 6_200_000, at: ago(HOUR / 2), isRead: false },
     {
       id: 5106,
       requestId: 7105,
@@ -128,7 +128,7 @@ const quotes = (ago: (time: number) => Date): Quote[] => {
       isRead: false,
     },
     {
-      ...none,
+      ...noExtras,
       id: 5105,
       requestId: 7105,
       dealerId: 6003,
@@ -139,7 +139,7 @@ const quotes = (ago: (time: number) => Date): Quote[] => {
       deliveredAt: new Date(ago(-60 * DAY)).toISOString(),
     },
     {
-      ...none,
+      ...noExtras,
       id: 5104,
       requestId: 7104,
       dealerId: 6004,
@@ -149,17 +149,17 @@ const quotes = (ago: (time: number) => Date): Quote[] => {
       isRead: true,
       consulting: 'CONSULTING',
     },
-    { ...none, id: 5103, requestId: 7104, dealerId: 6005, discount: 8_100_000, at: ago(11.5 * DAY), isRead: true },
+    { ...noExtras, id: 5103, requestId: 7104, dealerId: 6005, discount: 8_100_000, at: ago(11.5 * DAY), isRead: true },
   ];
 };
 
 const consultations = (ago: (time: number) => Date): Consultation[] => {
   const buyer = { accountId: people.minjun, name: '김민준', phone: '010-2345-6789' };
-  const wished = { hope_acceptance_region: '서울특별시 마포구', interest_services: ['1개월 이내'] };
+  const purchaseAnswers = { hope_acceptance_region: '서울특별시 마포구', interest_services: ['1개월 이내'] };
   return [
     {
       ...buyer,
-      ...wished,
+      ...purchaseAnswers,
       id: 7206,
       gradeId: 50_702,
       colour: '크리스탈 화이트',
@@ -176,7 +176,7 @@ const consultations = (ago: (time: number) => Date): Consultation[] => {
     },
     {
       ...buyer,
-      ...wished,
+      ...purchaseAnswers,
       id: 7205,
       gradeId: 680_201,
       colour: '크리스탈 화이트',
@@ -188,7 +188,7 @@ const consultations = (ago: (time: number) => Date): Consultation[] => {
     },
     {
       ...buyer,
-      ...wished,
+      ...purchaseAnswers,
       id: 7204,
       gradeId: 670_101,
       colour: '어반 그레이',
@@ -225,7 +225,7 @@ const consultations = (ago: (time: number) => Date): Consultation[] => {
     },
     {
       ...buyer,
-      ...wished,
+      ...purchaseAnswers,
       id: 7202,
       gradeId: 20_801,
       colour: '미드나잇 블랙',
@@ -245,10 +245,10 @@ const consultations = (ago: (time: number) => Date): Consultation[] => {
 /** The history of 김민준: quote requests, consultations and two reviews. */
 export const seedNewCarHistory = (start: Start) => {
   const ago = (time: number) => new Date(start.now.getTime() - time);
-  const own = { accountId: people.minjun, writer: '김민준' };
+  const author = { accountId: people.minjun, writer: '김민준' };
   const reviews: Review[] = [
     {
-      ...own,
+      ...author,
       id: 4202,
       dealerId: 0,
       consultationId: 7203,
@@ -258,7 +258,7 @@ export const seedNewCarHistory = (start: Start) => {
       status: 'WAITING',
     },
     {
-      ...own,
+      ...author,
       id: 4201,
       dealerId: 6006,
       consultationId: 7202,
@@ -267,7 +267,7 @@ export const seedNewCarHistory = (start: Start) => {
       at: ago(70 * DAY),
       status: 'PUBLISH',
     },
-    ...reviewsBy(start),
+    ...reviewsOfOthers(start),
   ];
   return { requests: requests(ago), quotes: quotes(ago), consultations: consultations(ago), reviews };
 };

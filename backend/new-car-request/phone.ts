@@ -5,7 +5,7 @@ import { get, post } from '../route';
 import { now } from '../world';
 
 /** Milliseconds for which a code is valid. */
-const WINDOW = 180_000;
+const CODE_LIFETIME = 180_000;
 
 /** Checks a buyer's phone number by a code in an SMS. */
 export const phoneRoutes = [
@@ -14,7 +14,7 @@ export const phoneRoutes = [
     if (!phone) throw httpError(400, 'phone');
     const { codes } = world.newCarRequest;
     const at = now(world);
-    // Six digits, others for each code.
+    // Six digits that differ from code to code.
     const code = String(271_828 + codes.length * 31_415).slice(-6);
     codes.push({ code, at: at.getTime() });
     world.sms.push({ phone, text: `[카브린] 인증번호는 ${code}입니다.`, at: at.toISOString() });
@@ -23,8 +23,9 @@ export const phoneRoutes = [
   get(
     '/api/newcar/v1/sms/certification/:tran_pr',
     ({ world, params, query }): ApiPayloadEnvelope<SMSCertificationState> => {
-      const sent = world.newCarRequest.codes[Number(params.tran_pr) - 1];
-      const isRight = sent?.code === query.certification_number && now(world).getTime() <= (sent?.at ?? 0) + WINDOW;
+      const sentCode = world.newCarRequest.codes[Number(params.tran_pr) - 1];
+      const isRight =
+        sentCode?.code === query.certification_number && now(world).getTime() <= (sentCode?.at ?? 0) + CODE_LIFETIME;
       // 2: confirmed, 4: wrong or too late.
       return { success: true, payload: { tran_status: isRight ? '2' : '4' } };
     },

@@ -5,13 +5,14 @@ import { gradeOf } from '../new-car-catalogue/catalogue';
 import { post, type RequestContext } from '../route';
 import { now } from '../world';
 
-const PATHS = { DOMESTIC: 'MATCHING_DOMESTIC', IMPORTED: 'MATCHING_IMPORT' } as const;
+/** The `consulting_type` by the last part of the path. */
+const CONSULTING_TYPES = { DOMESTIC: 'MATCHING_DOMESTIC', IMPORTED: 'MATCHING_IMPORT' } as const;
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 const nextId = (records: { id: number }[]) => Math.max(0, ...records.map(({ id }) => id)) + 1;
 
 /** The fields that both kinds of request share. Cars that are not in the catalogue are refused. */
-function begun({ world, requireAccount, body }: RequestContext) {
+function commonFields({ world, requireAccount, body }: RequestContext) {
   const { grade_id, model_id, brand_id, exterior_color_name, name, phone } = body as MatchingRequestBody;
   const grade = gradeOf(grade_id);
   if (grade?.model.id !== model_id || grade.model.brand.id !== brand_id) throw httpError(400, 'brand, model or grade');
@@ -32,7 +33,7 @@ export const requestRoutes = [
     const body = context.body as MatchingRequestBody;
     const id = nextId(requests);
     requests.push({
-      ...begun(context),
+      ...commonFields(context),
       id,
       matching_status: body.matching_status,
       payment_type: body.payment_type,
@@ -46,12 +47,12 @@ export const requestRoutes = [
   }),
   post('/api/newcar/v2/consulting/request/:carType', (context) => {
     const { consultations } = context.world.newCarHistory;
-    const consulting_type = PATHS[context.params.carType as keyof typeof PATHS];
+    const consulting_type = CONSULTING_TYPES[context.params.carType as keyof typeof CONSULTING_TYPES];
     if (!consulting_type) throw httpError(404, 'DOMESTIC or IMPORTED');
     const body = context.body as ConsultingRequestBody;
     const id = nextId(consultations);
     consultations.push({
-      ...begun(context),
+      ...commonFields(context),
       id,
       consulting_type,
       consulting_status: body.consulting_status,

@@ -27,7 +27,7 @@ const fuelNames: Record<Fuel, NewCarGrade['fuel_type']> = {
   'LPG+가솔린': 'LPG',
 };
 
-const recordOf = ({ id, name, year, price, fuel }: Grade): NewCarGrade => ({
+const gradeRecord = ({ id, name, year, price, fuel }: Grade): NewCarGrade => ({
   grade_id: id,
   grade_name: name,
   year,
@@ -35,17 +35,17 @@ const recordOf = ({ id, name, year, price, fuel }: Grade): NewCarGrade => ({
   fuel_type: fuelNames[fuel ?? '가솔린'],
 });
 
-const named = ({ id, name }: { id: number; name: string }) => ({ option_id: id, option_name: name });
+const optionName = ({ id, name }: { id: number; name: string }) => ({ option_id: id, option_name: name });
 
 const optionRecord = ({ price, excluded, required, parents, ...option }: SelectableOption): NewCarOption => ({
-  ...named(option),
+  ...optionName(option),
   option_price: price ?? null,
-  excluded_option_list: excluded.map(named),
-  required_option_list: required.map(named),
-  parent_option_list: parents.map(named),
+  excluded_option_list: excluded.map(optionName),
+  required_option_list: required.map(optionName),
+  parent_option_list: parents.map(optionName),
 });
 
-const known = (id: string) => {
+const findGrade = (id: string) => {
   const grade = gradeOf(id);
   if (!grade) throw httpError(404, 'no such grade');
   return grade;
@@ -65,11 +65,11 @@ const choiceRoutes = [
   ),
   get('/api/newcar/v2/car/model', (context) => {
     const { brand_id, car_category } = context.query;
-    const fitting = models.filter(
+    const matchingModels = models.filter(
       ({ brand, category }) => brand.id === Number(brand_id) && (!car_category || category === car_category),
     );
     return reply<NewCarModel[]>(
-      fitting.map((model) => ({
+      matchingModels.map((model) => ({
         model_id: model.id,
         model_name: model.name,
         model_img_path: picturesFor(context).car(model),
@@ -78,11 +78,11 @@ const choiceRoutes = [
     );
   }),
   get('/api/newcar/v2/car/grade', ({ query }) =>
-    reply(grades.filter(({ model }) => model.id === Number(query.model_id)).map(recordOf)),
+    reply(grades.filter(({ model }) => model.id === Number(query.model_id)).map(gradeRecord)),
   ),
-  get('/api/newcar/v1/car/grade/:grade_id', ({ params }) => reply(recordOf(known(params.grade_id)))),
+  get('/api/newcar/v1/car/grade/:grade_id', ({ params }) => reply(gradeRecord(findGrade(params.grade_id)))),
   get('/api/newcar/v2/car/grade/:grade_id/color', (context) => {
-    const grade = known(context.params.grade_id);
+    const grade = findGrade(context.params.grade_id);
     const pictures = picturesFor(context);
     return reply(
       coloursOf(grade).map(
@@ -98,10 +98,10 @@ const choiceRoutes = [
     );
   }),
   get('/api/newcar/v2/car/grade/:grade_id/option', ({ params }) =>
-    reply<NewCarOption[]>(optionsOf(known(params.grade_id)).map(optionRecord)),
+    reply<NewCarOption[]>(optionsOf(findGrade(params.grade_id)).map(optionRecord)),
   ),
   get('/api/newcar/v2/car/grade/:grade_id/option/count', ({ params }) =>
-    reply(optionsOf(known(params.grade_id)).length),
+    reply(optionsOf(findGrade(params.grade_id)).length),
   ),
 ];
 

@@ -1,2 +1,2 @@
-/** `codes`: those that were sent by SMS; the first one has the id 1. */
+/** `codes`: the codes that were sent by SMS. The id of the first one is 1. */
 export const seedNewCarRequest = () => ({ codes: [] as { code: string; at: number }[] });
