@@ -19,6 +19,7 @@ test('an expense for fuel is recorded, found by its category, corrected and dele
   await expect(button(page, '지출 금액 100,000원')).toBeVisible();
   await button(page, '기록하기').dblclick();
   await expect(page.getByText('지출을 기록했어요')).toBeVisible();
+  // The sum of all entries, with the new one; further down, the sums of the category.
   await expect(page.getByText('2,451,500원')).toBeVisible();
 
   await press(page, '전체 분류');
@@ -57,18 +58,18 @@ test('a recorded repair counts as the last maintenance of its item, and its mile
 
 test('the log loads page by page, and is filtered by category and period', async ({ page, world }) => {
   await world.open('ExpenditureLogList', undefined, { as: 'minjun', phone });
-  const asked = async () => (await world.calls()).filter(({ path }) => path === LOG).map(({ query }) => query);
+  const listQueries = async () => (await world.calls()).filter(({ path }) => path === LOG).map(({ query }) => query);
   const rows = button(page, /^.*\d\d\. \d\d\. \d\d.*원/);
   await expect(async () => {
     await rows.scrollIntoViewIfNeeded();
-    expect((await asked()).map(({ page: number }) => number)).toEqual(['0', '1', '2', '3']);
+    expect((await listQueries()).map(({ page: number }) => number)).toEqual(['0', '1', '2', '3']);
   }).toPass();
   await expect(page.getByText('684,000원')).toBeVisible();
 
   await press(page, '전체 분류');
   await page.getByRole('radio', { name: '보험' }).tap();
   await expect(page.getByText('696,900원')).toBeVisible();
-  expect((await asked()).at(-1)).toMatchObject({ expenditureType: ['INSURANCE_VEHICLE', 'INSURANCE_DRIVER'] });
+  expect((await listQueries()).at(-1)).toMatchObject({ expenditureType: ['INSURANCE_VEHICLE', 'INSURANCE_DRIVER'] });
 
   await press(page, '전체 기간');
   await page.getByRole('radio', { name: '1개월' }).tap();
@@ -80,21 +81,21 @@ test('the log loads page by page, and is filtered by category and period', async
 });
 
 test('the suggestion to record payments automatically comes again after 90 days', async ({ page, world }) => {
-  const suggestion = page.getByText('편리한 지출관리 하세요!');
-  const add = async () => {
+  const suggestionSheet = page.getByText('편리한 지출관리 하세요!');
+  const startNewEntry = async () => {
     await press(page, '지출 기록 추가');
-    await expect(suggestion.or(page.getByText('지출 분류를')).first()).toBeVisible();
+    await expect(suggestionSheet.or(page.getByText('지출 분류를')).first()).toBeVisible();
   };
   await world.open('ExpenditureLogList', undefined, { as: 'minjun' });
-  await add();
+  await startNewEntry();
   await press(page, '다음에');
   await expect(page.getByText('90일 이후에 다시 알려드릴게요')).toBeVisible();
   await press(page, '뒤로 가기');
   await world.clock({ now: '2027-03-23T23:00:00+09:00' });
-  await add();
-  await expect(suggestion).toBeHidden();
+  await startNewEntry();
+  await expect(suggestionSheet).toBeHidden();
   await press(page, '뒤로 가기');
   await world.clock({ now: '2027-03-24T01:00:00+09:00' });
-  await add();
-  await expect(suggestion).toBeVisible();
+  await startNewEntry();
+  await expect(suggestionSheet).toBeVisible();
 });

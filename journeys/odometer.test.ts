@@ -9,7 +9,7 @@ async function record(page: Page, mileage: string) {
   await press(page, '기록하기');
 }
 /** The sheet that comes after a car's first reading. */
-const guide = (page: Page) => page.getByText('최근 정비 기록을\n입력해 보세요!');
+const repairInvitation = (page: Page) => page.getByText('최근 정비 기록을\n입력해 보세요!');
 
 test('the user records a reading, corrects it, looks at one month and deletes it again', async ({ page, world }) => {
   await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
@@ -49,14 +49,14 @@ test('every first reading of a car goes to the log of that car, and asks for the
   for (const mileage of ['500', '600']) {
     await press(page, '첫 기록 추가하기');
     await record(page, mileage);
-    await expect(guide(page)).toBeVisible();
+    await expect(repairInvitation(page)).toBeVisible();
     await closeSheet(page);
     await press(page, new RegExp(`${mileage}km$`));
     await press(page, '삭제');
     await page.getByRole('dialog').getByRole('button', { name: '삭제' }).tap();
   }
-  const written = (await world.calls()).filter(({ method }) => method === 'POST').map(({ path }) => path);
-  expect(written.filter((path) => path.includes('driving-log'))).toEqual(
+  const postedPaths = (await world.calls()).filter(({ method }) => method === 'POST').map(({ path }) => path);
+  expect(postedPaths.filter((path) => path.includes('driving-log'))).toEqual(
     Array(2).fill(`/api/platform/v2/vehicle/${vehicleId}/driving-log`),
   );
 });
@@ -96,8 +96,8 @@ test('without an account or a car the tab shows an example and leads to what is 
   await world.enter({ to: 'carManage' });
   for (const name of ['누적 주행거리', /^100,000/, /^차량번호 등록/]) {
     await press(page, name);
-    const gate = page.getByText('로그인하고 내 차 관리 시작하세요');
-    await expect(gate).toBeVisible();
+    const signInSheet = page.getByText('로그인하고 내 차 관리 시작하세요');
+    await expect(signInSheet).toBeVisible();
     await closeSheet(page);
   }
   await world.enter({ as: 'seoyeon', to: 'carManage' });

@@ -6,7 +6,7 @@ import type {
   InspectionStatusDto,
 } from '@/features/car-manage/inspection/inspectionApi';
 import { koreanDay } from '../day';
-import { forgetRepairs, lastRepair } from '../expenditure/repairs';
+import { deleteRepairs, lastRepair } from '../expenditure/repairs';
 import { httpError } from '../httpError';
 import { del, get, post, put, type RequestContext } from '../route';
 import { now, type World } from '../world';
@@ -16,21 +16,25 @@ const DAY = 24 * 60 * 60 * 1000;
 const percentOf = (elapsed: number, cycle: number) => Math.round((elapsed / cycle) * 100);
 
 /** The day on which an item's cycle begins; missing if it is not known. */
-const countedFrom = ({ replacementDate, addedDate }: StoredItem) => replacementDate ?? addedDate;
+const cycleStartOf = ({ replacementDate, addedDate }: StoredItem) => replacementDate ?? addedDate;
 
 /** The distance driven since an item's cycle began, at the earliest since the car's first reading. */
 function drivenSince(world: World, item: StoredItem) {
   const readings = world.carManage.readings.filter(({ vehicleId }) => vehicleId === item.vehicleId);
   if (readings.length === 0) return undefined;
-  const start = countedFrom(item) ?? '';
-  const known = readings.map(({ cumulativeMileage }) => cumulativeMileage);
-  const before = readings.filter((one) => one.drivingDate <= start).map((one) => one.cumulativeMileage);
-  return Math.max(...known) - Math.max(Math.min(...known), ...before);
+  const start = cycleStartOf(item) ?? '';
+  const mileages = readings.map(({ cumulativeMileage }) => cumulativeMileage);
+  const earlierReadings = readings.filter(({ drivingDate }) => drivingDate <= start);
+  const mileageAtStart = Math.max(
+    Math.min(...mileages),
+    ...earlierReadings.map((reading) => reading.cumulativeMileage),
+  );
+  return Math.max(...mileages) - mileageAtStart;
 }
 
 function statusOf(world: World, item: StoredItem): InspectionStatusDto {
   const { replacementCycleForDistance: km, replacementCycleForPeriod: months } = item;
-  const start = countedFrom(item);
+  const start = cycleStartOf(item);
   const driven = km ? drivenSince(world, item) : undefined;
   const days = months && start ? Math.round((Date.parse(koreanDay(now(world))) - Date.parse(start)) / DAY) : undefined;
   const distance = driven === undefined ? null : percentOf(driven, km);
@@ -45,28 +49,28 @@ function statusOf(world: World, item: StoredItem): InspectionStatusDto {
   };
 }
 
-const shown = ({ vehicleId: _, addedDate: __, ...item }: StoredItem) => item;
+const toItemDto = ({ vehicleId: _, addedDate: __, ...item }: StoredItem) => item;
 
 /** The status of one cycle, for the item's detail. */
-const cycle = (percent: number | null, remainingValue: number | null) =>
+const toCycleStatus = (percent: number | null, remainingValue: number | null) =>
   percent === null || remainingValue === null
     ? null
     : { inspectionStatus: percent >= 100 ? ('REQUIRED' as const) : ('GOOD' as const), remainingValue, percent };
 
-type OfCar = Pick<RequestContext, 'world' | 'requireOwn'> & { params: { vehicleId: string } };
-const carItems = ({ world, requireOwn, params }: OfCar) => {
+type CarContext = Pick<RequestContext, 'world' | 'requireOwn'> & { params: { vehicleId: string } };
+const carItems = ({ world, requireOwn, params }: CarContext) => {
   const { vehicleId } = requireOwn(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
   return itemsOf(world.carManage.items, vehicleId);
 };
-function itemOf(context: OfCar & { params: { id: string } }) {
+function itemOf(context: CarContext & { params: { id: string } }) {
   const item = carItems(context).find(({ id }) => id === Number(context.params.id));
   if (!item) throw httpError(404, 'no such item');
   return item;
 }
 /** An item with its last maintenance. A recorded repair counts as one. */
-const upToDate = (world: World, item: StoredItem): StoredItem => {
-  const [latest = null] = [item.replacementDate, lastRepair(world, item.id)].filter(Boolean).sort().reverse();
-  return { ...item, replacementDate: latest };
+const withLastMaintenance = (world: World, item: StoredItem): StoredItem => {
+  const dates = [item.replacementDate, lastRepair(world, item.id)].filter(Boolean).sort();
+  return { ...item, replacementDate: dates.at(-1) ?? null };
 };
 
 function cyclesOf(body: unknown): InspectionCycles {
@@ -75,7 +79,7 @@ function cyclesOf(body: unknown): InspectionCycles {
   return { name, replacementCycleForDistance, replacementCycleForPeriod };
 }
 
-const done = { success: true, payload: null };
+const SUCCESS = { success: true, payload: null };
 const BASE = '/api/platform/v2/vehicle/:vehicleId/inspection-item' as const;
 
 export const inspectionRoutes = [
@@ -84,58 +88,58 @@ export const inspectionRoutes = [
     (context): ApiPayloadEnvelope<InspectionListEntry[]> => ({
       success: true,
       payload: carItems(context)
-        .map((item) => upToDate(context.world, item))
-        .map((item) => ({ inspectionItemDto: shown(item), inspectionStatusDto: statusOf(context.world, item) })),
+        .map((item) => withLastMaintenance(context.world, item))
+        .map((item) => ({ inspectionItemDto: toItemDto(item), inspectionStatusDto: statusOf(context.world, item) })),
     }),
   ),
   get(`${BASE}/:id`, (context): ApiPayloadEnvelope<InspectionItemDetail> => {
-    const item = upToDate(context.world, itemOf(context));
+    const item = withLastMaintenance(context.world, itemOf(context));
     const status = statusOf(context.world, item);
     const advice = builtInOf(item)?.advice;
     return {
       success: true,
       payload: {
         baseInspectionItemDto: advice ? { description: JSON.stringify(advice) } : null,
-        inspectionItemDto: shown(item),
-        distanceInspectionStatusDto: cycle(status.remainingDistancePercent, status.remainingDistance),
-        periodInspectionStatusDto: cycle(status.remainingDayPercent, status.remainingDay),
+        inspectionItemDto: toItemDto(item),
+        distanceInspectionStatusDto: toCycleStatus(status.remainingDistancePercent, status.remainingDistance),
+        periodInspectionStatusDto: toCycleStatus(status.remainingDayPercent, status.remainingDay),
       },
     };
   }),
   post(BASE, (context) => {
     const vehicleId = Number(context.params.vehicleId);
-    // Refuses another account's car. A new car gets its built-in items first.
+    // Called only to refuse another account's car, and to give a new car its built-in items first.
     carItems(context);
     const { items } = context.world.carManage;
     const id = Math.max(...items.map((item) => item.id)) + 1;
     const addedDate = koreanDay(now(context.world));
     items.push({ id, vehicleId, ...cyclesOf(context.body), replacementDate: null, addedDate });
-    return done;
+    return SUCCESS;
   }),
   put(`${BASE}/:id`, (context) => {
     const item = itemOf(context);
     const { name, ...cycles } = cyclesOf(context.body);
     Object.assign(item, cycles, !builtInOf(item) && { name });
-    return done;
+    return SUCCESS;
   }),
   del(`${BASE}/:id`, (context) => {
     const item = itemOf(context);
     if (builtInOf(item)) throw httpError(400, 'built in');
     const { carManage } = context.world;
-    carManage.items = carManage.items.filter((one) => one !== item);
-    forgetRepairs(context.world, item.id);
-    return done;
+    carManage.items = carManage.items.filter((otherItem) => otherItem !== item);
+    deleteRepairs(context.world, item.id);
+    return SUCCESS;
   }),
   post(`${BASE}/:id/initialization`, (context) => {
     const item = itemOf(context);
     const builtIn = builtInOf(item);
     if (!builtIn) throw httpError(400, 'not built in');
     Object.assign(item, builtIn.cycles);
-    return done;
+    return SUCCESS;
   }),
   get('/api/platform/v2/driver/opinet-price/average', ({ query: { sidoNm } }) => ({
     success: true,
-    // Each province has a price of its own.
+    // Each province has a price of its own, calculated from its name.
     payload: {
       price: sidoNm ? 1640 + (Array.from(sidoNm).reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 130) : 1687.4,
     },

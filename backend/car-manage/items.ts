@@ -7,7 +7,7 @@ export type StoredItem = InspectionItemDto & {
   addedDate?: string;
 };
 
-/** Built-in items: name, cycles in km and months, and how many days ago 김민준 had it done. */
+/** Built-in items: name, cycles in km and months, and how many days ago the user 김민준 had the maintenance done. */
 const BUILT_IN: [name: string, km: number, months: number, daysAgo: number][] = [
   ['엔진오일 및 오일필터', 10_000, 12, 262],
   ['에어컨 필터(항균 필터)', 15_000, 6, 199],
@@ -19,7 +19,7 @@ const BUILT_IN: [name: string, km: number, months: number, daysAgo: number][] = 
   ['배터리', 60_000, 36, 395],
 ];
 
-const builtIn = (vehicleId: number, firstId: number): StoredItem[] =>
+const createBuiltInItems = (vehicleId: number, firstId: number): StoredItem[] =>
   BUILT_IN.map(([name, replacementCycleForDistance, replacementCycleForPeriod], index) => ({
     id: firstId + index,
     vehicleId,
@@ -30,10 +30,10 @@ const builtIn = (vehicleId: number, firstId: number): StoredItem[] =>
   }));
 
 export const seedItems = (now: Date): StoredItem[] => [
-  ...builtIn(2001, 40_001).map((item, index) => ({
-    ...item,
-    replacementDate: koreanDay(now, -(BUILT_IN[index]?.[3] ?? 0)),
-  })),
+  ...createBuiltInItems(2001, 40_001).map((item, index) => {
+    const daysAgo = BUILT_IN[index]?.[3] ?? 0;
+    return { ...item, replacementDate: koreanDay(now, -daysAgo) };
+  }),
   // 김민준's own item.
   {
     id: 40_009,
@@ -48,7 +48,7 @@ export const seedItems = (now: Date): StoredItem[] => [
 /** A car's items. A new car gets the built-in ones. */
 export function itemsOf(items: StoredItem[], vehicleId: number): StoredItem[] {
   if (!items.some((item) => item.vehicleId === vehicleId)) {
-    items.push(...builtIn(vehicleId, Math.max(...items.map(({ id }) => id)) + 1));
+    items.push(...createBuiltInItems(vehicleId, Math.max(...items.map(({ id }) => id)) + 1));
   }
   return items.filter((item) => item.vehicleId === vehicleId);
 }
@@ -67,7 +67,7 @@ const ADVICE: Record<string, { reason: string; tip: string }> = {
 /** The original cycles and the advice of a built-in item; `undefined` for the user's own items. */
 export function builtInOf({ name, addedDate }: StoredItem) {
   // An item that the user has added may have the same name.
-  const row = addedDate ? undefined : BUILT_IN.find(([known]) => known === name);
+  const row = addedDate ? undefined : BUILT_IN.find(([builtInName]) => builtInName === name);
   if (!row) return undefined;
   const [, replacementCycleForDistance, replacementCycleForPeriod] = row;
   return {

@@ -3,19 +3,27 @@ import type { StoredReading } from './seed';
 
 type Values = Omit<StoredReading, 'id'>;
 
-/** The higher readings of the same day, which the given one corrects. */
-const mistaken = (readings: StoredReading[], { vehicleId, drivingDate, cumulativeMileage }: Values) =>
+/** The higher readings of the same day: a lower reading corrects them. */
+const findMistakes = (readings: StoredReading[], { vehicleId, drivingDate, cumulativeMileage }: Values) =>
   readings.filter(
-    (one) =>
-      one.vehicleId === vehicleId && one.drivingDate === drivingDate && one.cumulativeMileage > cumulativeMileage,
+    (reading) =>
+      reading.vehicleId === vehicleId &&
+      reading.drivingDate === drivingDate &&
+      reading.cumulativeMileage > cumulativeMileage,
   );
 
 /** Stores a new reading, or changes the one with the given id. */
-export function keepReading({ carManage }: World, values: Values, id?: number): StoredReading {
-  const known = carManage.readings.find((one) => one.id === id);
-  const kept = known ?? { id: Math.max(30_000, ...carManage.readings.map((one) => one.id)) + 1, ...values };
-  Object.assign(kept, values);
-  const gone = mistaken(carManage.readings, kept);
-  carManage.readings = [...carManage.readings.filter((one) => one !== kept && !gone.includes(one)), kept];
-  return kept;
+export function storeReading({ carManage }: World, values: Values, id?: number): StoredReading {
+  const storedReading = carManage.readings.find((reading) => reading.id === id);
+  const newReading = storedReading ?? {
+    id: Math.max(30_000, ...carManage.readings.map((reading) => reading.id)) + 1,
+    ...values,
+  };
+  Object.assign(newReading, values);
+  const mistakes = findMistakes(carManage.readings, newReading);
+  carManage.readings = [
+    ...carManage.readings.filter((reading) => reading !== newReading && !mistakes.includes(reading)),
+    newReading,
+  ];
+  return newReading;
 }

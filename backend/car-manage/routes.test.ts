@@ -3,27 +3,27 @@ import { runControl } from '../controls';
 import { handleRequest } from '../handleRequest';
 import { worldOf } from '../runningWorlds';
 
-const ask = (path: string, init: RequestInit = {}) =>
+const call = (path: string, init: RequestInit = {}) =>
   handleRequest(
     new Request(`http://localhost/api${path}`, {
       ...init,
       headers: { 'x-world': 'odometer', authorization: 'Bearer token-1001', 'content-type': 'application/json' },
     }),
   );
-const log = (vehicleId: number, rest = '', init?: RequestInit) =>
-  ask(`/platform/v2/vehicle/${vehicleId}/driving-log${rest}`, init);
-const record = async (drivingDate: string, cumulativeMileage: number) => {
-  const reply = await log(2002, '', { method: 'POST', body: JSON.stringify({ drivingDate, cumulativeMileage }) });
+const callLog = (vehicleId: number, suffix = '', init?: RequestInit) =>
+  call(`/platform/v2/vehicle/${vehicleId}/driving-log${suffix}`, init);
+const recordReading = async (drivingDate: string, cumulativeMileage: number) => {
+  const reply = await callLog(2002, '', { method: 'POST', body: JSON.stringify({ drivingDate, cumulativeMileage }) });
   return (await reply.json()).payload;
 };
 
 test('an odometer only counts up, and a lower reading corrects the higher one of its day', async () => {
   runControl('start', worldOf('odometer'), { name: 'owner' });
-  expect(await record('2026-12-01', 1000)).toEqual({ isInspectionLogGuide: true });
-  expect(await record('2026-12-10', 9000)).toEqual({ isInspectionLogGuide: false });
-  await record('2026-12-20', 3000);
+  expect(await recordReading('2026-12-01', 1000)).toEqual({ isInspectionLogGuide: true });
+  expect(await recordReading('2026-12-10', 9000)).toEqual({ isInspectionLogGuide: false });
+  await recordReading('2026-12-20', 3000);
   const judged = async (day: string, mileage: number) => {
-    const reply = await log(2002, `/verify?drivingDate=${day}&cumulativeMileage=${mileage}`);
+    const reply = await callLog(2002, `/verify?drivingDate=${day}&cumulativeMileage=${mileage}`);
     return (await reply.json()).payload.isError;
   };
   expect(await judged('2026-12-05', 999)).toBe(true);
@@ -32,25 +32,25 @@ test('an odometer only counts up, and a lower reading corrects the higher one of
   // The mistyped 9,000 can be corrected.
   expect(await judged('2026-12-10', 2000)).toBe(false);
   expect(await judged('2026-12-20', 8999)).toBe(true);
-  await record('2026-12-10', 2000);
+  await recordReading('2026-12-10', 2000);
   expect(await judged('2026-12-20', 8999)).toBe(false);
-  const { payload } = await (await log(2002)).json();
+  const { payload } = await (await callLog(2002)).json();
   const readings = payload.content.map(({ cumulativeMileage }: { cumulativeMileage: number }) => cumulativeMileage);
   expect(readings).toEqual([3000, 2000, 1000]);
 });
 
 test('another account cannot see the readings of a car', async () => {
-  expect((await log(2001, '/count')).status).toBe(200);
-  const others = new Request('http://localhost/api/platform/v2/vehicle/2001/driving-log/count', {
+  expect((await callLog(2001, '/count')).status).toBe(200);
+  const otherAccountRequest = new Request('http://localhost/api/platform/v2/vehicle/2001/driving-log/count', {
     headers: { 'x-world': 'odometer', authorization: 'Bearer token-1002' },
   });
-  expect((await handleRequest(others)).status).toBe(403);
+  expect((await handleRequest(otherAccountRequest)).status).toBe(403);
 });
 
 test('an item is due by the distance or the days since its last maintenance, but not while both are unknown', async () => {
   runControl('start', worldOf('odometer'), { name: 'owner' });
   const items = async (vehicleId: number) => {
-    const { payload } = await (await ask(`/platform/v2/vehicle/${vehicleId}/inspection-item`)).json();
+    const { payload } = await (await call(`/platform/v2/vehicle/${vehicleId}/inspection-item`)).json();
     return Object.fromEntries(
       payload.map(({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) => [
         inspectionItemDto.name,
@@ -58,18 +58,18 @@ test('an item is due by the distance or the days since its last maintenance, but
       ]),
     );
   };
-  const mine = await items(2001);
+  const mainCarItems = await items(2001);
   // Changed 199 days ago, and due after six months of 30 days; the battery 395 days ago, and due after 36 months.
-  expect(mine['에어컨 필터(항균 필터)']).toMatchObject({ inspectionStatus: 'REQUIRED', remainingDay: -19 });
-  expect(mine.배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDayPercent: 37 });
+  expect(mainCarItems['에어컨 필터(항균 필터)']).toMatchObject({ inspectionStatus: 'REQUIRED', remainingDay: -19 });
+  expect(mainCarItems.배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDayPercent: 37 });
   expect(Object.keys(await items(2002))).toHaveLength(8);
   expect((await items(2002)).배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDistance: null });
 
-  // What was done before the first reading is unknown: nothing is overdue by it.
-  await record('2026-12-01', 45_000);
-  await record('2026-12-10', 46_000);
-  const own = { name: '점화 플러그', replacementCycleForDistance: 5000, replacementCycleForPeriod: 6 };
-  await ask('/platform/v2/vehicle/2002/inspection-item', { method: 'POST', body: JSON.stringify(own) });
+  // The distance before the first reading is unknown: it makes no item overdue.
+  await recordReading('2026-12-01', 45_000);
+  await recordReading('2026-12-10', 46_000);
+  const newItem = { name: '점화 플러그', replacementCycleForDistance: 5000, replacementCycleForPeriod: 6 };
+  await call('/platform/v2/vehicle/2002/inspection-item', { method: 'POST', body: JSON.stringify(newItem) });
   expect(await items(2002)).toMatchObject({
     '엔진오일 및 오일필터': { inspectionStatus: 'GOOD', remainingDistance: 9000, remainingDay: null },
     '점화 플러그': { inspectionStatus: 'GOOD', remainingDistance: 5000, remainingDay: 180 },
@@ -80,20 +80,20 @@ test('a recorded repair counts as the last maintenance of its item, and is delet
   runControl('start', worldOf('odometer'), { name: 'owner' });
   const item = '/platform/v2/vehicle/2001/inspection-item/40009';
   const expenses = '/vehicle/v2/vehicle/2001/expenditure-log';
-  const lastOf = async () => (await (await ask(item)).json()).payload.inspectionItemDto.replacementDate;
-  const pay = async (...ids: number[]) => {
+  const loadLastMaintenance = async () => (await (await call(item)).json()).payload.inspectionItemDto.replacementDate;
+  const recordRepair = async (...ids: number[]) => {
     const repairLogList = ids.map((inspectionItemId) => ({ inspectionItemId, item: '', amount: 500 }));
     const repair = { expenditureType: 'REPAIR', expenditureDate: '2026-12-20', amount: 500 * ids.length };
     const body = JSON.stringify({ ...repair, repairLogList });
-    return (await (await ask(expenses, { method: 'POST', body })).json()).payload.expenditureLogDto.id;
+    return (await (await call(expenses, { method: 'POST', body })).json()).payload.expenditureLogDto.id;
   };
-  const mistake = await pay(40_009);
-  expect(await lastOf()).toBe('2026-12-20');
-  await ask(`${expenses}/${mistake}`, { method: 'DELETE' });
-  expect(await lastOf()).toBeNull();
+  const deletedId = await recordRepair(40_009);
+  expect(await loadLastMaintenance()).toBe('2026-12-20');
+  await call(`${expenses}/${deletedId}`, { method: 'DELETE' });
+  expect(await loadLastMaintenance()).toBeNull();
 
-  const [alone, together] = [await pay(40_009), await pay(40_009, 40_008)];
-  await ask(item, { method: 'DELETE' });
-  expect((await ask(`${expenses}/${alone}`)).status).toBe(404);
-  expect((await (await ask(`${expenses}/${together}`)).json()).payload.amount).toBe(500);
+  const [singleRepairId, sharedRepairId] = [await recordRepair(40_009), await recordRepair(40_009, 40_008)];
+  await call(item, { method: 'DELETE' });
+  expect((await call(`${expenses}/${singleRepairId}`)).status).toBe(404);
+  expect((await (await call(`${expenses}/${sharedRepairId}`)).json()).payload.amount).toBe(500);
 });

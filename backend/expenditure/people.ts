@@ -1,11 +1,11 @@
 import { addCar, addPerson } from '../addPerson';
 import { now, type World } from '../world';
-import { expenses } from './seed';
+import { createExpenses } from './seed';
 
 export function expenditurePeople(world: World) {
   const { id } = addPerson(world, 'haram', '지출 기록이 2,000개 쌓임', { accountNm: '문하람' });
   const { vehicleId } = addCar(world, id, { vehicleNumber: '83사4410' });
-  world.expenditure.entries.push(...expenses(now(world), { vehicleId, firstId: 72_001, count: 2000 }));
+  world.expenditure.entries.push(...createExpenses(now(world), { vehicleId, firstId: 72_001, count: 2000 }));
 
   const automatic = addPerson(world, 'sejin', '전기차와 휘발유차, 결제 알림이 지출로 자동 기록됨', {
     accountNm: '윤세진',

@@ -5,9 +5,9 @@ import { worldOf } from '../runningWorlds';
 const WORLD = 'expenses';
 const NEW = { memo: '', shopName: '', isAutoRegister: false, isMonthlyExpenditure: false, repairLogList: [] };
 
-async function call(method: string, rest = '', body?: object, vehicleId = 2001, token = 'token-1001') {
+async function call(method: string, suffix = '', body?: object, vehicleId = 2001, token = 'token-1001') {
   const reply = await handleRequest(
-    new Request(`http://localhost/api/vehicle/v2/vehicle/${vehicleId}/expenditure-log${rest}`, {
+    new Request(`http://localhost/api/vehicle/v2/vehicle/${vehicleId}/expenditure-log${suffix}`, {
       method,
       headers: { 'x-world': WORLD, authorization: `Bearer ${token}`, 'content-type': 'application/json' },
       body: body && JSON.stringify(body),
@@ -35,8 +35,8 @@ test('the log is filtered and paged, and cancelled entries do not count in the s
   const period = 'startDate=2026-11-24&endDate=2026-12-31';
   const recent = await rows(`&${period}`);
   const cancelled = recent.find(({ canceledDt }) => canceledDt);
-  const all = recent.reduce((total, { amount }) => total + amount, 0);
-  expect(await call('GET', `/amount?${period}`)).toBe(all - (cancelled?.amount ?? 0));
+  const totalAmount = recent.reduce((total, { amount }) => total + amount, 0);
+  expect(await call('GET', `/amount?${period}`)).toBe(totalAmount - (cancelled?.amount ?? 0));
   expect(await call('GET', '/best')).toEqual({ expenditureType: 'REFUEL', amount: 120_000 });
   const [{ monthlyList }] = await call('GET', '/monthly');
   expect([monthlyList.length, monthlyList[0].expenditureDate]).toEqual([8, '2026-05']);
@@ -71,14 +71,14 @@ test('a cancelled payment marks only the newest of the entries that fit', async 
 
 test('an entry shares its mileage with an odometer reading: a change reaches both, and both are deleted together', async () => {
   const entry = { ...NEW, expenditureType: 'PARKING', amount: 1, expenditureDate: '2026-12-20' };
-  const made = await call('POST', '', { ...entry, cumulativeMileage: 650_000 }, 2002);
-  expect(made).toMatchObject({ isInspectionLogGuide: true, expenditureLogDto: { cumulativeMileage: 650_000 } });
-  const { id } = made.expenditureLogDto;
+  const created = await call('POST', '', { ...entry, cumulativeMileage: 650_000 }, 2002);
+  expect(created).toMatchObject({ isInspectionLogGuide: true, expenditureLogDto: { cumulativeMileage: 650_000 } });
+  const { id } = created.expenditureLogDto;
   const readings = () => worldOf(WORLD).carManage.readings.filter(({ vehicleId }) => vehicleId === 2002);
   Object.assign(readings()[0] ?? {}, { drivingDate: '2026-12-19', cumulativeMileage: 65_000 });
-  const stored = await call('GET', `/${id}`, undefined, 2002);
-  expect(stored.cumulativeMileage).toBe(65_000);
-  await call('PUT', `/${id}`, { ...stored, amount: 2 }, 2002);
+  const storedEntry = await call('GET', `/${id}`, undefined, 2002);
+  expect(storedEntry.cumulativeMileage).toBe(65_000);
+  await call('PUT', `/${id}`, { ...storedEntry, amount: 2 }, 2002);
   expect(readings()).toMatchObject([{ drivingDate: '2026-12-19', cumulativeMileage: 65_000 }]);
   await call('PUT', `/${id}`, { ...entry, expenditureDate: '2026-12-21', cumulativeMileage: 66_000 }, 2002);
   expect(readings()).toMatchObject([{ drivingDate: '2026-12-21', cumulativeMileage: 66_000 }]);

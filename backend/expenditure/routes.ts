@@ -6,37 +6,37 @@ import { httpError } from '../httpError';
 import { gasStations } from '../nearby/stations';
 import { del, get, patch, post, put, type RequestContext } from '../route';
 import { now, type World } from '../world';
-import { drop, keepMileage, mileageOf } from './mileage';
-import { copiesAfter, followDay, repeatDue, repeating } from './monthly';
-import { best, counts, monthly, sum } from './statistics';
+import { deleteEntries, mileageOf, storeMileage } from './mileage';
+import { addDueCopies, laterCopies, moveCopies, startSeries } from './monthly';
+import { isCounted, monthlyStatistics, sum, topCategory } from './statistics';
 import type { StoredExpense } from './storedExpense';
 
-type OfCar = Pick<RequestContext, 'world' | 'requireOwn'> & { params: { vehicleId: string } };
+type CarContext = Pick<RequestContext, 'world' | 'requireOwn'> & { params: { vehicleId: string } };
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
 /** The entries of a car, newest first. The car must be the caller's. */
-function logOf({ world, requireOwn, params }: OfCar): StoredExpense[] {
+function logOf({ world, requireOwn, params }: CarContext): StoredExpense[] {
   const { vehicleId } = requireOwn(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
-  repeatDue(world.expenditure, koreanDay(now(world)));
+  addDueCopies(world.expenditure, koreanDay(now(world)));
   return world.expenditure.entries
     .filter((entry) => entry.vehicleId === vehicleId)
-    .sort((one, other) => other.expenditureDate.localeCompare(one.expenditureDate) || other.id - one.id);
+    .sort((a, b) => b.expenditureDate.localeCompare(a.expenditureDate) || b.id - a.id);
 }
 
-function entryOf(context: OfCar & { params: { id: string } }) {
+function entryOf(context: CarContext & { params: { id: string } }) {
   const entry = logOf(context).find(({ id }) => id === Number(context.params.id));
   if (!entry) throw httpError(404, 'no such entry');
   return entry;
 }
 
-function sent(world: World, stored: StoredExpense): ExpenditureLog {
-  const { vehicleId: _, series: __, readingId: ___, ...entry } = stored;
+function toReplyEntry(world: World, storedEntry: StoredExpense): ExpenditureLog {
+  const { vehicleId: _, series: __, readingId: ___, ...entry } = storedEntry;
   const gasStation = gasStations.find(({ gas_station_id: id }) => entry.carServiceShopId === `G${id}`) ?? null;
-  return { ...entry, gasStation, cumulativeMileage: mileageOf(world, stored) };
+  return { ...entry, gasStation, cumulativeMileage: mileageOf(world, storedEntry) };
 }
 
-function filtered(context: OfCar & Pick<RequestContext, 'query' | 'queryList'>) {
+function filterEntries(context: CarContext & Pick<RequestContext, 'query' | 'queryList'>) {
   const types = context.queryList('expenditureType');
   const { startDate, endDate } = context.query;
   return logOf(context).filter(
@@ -66,20 +66,20 @@ export const expenditureRoutes = [
     const { page = '0', size = '10' } = context.query;
     const start = Number(page) * Number(size);
     return reply({
-      content: filtered(context)
+      content: filterEntries(context)
         .slice(start, start + Number(size))
-        .map((entry) => sent(context.world, entry)),
+        .map((entry) => toReplyEntry(context.world, entry)),
     });
   }),
-  get(`${BASE}/amount`, (context) => reply(sum(filtered(context)))),
-  get(`${BASE}/monthly`, (context) => reply([monthly(logOf(context))])),
-  get(`${BASE}/best`, (context) => reply(best(logOf(context), koreanDay(now(context.world)).slice(0, 7)))),
+  get(`${BASE}/amount`, (context) => reply(sum(filterEntries(context)))),
+  get(`${BASE}/monthly`, (context) => reply([monthlyStatistics(logOf(context))])),
+  get(`${BASE}/best`, (context) => reply(topCategory(logOf(context), koreanDay(now(context.world)).slice(0, 7)))),
   get(`${BASE}/auto-register/count`, (context) =>
     reply(logOf(context).filter(({ isAutoRegister }) => isAutoRegister).length),
   ),
-  get(`${BASE}/:id`, (context) => reply(sent(context.world, entryOf(context)))),
+  get(`${BASE}/:id`, (context) => reply(toReplyEntry(context.world, entryOf(context)))),
   post(BASE, (context) => {
-    // Refuses another account's car.
+    // Called only to refuse another account's car.
     logOf(context);
     const { expenditure } = context.world;
     const { isAutoRegister, isMonthlyExpenditure, paymentType, cumulativeMileage } = context.body as NewExpenditureLog;
@@ -92,12 +92,12 @@ export const expenditureRoutes = [
       isMonthlyExpenditure,
       paymentType,
     };
-    if (isMonthlyExpenditure) Object.assign(entry, repeating(entry));
+    if (isMonthlyExpenditure) Object.assign(entry, startSeries(entry));
     expenditure.entries.push(entry);
     const isFirst = !hasReadings(context.world, entry);
-    keepMileage(context.world, entry, cumulativeMileage);
+    storeMileage(context.world, entry, cumulativeMileage);
     return reply({
-      expenditureLogDto: sent(context.world, entry),
+      expenditureLogDto: toReplyEntry(context.world, entry),
       isInspectionLogGuide: isFirst && hasReadings(context.world, entry),
     });
   }),
@@ -106,7 +106,7 @@ export const expenditureRoutes = [
     const { amount, expenditureDate, paymentType, shopName } = context.body as NewExpenditureLog;
     const cancelled = logOf(context).find(
       (entry) =>
-        counts(entry) &&
+        isCounted(entry) &&
         entry.amount === amount &&
         entry.paymentType === paymentType &&
         entry.shopName === shopName &&
@@ -117,29 +117,29 @@ export const expenditureRoutes = [
   }),
   put(`${BASE}/:id`, (context) => {
     const entry = entryOf(context);
-    const { expenditureDate: dayBefore } = entry;
-    const copies = copiesAfter(context.world.expenditure.entries, entry);
+    const { expenditureDate: previousDate } = entry;
+    const copies = laterCopies(context.world.expenditure.entries, entry);
     const values = valuesOf(context.body);
     for (const copy of copies) {
       Object.assign(copy, { ...values, expenditureDate: copy.expenditureDate });
     }
     Object.assign(entry, values);
     // A series for the 31st stays one, although its entry in February is on the 28th.
-    if (entry.expenditureDate !== dayBefore) followDay(entry, copies);
-    keepMileage(context.world, entry, (context.body as ExpenditureLogChange).cumulativeMileage, dayBefore);
+    if (entry.expenditureDate !== previousDate) moveCopies(entry, copies);
+    storeMileage(context.world, entry, (context.body as ExpenditureLogChange).cumulativeMileage, previousDate);
     return reply(null);
   }),
   del(`${BASE}/:id`, (context) => {
     const entry = entryOf(context);
-    drop(context.world, [entry, ...copiesAfter(context.world.expenditure.entries, entry)]);
+    deleteEntries(context.world, [entry, ...laterCopies(context.world.expenditure.entries, entry)]);
     return reply(null);
   }),
   patch(`${BASE}/:id/flip-monthly`, (context) => {
     const entry = entryOf(context);
     if (entry.isMonthlyExpenditure) {
-      drop(context.world, copiesAfter(context.world.expenditure.entries, entry));
+      deleteEntries(context.world, laterCopies(context.world.expenditure.entries, entry));
       Object.assign(entry, { isMonthlyExpenditure: false, series: undefined });
-    } else Object.assign(entry, repeating(entry));
+    } else Object.assign(entry, startSeries(entry));
     return reply(null);
   }),
 ];

@@ -31,6 +31,7 @@ const makeCreateWrite = (): Write<Input<'postExpenditureLog'>, CreateReply> => (
       const matchingEntries = entries.filter(
         (entry) => entry.amount === amount && entry.memo === memo && entry.shopName === shopName,
       );
+      // Whether to show the guide is known only from the lost reply.
       return matchingEntries.map((entry) => ({
         id: entry.id,
         reply: { success: true, payload: { expenditureLogDto: entry, isInspectionLogGuide: false } },

@@ -24,6 +24,7 @@ const makeCreateWrite = (): Write<Reading, CreateReply> => ({
     listMatching: async ({ vehicleId, drivingDate, cumulativeMileage }) => {
       const readings = await loadReadings(vehicleId, drivingDate);
       const matchingReadings = readings.filter((entry) => entry.cumulativeMileage === cumulativeMileage);
+      // Whether to show the guide is known only from the lost reply.
       return matchingReadings.map(({ id }) => ({
         id,
         reply: { success: true, payload: { isInspectionLogGuide: false } },

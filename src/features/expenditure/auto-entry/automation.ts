@@ -55,6 +55,7 @@ async function findNotices({ parsedData }: AutoWriteTask) {
 
 /** What the server has to do for a payment. */
 type Action = {
+  /** Resolves to the id of the new entry, if one is created. */
   send: (task: AutoWriteTask) => Promise<unknown>;
   /** Returns the ids of the server's records that match this payment. */
   find: (task: AutoWriteTask) => Promise<number[]>;

@@ -17,7 +17,9 @@ const openScreen = opener(expenditureScreens, { as: 'minjun' });
 const open = (params: Routes['ExpenditureLogDetail']) => openScreen('ExpenditureLogDetail', params);
 
 const LOG = '/api/vehicle/v2/vehicle/2001/expenditure-log';
+/** A stored toll of 8,600 won, and a stored insurance premium that is paid monthly. */
 const TOLL = { type: 'UPDATE', id: 70_018 } as const;
+const MONTHLY = { type: 'UPDATE', id: 70_020 } as const;
 const NEW_ENTRY = {
   expenditureType: 'TOLL',
   expenditureDate: '2026-12-23',
@@ -27,7 +29,6 @@ const NEW_ENTRY = {
   isAutoRegister: false,
   isMonthlyExpenditure: false,
 } as const;
-const MONTHLY = { type: 'UPDATE', id: 70_020 } as const;
 
 /** The toasts so far: on a busy machine one may have gone before the test looks for it. */
 let toasts: jest.SpyInstance;
@@ -94,6 +95,7 @@ test('a new entry that the server has refused can be sent again; a double press 
   await expectToast('지출을 기록했어요');
   expect(await sentWrites()).toEqual(['POST', 'POST']);
   expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
+  // The sum of all entries, with the new one.
   expect(await screen.findByText('2,451,500원')).toBeTruthy();
 });
 
@@ -236,6 +238,7 @@ test('an entry that was deleted on another phone disappears from the log too', a
   await screen.findByText('8,600원');
   await expenditureLogApi.deleteExpenditureLog({ vehicleId: 2001, id: TOLL.id });
   await press(/^통행료/, '지출 기록 보기');
+  // The sum of all entries, without the deleted one.
   expect(await screen.findByText('2,342,900원')).toBeTruthy();
   expect(screen.queryByText('8,600원')).toBeNull();
 });
