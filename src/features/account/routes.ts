@@ -6,17 +6,17 @@ import type { SignedUser } from './session/types';
 /** The data of a social account whose owner has no account here yet. */
 type SignUpInfo = { email: string; providerId: string; providerNm: SocialProviderName; imageUrl: string };
 
-/** Passed on by every screen on the way to a sign-in: what opens after it. */
-type OnTheWay = { skipProcess?: SkipProcess };
+/** `skipProcess` is what opens after the sign-in. Each screen of the sign-in passes it on to the next one. */
+type SignInParams = { skipProcess?: SkipProcess };
 
 export type AccountRoutes = {
-  LoginSelectType: OnTheWay | undefined;
-  LoginWithEmail: OnTheWay | undefined;
-  LoginFindPassword: OnTheWay | undefined;
-  LoginSendEmail: OnTheWay & { email: string; from: 'signUp' | 'findPass'; authUser?: SignedUser };
-  LoginSignUpWithEmail: (OnTheWay & { signUpInfo?: SignUpInfo }) | undefined;
-  LoginPhoneAuth: OnTheWay & { signUpInfo?: SignUpInfo; marketingAgree: boolean };
-  LoginSignUpUserInfo: OnTheWay & { userInfo: PhoneAuthResult; marketingAgree: boolean };
+  LoginSelectType: SignInParams | undefined;
+  LoginWithEmail: SignInParams | undefined;
+  LoginFindPassword: SignInParams | undefined;
+  LoginSendEmail: SignInParams & { email: string; from: 'signUp' | 'findPass'; authUser?: SignedUser };
+  LoginSignUpWithEmail: (SignInParams & { signUpInfo?: SignUpInfo }) | undefined;
+  LoginPhoneAuth: SignInParams & { signUpInfo?: SignUpInfo; marketingAgree: boolean };
+  LoginSignUpUserInfo: SignInParams & { userInfo: PhoneAuthResult; marketingAgree: boolean };
   LoginSignUpAdditionalInfo: undefined;
   UserPhoneAuth: { linkItem?: string } | undefined;
   MarketingTerms: undefined;

@@ -7,7 +7,7 @@ import { GNBUserLoginSelectTypeHeader } from './sign-in/GNBUserLoginSelectTypeHe
 import { LoginSignUpAdditionalInfoHeader } from './sign-up/LoginSignUpAdditionalInfoHeader';
 
 /** Tells analytics that a buyer has left the sign-in by its back arrow. */
-function countTurningBack(params: AccountRoutes['LoginSelectType'] = {}) {
+function trackBackPress(params: AccountRoutes['LoginSelectType'] = {}) {
   if (params.skipProcess?.tab === 'new-car') sendAnalyticsEvent('NEW_CAR_LOGIN_BACK_CLICK');
 }
 
@@ -21,7 +21,7 @@ export const accountScreens: Screens<keyof AccountRoutes> = {
     group: 'login',
     options: {
       header: ({ navigation, route }) => (
-        <GNBUserLoginSelectTypeHeader navigation={navigation} onSendEventPress={() => countTurningBack(route.params)} />
+        <GNBUserLoginSelectTypeHeader navigation={navigation} onSendEventPress={() => trackBackPress(route.params)} />
       ),
     },
     load: () => import('./sign-in/LoginSelectTypeScreen'),

@@ -13,7 +13,7 @@ import { accountWrites } from '../session/accountWrites';
 import { MarketingTermsNoticeModal } from './MarketingTermsNoticeModal';
 
 /** Milliseconds between closing the notice and closing the screen. */
-const AFTER_NOTICE = 50;
+const CLOSE_DELAY = 50;
 
 /** The terms of the consent to marketing, and the button that gives or withdraws it. */
 export default function MarketingTermsScreen() {
@@ -21,12 +21,12 @@ export default function MarketingTermsScreen() {
   const { gray700, green500 } = useKVTheme();
   const { basePadding } = useKVStyles();
   const { write } = useWrite(accountWrites.updateMarketingConsent);
-  /** The saved choice, while the notice about it is open. */
-  const [saved, setSaved] = useState<boolean>();
-  /** The last press's choice. After a failure the server may have stored half of it: the button then repeats it. */
-  const [wanted, setWanted] = useState<boolean>();
-  const agree = wanted ?? profile?.app_yn !== 'Y';
-  const isNoticeOpen = saved !== undefined;
+  /** The choice that has just been saved, while the notice about it is open. */
+  const [savedChoice, setSavedChoice] = useState<boolean>();
+  /** The choice that was sent last. If that has failed, the server may have stored a part: the button sends it again. */
+  const [sentChoice, setSentChoice] = useState<boolean>();
+  const agree = sentChoice ?? profile?.app_yn !== 'Y';
+  const isNoticeOpen = savedChoice !== undefined;
   return (
     <SubScreenView>
       {!isNoticeOpen && (
@@ -44,17 +44,17 @@ export default function MarketingTermsScreen() {
           text={`동의 ${agree ? '' : '철회'}하기`}
           color={agree ? green500 : gray700}
           onPress={() => {
-            setWanted(agree);
-            return write(agree, { onSuccess: () => setSaved(agree) });
+            setSentChoice(agree);
+            return write(agree, { onSuccess: () => setSavedChoice(agree) });
           }}
         />
       )}
       <MarketingTermsNoticeModal
-        agreeState={!!saved}
+        agreeState={!!savedChoice}
         visible={isNoticeOpen}
         onConfirmPress={() => {
-          setSaved(undefined);
-          setTimeout(goBack, AFTER_NOTICE);
+          setSavedChoice(undefined);
+          setTimeout(goBack, CLOSE_DELAY);
         }}
       />
     </SubScreenView>

@@ -12,12 +12,15 @@ const press = async (name: string) => {
 test.each([
   ['/api/auth/security/alim', { drop: true, acts: true }],
   ['/api/auth/account/notification-setting', { drop: true }],
-])('a user can withdraw the consent again after an answer was lost: %s', async (path, plan) => {
-  await open('MarketingTerms');
-  await world.next({ path, ...plan });
-  await press('동의 철회하기');
-  expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
-  await press('확인');
-  await press('동의 철회하기');
-  expect(await screen.findByText(/수신거부 처리완료/)).toBeTruthy();
-});
+])(
+  'if an answer is lost, the user can press the button again to withdraw the consent: %s',
+  async (path, plannedReply) => {
+    await open('MarketingTerms');
+    await world.next({ path, ...plannedReply });
+    await press('동의 철회하기');
+    expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
+    await press('확인');
+    await press('동의 철회하기');
+    expect(await screen.findByText(/수신거부 처리완료/)).toBeTruthy();
+  },
+);

@@ -35,7 +35,7 @@ export default function GNBUserDeactivationBugAndEtcScreen({
   const { sendEvent } = useAnalytics();
   const { adjustScale, basePadding } = useKVStyles();
   const [opinion, setOpinion] = useState('');
-  const writing = useBottomSheet();
+  const opinionSheet = useBottomSheet();
 
   useLayoutEffect(() => {
     const skip = () => {
@@ -58,7 +58,7 @@ export default function GNBUserDeactivationBugAndEtcScreen({
           containerStyle={{ alignItems: 'center' }}
         />
         <View style={{ padding: basePadding }}>
-          <TextBoxItem text={opinion} onPress={writing.openSheet} />
+          <TextBoxItem text={opinion} onPress={opinionSheet.openSheet} />
         </View>
       </ScrollView>
       <KVButton
@@ -67,13 +67,13 @@ export default function GNBUserDeactivationBugAndEtcScreen({
         onPress={() => push('GNBUserDeactivationSubmit', { reasonId, reasonDetail: opinion })}
       />
       <OpinionSheet
-        visible={writing.isVisible}
+        visible={opinionSheet.isVisible}
         textValue={opinion}
         placeholder="의견을 적어주세요."
         maxTextLength={300}
         onChangeText={setOpinion}
         onSave={() => sendEvent('WITHDRAWAL_ERROR_MESSAGE_SAVE_CLICK')}
-        onClose={writing.closeSheet}
+        onClose={opinionSheet.closeSheet}
       />
     </SubScreenView>
   );

@@ -50,11 +50,12 @@ export default function GNBUserDeactivationDisappointmentScreen({
   const { reasonId } = route.params;
   const [checkedList, setCheckedList] = useState<ServiceType[]>([]);
   const [opinions, setOpinions] = useState<Opinions>({});
-  const [writing, setWriting] = useState<ServiceType>();
+  /** The service whose opinion is open in the sheet. */
+  const [editedService, setEditedService] = useState<ServiceType>();
 
   const toggle = (serviceType: ServiceType) =>
     setCheckedList((list) =>
-      list.includes(serviceType) ? list.filter((one) => one !== serviceType) : [...list, serviceType],
+      list.includes(serviceType) ? list.filter((checkedType) => checkedType !== serviceType) : [...list, serviceType],
     );
   return (
     <SubScreenView>
@@ -68,7 +69,7 @@ export default function GNBUserDeactivationDisappointmentScreen({
             checkedList={checkedList}
             vocText={opinions[serviceType] ?? ''}
             onPress={toggle}
-            onOpenBottomSheet={() => setWriting(serviceType)}
+            onOpenBottomSheet={() => setEditedService(serviceType)}
           />
         ))}
       </ScrollView>
@@ -78,12 +79,14 @@ export default function GNBUserDeactivationDisappointmentScreen({
         onPress={() => push('GNBUserDeactivationSubmit', { reasonId, reasonDetail: reasonDetailOf(opinions) })}
       />
       <OpinionSheet
-        visible={writing !== undefined}
-        textValue={(writing && opinions[writing]) ?? ''}
+        visible={editedService !== undefined}
+        textValue={(editedService && opinions[editedService]) ?? ''}
         placeholder={PLACEHOLDER}
         maxTextLength={MAX_LENGTH}
-        onChangeText={(text) => writing && setOpinions((before) => ({ ...before, [writing]: text }))}
-        onClose={() => setWriting(undefined)}
+        onChangeText={(text) =>
+          editedService && setOpinions((previousOpinions) => ({ ...previousOpinions, [editedService]: text }))
+        }
+        onClose={() => setEditedService(undefined)}
       />
     </SubScreenView>
   );

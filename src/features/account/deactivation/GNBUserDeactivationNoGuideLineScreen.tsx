@@ -15,7 +15,7 @@ export default function GNBUserDeactivationNoGuideLineScreen({ route }: ScreenPr
   const { reasonId } = route.params;
   const { sendEvent } = useAnalytics();
   const { gray700 } = useKVTheme();
-  const half = { flex: 1 };
+  const halfWidth = { flex: 1 };
   return (
     <SubScreenView>
       <ScrollView>
@@ -25,7 +25,7 @@ export default function GNBUserDeactivationNoGuideLineScreen({ route }: ScreenPr
       <View style={{ flexDirection: 'row' }}>
         <KVButton
           text="문의하기"
-          containerStyle={half}
+          containerStyle={halfWidth}
           onPress={() => {
             sendEvent('WITHDRAWAL_DONT_KNOW_MANUAL_INQUIRY_CLICK');
             push('CommonWebView', { uri: settings.CHANNEL_TALK_URL, hasHeader: true, title: '문의하기' });
@@ -34,7 +34,7 @@ export default function GNBUserDeactivationNoGuideLineScreen({ route }: ScreenPr
         <KVButton
           text="다음"
           color={gray700}
-          containerStyle={half}
+          containerStyle={halfWidth}
           onPress={() => {
             sendEvent('WITHDRAWAL_DONT_KNOW_MANUAL_NEXT_CLICK');
             push('GNBUserDeactivationSubmit', { reasonId });

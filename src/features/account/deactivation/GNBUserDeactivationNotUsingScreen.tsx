@@ -28,7 +28,7 @@ type Card = {
   open: () => void;
 };
 
-const FOR_OWNERS: Card[] = [
+const CARDS_FOR_OWNERS: Card[] = [
   {
     icon: 'icon-chauffeur-64',
     title: '대리 첫 이용 시,\n1만 원 할인',
@@ -55,7 +55,7 @@ const FOR_OWNERS: Card[] = [
     open: () => resetRoutesToTop('VehicleInspectMain'),
   },
 ];
-const FOR_OTHERS: Card[] = [
+const CARDS_WITHOUT_CAR: Card[] = [
   {
     icon: 'icon-contents-64',
     title: '유익하고 재밌는,\n차량 콘텐츠',
@@ -94,7 +94,7 @@ function MenuItem({ card, isGreenButton }: { card: Card; isGreenButton: boolean 
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray50, green500, blue500 } = useKVTheme();
   const { sendEvent } = useAnalytics();
-  const colour = isGreenButton ? green500 : blue500;
+  const accentColor = isGreenButton ? green500 : blue500;
   return (
     <KVPressable
       onPress={() => {
@@ -109,10 +109,10 @@ function MenuItem({ card, isGreenButton }: { card: Card; isGreenButton: boolean 
         weight="600"
         text={card.title}
         highlightText={card.highlight}
-        highlightColor={colour}
+        highlightColor={accentColor}
         containerStyle={styles.title}
       />
-      <KVText dt1 weight="600" color={white} containerStyle={[styles.chip, { backgroundColor: colour }]}>
+      <KVText dt1 weight="600" color={white} containerStyle={[styles.chip, { backgroundColor: accentColor }]}>
         {card.buttonText}
       </KVText>
     </KVPressable>
@@ -132,7 +132,7 @@ export default function GNBUserDeactivationNotUsingScreen({ route }: ScreenProps
         <View style={styles.cards}>
           <Loaded query={cars} what="차량을">
             {({ length }) =>
-              (length > 0 ? FOR_OWNERS : FOR_OTHERS).map((card) => (
+              (length > 0 ? CARDS_FOR_OWNERS : CARDS_WITHOUT_CAR).map((card) => (
                 <MenuItem key={card.event} card={card} isGreenButton={length > 0} />
               ))
             }

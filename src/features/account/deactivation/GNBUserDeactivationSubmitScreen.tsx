@@ -52,24 +52,25 @@ function showSuccess(): true {
   Toast.info('manage', { text: '회원 탈퇴가 완료되었어요.' });
   return true;
 }
-const finish = async () => ((await finishWithdrawal()) ? showSuccess() : undefined);
-const leaving: Write<WithdrawalRequest, true> = {
+/** After a lost answer: finds out whether the server has deleted the account, and if so, signs the user out. */
+const finishLostDeletion = async () => ((await finishWithdrawal()) ? showSuccess() : undefined);
+const accountDeletion: Write<WithdrawalRequest, true> = {
   send: (request) => withdrawal(request).then(showSuccess),
-  find: finish,
+  find: finishLostDeletion,
 };
 
 /** The last step of deleting an account: what is lost with it, and the button. */
 export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'GNBUserDeactivationSubmit'>) {
   const { reasonId, reasonDetail = '' } = route.params;
-  const { write } = useWrite(leaving);
-  const [isAgreed, setAgreed] = useState(false);
+  const { write } = useWrite(accountDeletion);
+  const [isAgreed, setIsAgreed] = useState(false);
   const { adjustScale, basePadding } = useKVStyles();
-  // 0: the app offers no choice of more exact reasons, only a text.
+  // `detailReasonId` is always 0: the app has no list of more exact reasons, only a text.
   const request = { reasonId, detailReasonId: 0, detailReason: reasonDetail };
   // If the server refuses the user after the answer to the deletion was lost, it has deleted the account.
   useEffect(() =>
     refused.on(() => {
-      if (isOutcomeUnknown(leaving, request)) finish().catch(() => {});
+      if (isOutcomeUnknown(accountDeletion, request)) finishLostDeletion().catch(() => {});
     }),
   );
   return (
@@ -86,7 +87,7 @@ export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'
             weight="500"
             text="유의사항을 모두 확인했으며, 이에 동의합니다."
             checked={isAgreed}
-            onCheck={() => setAgreed(!isAgreed)}
+            onCheck={() => setIsAgreed(!isAgreed)}
           />
         </View>
       </ScrollView>

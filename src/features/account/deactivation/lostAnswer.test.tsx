@@ -12,6 +12,7 @@ test('a deletion whose answer was lost is confirmed as soon as the server no lon
   await act(async () => fireEvent.press(await screen.findByRole('checkbox')));
   await world.next({ path: '/api/auth/account/*', method: 'DELETE', drop: true, acts: true });
   await act(async () => fireEvent.press(screen.getByRole('button', { name: '탈퇴하기' })));
+  // The server refuses the next call, because the account is gone.
   await act(() => queryClient.fetchQuery(myCarsQuery).catch(() => {}));
   await waitFor(() => expect(screen.queryByText('회원 탈퇴가 완료되었어요.')).toBeTruthy());
 });

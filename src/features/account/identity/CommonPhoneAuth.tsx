@@ -9,7 +9,7 @@ import { isSuccessPage, readPhoneAuthResult, SUCCESS_PAGE } from './readPhoneAut
 /** The service takes the address as it is, without further encoding. */
 const FIRST_PAGE = `${settings.NICE_AUTH_API}/nice?success-url=${SUCCESS_PAGE}`;
 
-/** Going back from the service's start menu leaves the screen. */
+/** In the address of the service's start menu. From there, going back closes the screen. */
 const START_MENU = '/cert/main/menu';
 
 type Props = { onPostAuthData: (person: PhoneAuthResult) => unknown };
@@ -20,19 +20,19 @@ export function CommonPhoneAuth({ onPostAuthData }: Props) {
   const { onCanGoBackStateChanged } = usePageHistory(page);
   const [canGoBack, setCanGoBack] = useState(false);
   /** Whether the result has been passed on: the success page may post it twice. */
-  const isTaken = useRef(false);
+  const isPassedOn = useRef(false);
 
-  const follow = ({ url, canGoBack: hasPast }: PagePlace) => {
-    if (!isSuccessPage(url)) isTaken.current = false;
-    const next = hasPast && !url.includes(START_MENU);
-    setCanGoBack(next);
-    onCanGoBackStateChanged(next);
+  const updateCanGoBack = ({ url, canGoBack: hasEarlierPage }: PagePlace) => {
+    if (!isSuccessPage(url)) isPassedOn.current = false;
+    const canStepBack = hasEarlierPage && !url.includes(START_MENU);
+    setCanGoBack(canStepBack);
+    onCanGoBackStateChanged(canStepBack);
   };
 
-  const take = (text: string, url: string) => {
-    const person = isTaken.current ? undefined : readPhoneAuthResult(text, url);
+  const passOnResult = (text: string, url: string) => {
+    const person = isPassedOn.current ? undefined : readPhoneAuthResult(text, url);
     if (!person) return;
-    isTaken.current = true;
+    isPassedOn.current = true;
     onPostAuthData(person);
   };
 
@@ -43,8 +43,8 @@ export function CommonPhoneAuth({ onPostAuthData }: Props) {
         uri={FIRST_PAGE}
         title="본인인증"
         allowsBackForwardNavigationGestures={canGoBack}
-        onMove={follow}
-        onMessageData={take}
+        onMove={updateCanGoBack}
+        onMessageData={passOnResult}
       />
     </SubScreenView>
   );

@@ -20,7 +20,7 @@ export default function UserPhoneAuthScreen({ navigation, route }: ScreenProps<'
     if (hasReadNotice) navigation.setOptions({ headerShown: true, title: '' });
   }, [hasReadNotice, navigation]);
 
-  const goOn = (person: PhoneAuthResult) =>
+  const saveAndContinue = (person: PhoneAuthResult) =>
     updateUserProfile(verifiedPerson(person), {
       onSuccess: () =>
         linkItem ? navigation.dispatch(StackActions.replace('OutLinkService', { linkItem })) : resetRoutesToTop(),
@@ -31,7 +31,7 @@ export default function UserPhoneAuthScreen({ navigation, route }: ScreenProps<'
     });
   return (
     <>
-      <CommonPhoneAuth onPostAuthData={goOn} />
+      <CommonPhoneAuth onPostAuthData={saveAndContinue} />
       <KVLoadingModal visible={isWriting} />
       <KVBaseModal
         visible={!hasReadNotice}

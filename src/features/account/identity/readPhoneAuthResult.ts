@@ -12,9 +12,9 @@ const FIELDS = ['utf8_name', 'mobile_no', 'birthdate', 'gender'] as const;
 export function readPhoneAuthResult(text: string, url: string): PhoneAuthResult | undefined {
   if (!isSuccessPage(url)) return undefined;
   try {
-    const told: Record<string, unknown> = JSON.parse(text);
-    const values = FIELDS.map((field) => [field, told[field]]);
-    return values.every(([, value]) => typeof value === 'string' && value) ? Object.fromEntries(values) : undefined;
+    const message: Record<string, unknown> = JSON.parse(text);
+    const entries = FIELDS.map((field) => [field, message[field]]);
+    return entries.every(([, value]) => typeof value === 'string' && value) ? Object.fromEntries(entries) : undefined;
   } catch {
     return undefined;
   }

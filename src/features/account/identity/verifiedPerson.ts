@@ -4,7 +4,7 @@ import { dayjs } from '@/core/date';
 import type { PhoneAuthResult } from '@/core/deviceEvents';
 import { addHyphenToPhoneNumber } from '@/core/format';
 
-/** The result of the identity check, in the forms that the profile uses. */
+/** Converts the result of an identity check to the profile's fields and formats. */
 export const verifiedPerson = ({ mobile_no, birthdate, gender }: PhoneAuthResult) => ({
   phone: addHyphenToPhoneNumber(mobile_no),
   birthday: dayjs(birthdate).format('YYYY-MM-DD'),

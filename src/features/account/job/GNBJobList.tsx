@@ -19,7 +19,7 @@ type Props = { selected?: Job; onPress: (job: Job) => unknown };
 /** The list of jobs, for a sheet of full height. The sheet's owner closes it after a choice. */
 export function GNBJobList({ selected, onPress }: Props) {
   const jobs = useQuery(jobsQuery);
-  const length = useKVStyles().adjustScale(64);
+  const rowHeight = useKVStyles().adjustScale(64);
   return (
     <Loaded query={jobs} what="직업 목록을">
       {({ data }) => (
@@ -27,7 +27,7 @@ export function GNBJobList({ selected, onPress }: Props) {
           data={data}
           keyboardShouldPersistTaps="handled"
           keyExtractor={({ jobId }, index) => `${jobId}-${index}`}
-          getItemLayout={(_, index) => ({ length, offset: length * index, index })}
+          getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
           renderItem={({ item }) => (
             <ListSelectableLabel
               text={item.jobClassifiedName}

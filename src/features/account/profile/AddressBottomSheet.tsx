@@ -16,7 +16,7 @@ export function AddressBottomSheet({ visible, onPress, onClose }: Props) {
       hasTextInput
       headerTitle="주소검색"
       canCloseBackdropPress
-      // Not before: browsers scroll to a focused field, also while the sheet still slides.
+      // The field gets the focus only now: browsers scroll to a focused field, also while the sheet still slides.
       onOpened={() => list.current?.focusTextInput()}
       onClose={onClose}
     >

@@ -21,7 +21,7 @@ const createStyles = () => {
   } as const;
 };
 
-/** A found address, written by road and by parcel number. */
+/** One row of the search's result: an address by road, and below it the same address by parcel number (지번). */
 export function AddressList({ address, onPress }: { address: RoadAddress; onPress?: () => unknown }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray100, gray500 } = useKVTheme();

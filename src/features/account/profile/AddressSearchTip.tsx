@@ -36,7 +36,7 @@ function TableItem({ title, value }: { title: string; value: string }) {
       </View>
       <View style={[styles.value, { backgroundColor: white }]}>
         <KVText b5 weight="400" color={gray600}>
-          {/* Where two addresses need two lines, each stays whole. */}
+          {/* Each example stays on one line: only the space after a comma may break. */}
           {value.replace(/(?<!,) /g, '\u00A0')}
         </KVText>
       </View>
@@ -44,7 +44,7 @@ function TableItem({ title, value }: { title: string; value: string }) {
   );
 }
 
-/** Tips for the search, shown before the first one. */
+/** Tips for the search, shown until there is a result. */
 export function AddressSearchTip({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { blue500, gray100 } = useKVTheme();

@@ -17,11 +17,11 @@ import { useAddressSearch } from './useAddressSearch';
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    ground: { flex: 1 },
+    container: { flex: 1 },
     field: { marginHorizontal: basePadding },
     line: { borderBottomWidth: 1, borderRadius: 0, paddingHorizontal: 0 },
     tips: { padding: basePadding },
-    nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) },
+    noResult: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) },
     count: { paddingHorizontal: basePadding, paddingTop: adjustScale(16) },
   } as const;
 };
@@ -29,6 +29,7 @@ const createStyles = () => {
 export type AddressListHandle = { focusTextInput: () => void };
 type Props = { ref?: Ref<AddressListHandle>; onPress: (address: RoadAddress) => unknown };
 
+/** The field for a search and, below it, the tips or the addresses that were found. */
 export function CommonAddressList({ ref, onPress }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray100 } = useKVTheme();
@@ -36,7 +37,7 @@ export function CommonAddressList({ ref, onPress }: Props) {
   useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus() }), []);
   const search = useAddressSearch();
   return (
-    <View style={styles.ground}>
+    <View style={styles.container}>
       <KVTextInput
         ref={input}
         accessibilityLabel="주소 검색어"
@@ -47,22 +48,22 @@ export function CommonAddressList({ ref, onPress }: Props) {
         hasClearButton
         returnKeyType="search"
         enterKeyHint="search"
-        onChangeText={search.type}
+        onChangeText={search.changeKeyword}
         onClearPress={search.clear}
-        onFocus={search.startAnew}
+        onFocus={search.resetEmptySearch}
         onSubmitEditing={search.search}
         containerStyle={styles.field}
         textContainerStyle={[styles.line, { borderBottomColor: gray100 }]}
       />
-      <Outcome {...search} onPress={onPress} />
+      <SearchResult {...search} onPress={onPress} />
     </View>
   );
 }
 
-type OutcomeProps = Pick<ReturnType<typeof useAddressSearch>, 'rows' | 'isLoading' | 'hasFailed' | 'retry'> &
+type SearchResultProps = Pick<ReturnType<typeof useAddressSearch>, 'rows' | 'isLoading' | 'hasFailed' | 'retry'> &
   Pick<Props, 'onPress'>;
 
-function Outcome({ rows, isLoading, hasFailed, retry, onPress }: OutcomeProps) {
+function SearchResult({ rows, isLoading, hasFailed, retry, onPress }: SearchResultProps) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray500, green500 } = useKVTheme();
   if (isLoading) return <Loading />;
@@ -77,7 +78,7 @@ function Outcome({ rows, isLoading, hasFailed, retry, onPress }: OutcomeProps) {
   }
   if (rows.length === 0) {
     return (
-      <View style={[styles.nothing, { backgroundColor: gray50 }]}>
+      <View style={[styles.noResult, { backgroundColor: gray50 }]}>
         <KVIcon icon="icon-info-80" size={80} />
         <KVText b4 color={gray500}>
           검색 결과가 없습니다

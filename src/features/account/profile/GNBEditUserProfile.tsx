@@ -10,7 +10,7 @@ import { ProfileImage } from './ProfileImage';
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    ground: { paddingHorizontal: basePadding, paddingTop: adjustScale(16), paddingBottom: adjustScale(24) },
+    container: { paddingHorizontal: basePadding, paddingTop: adjustScale(16), paddingBottom: adjustScale(24) },
     rows: { marginTop: adjustScale(24), gap: adjustScale(20) },
     value: { flexShrink: 1 },
     chip: { borderWidth: 1 },
@@ -60,7 +60,7 @@ export function GNBEditUserProfile(props: Props) {
   const { userProfileImg, userData, onChangeUserProfileImage, onChangePhoneNumber } = props;
   const { styles } = useResponsiveStyle(createStyles);
   return (
-    <View style={styles.ground}>
+    <View style={styles.container}>
       <ProfileImage userProfileImg={userProfileImg} onChangeProfileImage={onChangeUserProfileImage} />
       <View style={styles.rows}>
         <UserInfoItem label="이름" value={userData.name} />

@@ -5,9 +5,9 @@ import { CommonPhoneAuth } from '../identity/CommonPhoneAuth';
 
 /** Another identity check. Its result goes to the profile screen below. */
 export default function GNBUserProfilePhoneAuthScreen({ navigation }: ScreenProps<'GNBUserProfilePhoneAuth'>) {
-  const handBack = (person: PhoneAuthResult) => {
+  const returnResult = (person: PhoneAuthResult) => {
     deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person);
     navigation.goBack();
   };
-  return <CommonPhoneAuth onPostAuthData={handBack} />;
+  return <CommonPhoneAuth onPostAuthData={returnResult} />;
 }

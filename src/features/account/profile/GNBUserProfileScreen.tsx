@@ -16,19 +16,19 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { signOut } from '../session/signOut';
 import { ProfileEditor } from './ProfileEditor';
 
-const createStyles = () => ({ waiting: { height: KVStyles().adjustScale(400) } });
+const createStyles = () => ({ loading: { height: KVStyles().adjustScale(400) } });
 
 export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUserProfile'>) {
-  const { profile: current, hasNoProfile, getUserProfile } = useProfile();
+  const { profile: cachedProfile, hasNoProfile, getUserProfile } = useProfile();
   // The profile may have been changed on another phone, and saving sends every field.
   useRefetchOnFocus({ refetch: getUserProfile });
   const { sendEvent } = useAnalytics();
   const { styles } = useResponsiveStyle(createStyles);
-  const { isVisible: isLeaving, openSheet: askToLeave, closeSheet: stay } = useBottomSheet();
-  // At a sign-out the profile is gone a moment before the screen closes: until then the last one shows.
-  const [known, setKnown] = useState(current);
-  if (current && current !== known) setKnown(current);
-  const profile = current ?? known;
+  const signOutDialog = useBottomSheet();
+  // At a sign-out the cache is emptied a moment before the screen closes: until then the last profile shows.
+  const [lastProfile, setLastProfile] = useState(cachedProfile);
+  if (cachedProfile && cachedProfile !== lastProfile) setLastProfile(cachedProfile);
+  const profile = cachedProfile ?? lastProfile;
 
   const openDeactivation = () => {
     const eventParams = profile && { name: profile.accountNm, email: profile.mail, account_id: profile.accountId };
@@ -42,23 +42,23 @@ export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUse
         {profile ? (
           <ProfileEditor key={profile.accountId} profile={profile} navigation={navigation} />
         ) : (
-          <View style={styles.waiting}>
+          <View style={styles.loading}>
             {hasNoProfile ? <NotLoaded what="프로필을" onRetry={getUserProfile} /> : <Loading />}
           </View>
         )}
         <KVDivider size={8} />
-        {/* Without a profile too: in a session that the server refuses, none can load, but the user can sign out. */}
-        <MenuItem title="로그아웃" onNavigate={askToLeave} />
+        {/* Shown without a profile too: if the server refuses the session, no profile loads, but the user can sign out. */}
+        <MenuItem title="로그아웃" onNavigate={signOutDialog.openSheet} />
         <MenuItem title="회원탈퇴" onNavigate={openDeactivation} />
       </ScrollView>
       <KVBaseModal
-        visible={isLeaving}
+        visible={signOutDialog.isVisible}
         title="로그아웃 하시겠습니까?"
         cancelTitle="취소"
         confirmTitle="로그아웃"
-        onCancelPress={stay}
+        onCancelPress={signOutDialog.closeSheet}
         onConfirmPress={() => {
-          stay();
+          signOutDialog.closeSheet();
           return signOut();
         }}
       />

@@ -14,7 +14,7 @@ import type { ProfileEditForm } from './profileForm';
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    ground: { paddingHorizontal: basePadding, paddingVertical: adjustScale(24), gap: adjustScale(20) },
+    container: { paddingHorizontal: basePadding, paddingVertical: adjustScale(24), gap: adjustScale(20) },
     address: { gap: adjustScale(8) },
     road: { flex: 1 },
     postcode: {
@@ -41,7 +41,7 @@ export function OptionalUserInfo(props: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray700, white } = useKVTheme();
   return (
-    <View style={styles.ground}>
+    <View style={styles.container}>
       <View style={styles.address}>
         <RowView gap={8}>
           {address.address ? (

@@ -25,15 +25,18 @@ type Props = { profile: UserProfile; navigation: ScreenProps<'GNBUserProfile'>['
 /** The profile's form, and the header's button that saves it. */
 export function ProfileEditor({ profile, navigation }: Props) {
   const { write: updateUserProfile, isWriting: isSaving } = useWrite(accountWrites.updateUserProfile);
-  const { form, isChanged, ...editing } = useProfileForm(profile);
+  const { form, isChanged, ...fieldChangers } = useProfileForm(profile);
   const { image, changeImage, notice } = useProfileImage(profile.profileImageUrl ?? '');
-  const [hasFailed, setFailed] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const imageSheet = useBottomSheet();
   const addressSheet = useBottomSheet();
   const jobSheet = useBottomSheet();
 
   const save = () =>
-    updateUserProfile({ ...form, ...image }, { onSuccess: () => navigation.goBack(), onError: () => setFailed(true) });
+    updateUserProfile(
+      { ...form, ...image },
+      { onSuccess: () => navigation.goBack(), onError: () => setHasFailed(true) },
+    );
   const latestSave = useRef(save);
   latestSave.current = save;
   const isActive = isChanged || image.isModified;
@@ -61,16 +64,16 @@ export function ProfileEditor({ profile, navigation }: Props) {
       <OptionalUserInfo
         optionalInfo={form}
         onAddRoadAddress={addressSheet.openSheet}
-        onSubAddressChange={editing.changeDetailAddress}
+        onSubAddressChange={fieldChangers.changeDetailAddress}
         onAddJob={jobSheet.openSheet}
-        onDrivingYearsChange={editing.changeDrivingYears}
+        onDrivingYearsChange={fieldChangers.changeDrivingYears}
       />
       <PhotoSourceSheet visible={imageSheet.isVisible} onClose={imageSheet.closeSheet} onPress={changeImage} />
       <AddressBottomSheet
         visible={addressSheet.isVisible}
         onClose={addressSheet.closeSheet}
         onPress={(address) => {
-          editing.changeRoadAddress(address);
+          fieldChangers.changeRoadAddress(address);
           addressSheet.closeSheet();
         }}
       />
@@ -79,7 +82,7 @@ export function ProfileEditor({ profile, navigation }: Props) {
         selected={form.job}
         onClose={jobSheet.closeSheet}
         onPress={(job) => {
-          editing.changeJob(job);
+          fieldChangers.changeJob(job);
           jobSheet.closeSheet();
         }}
       />
@@ -89,7 +92,7 @@ export function ProfileEditor({ profile, navigation }: Props) {
         title="프로필 수정 실패"
         desc={'프로필 수정에 실패했습니다\n다시 시도해주세요'}
         confirmTitle="확인"
-        onConfirmPress={() => setFailed(false)}
+        onConfirmPress={() => setHasFailed(false)}
       />
     </View>
   );

@@ -15,15 +15,17 @@ beforeEach(async () => {
   await renderAsync(<CommonAddressList onPress={onPress} />, cached);
 });
 
-test('finds an address; typing brings the tips back, emptying the field does not', async () => {
+test('the user finds an address; typing shows the tips again, emptying the field does not', async () => {
   await submit();
   expect(await searches()).toEqual([]);
   await type('첨단로 220');
   await submit();
   await settled();
-  const found = '제주특별자치도 제주시 첨단로 220 (영평동)';
-  await act(async () => fireEvent.press(screen.getByText(found)));
-  expect(onPress).toHaveBeenCalledWith(expect.objectContaining({ roadAddr: found, zipNo: '63309', sggNm: '제주시' }));
+  const roadAddress = '제주특별자치도 제주시 첨단로 220 (영평동)';
+  await act(async () => fireEvent.press(screen.getByText(roadAddress)));
+  expect(onPress).toHaveBeenCalledWith(
+    expect.objectContaining({ roadAddr: roadAddress, zipNo: '63309', sggNm: '제주시' }),
+  );
   const [{ headers, body } = {}] = await searches();
   expect(body).toEqual({
     confmKey: 'local-juso',
@@ -36,13 +38,13 @@ test('finds an address; typing brings the tips back, emptying the field does not
 
   await act(async () => void fireEvent(field(), 'focus'));
   await act(async () => fireEvent.press(screen.getByLabelText('지우기')));
-  expect([field().props.value, screen.queryByText(found) !== null]).toEqual(['', true]);
+  expect([field().props.value, screen.queryByText(roadAddress) !== null]).toEqual(['', true]);
   await type('첨');
-  expect(screen.queryByText(found)).toBeNull();
+  expect(screen.queryByText(roadAddress)).toBeNull();
   expect(screen.getByText(TIPS, { exact: false })).toBeTruthy();
 });
 
-test('a search without a result says so, until the user returns to the field', async () => {
+test('a search without a result shows a notice, until the user returns to the field', async () => {
   await type('없는 곳');
   await submit();
   expect(await screen.findByText('검색 결과가 없습니다')).toBeTruthy();
@@ -65,11 +67,11 @@ test('a late answer to an earlier keyword does not replace the newer one', async
 test.each([
   ['a refusal', { status: 400 }],
   ['an HTML page in place of an answer', { body: '<html>' }],
-])('the search can be tried again after %s', async (_, plan) => {
-  await world.next({ path: '/api/juso', ...plan });
+])('the search can be tried again after %s', async (_, plannedReply) => {
+  await world.next({ path: '/api/juso', ...plannedReply });
   await type('판교역로 235');
   await submit();
-  const again = await screen.findByText('다시 시도');
-  await act(async () => fireEvent.press(again));
+  const retryButton = await screen.findByText('다시 시도');
+  await act(async () => fireEvent.press(retryButton));
   expect(await screen.findByText(/판교역로 235/)).toBeTruthy();
 });

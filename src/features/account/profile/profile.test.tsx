@@ -21,22 +21,22 @@ async function open(as: 'minjun' | 'seoyeon' = 'minjun') {
 /** Presses the last button of this name: a dialog's button lies above the screen's. */
 const press = (name: string) =>
   act(async () => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) ?? screen.root));
-const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
-const sent = async () =>
+const routeNames = () => navigator.getRootState()?.routes.map(({ name }) => name);
+const savedForms = async () =>
   (await world.calls()).filter(({ method, path }) => method === 'POST' && path === PROFILE).map(({ body }) => body);
-const saveColor = () =>
+const saveButtonColor = () =>
   screen
     .getByText('저장')
     .props.style.flat(9)
-    .findLast((one?: object) => one && 'color' in one).color;
+    .findLast((style?: object) => style && 'color' in style).color;
 const [GREEN, GREY] = ['#00BF6F', '#6B7280'];
 
 test('an unchanged profile is saved as it is, and the screen closes', async () => {
   await open();
-  expect(saveColor()).toBe(GREY);
+  expect(saveButtonColor()).toBe(GREY);
   await press('저장');
-  await waitFor(() => expect(routes()).toEqual(['MainBottomTab']));
-  expect(await sent()).toEqual([
+  await waitFor(() => expect(routeNames()).toEqual(['MainBottomTab']));
+  expect(await savedForms()).toEqual([
     {
       'address[address]': '서울 마포구 월드컵북로 400',
       'address[city]': '서울',
@@ -51,19 +51,19 @@ test('an unchanged profile is saved as it is, and the screen closes', async () =
   ]);
 });
 
-test('a check with the same phone renews birthday and gender; the default picture is sent as an address', async () => {
+test('an identity check with the same phone number still updates birthday and gender; the default picture is sent as a URL', async () => {
   await open();
   const person = { utf8_name: '김민준', mobile_no: '01023456789', birthdate: '19880413', gender: '0' };
   await act(async () => deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person));
   expect(screen.getByText('1988년 04월 13일')).toBeTruthy();
-  expect(saveColor()).toBe(GREY);
+  expect(saveButtonColor()).toBe(GREY);
 
   await press('프로필 사진 변경');
   await press('기본 프로필로 변경하기');
-  await waitFor(() => expect(saveColor()).toBe(GREEN));
+  await waitFor(() => expect(saveButtonColor()).toBe(GREEN));
   await press('저장');
-  await waitFor(async () => expect(await sent()).toHaveLength(1));
-  const [form] = await sent();
+  await waitFor(async () => expect(await savedForms()).toHaveLength(1));
+  const [form] = await savedForms();
   expect(form).toMatchObject({
     birthday: '1988-04-13',
     gender: '02',
@@ -72,28 +72,28 @@ test('a check with the same phone renews birthday and gender; the default pictur
   expect(form).not.toHaveProperty('imageToUpload');
 });
 
-test('saving keeps what an earlier save has changed meanwhile, and what the user has typed', async () => {
+test('a save sends what the user has typed, and does not undo what another save has changed meanwhile', async () => {
   await open();
   fireEvent.changeText(screen.getByLabelText('나머지 주소'), '2층');
   await act(() => carryOut(accountWrites.updateUserProfile, { drivingYears: '15' }));
   await screen.findByDisplayValue('15');
   await press('저장');
-  await waitFor(async () => expect(await sent()).toHaveLength(2));
-  expect((await sent())[1]).toMatchObject({ 'address[detailAddress]': '2층', drivingPeriod: '15' });
+  await waitFor(async () => expect(await savedForms()).toHaveLength(2));
+  expect((await savedForms())[1]).toMatchObject({ 'address[detailAddress]': '2층', drivingPeriod: '15' });
 });
 
 test('a new user begins with empty fields; without the permission for photos a notice shows', async () => {
   await open('seoyeon');
   expect(screen.getByPlaceholderText('도로명 또는 지번 주소 입력')).toBeTruthy();
   expect(screen.getByText('직업 선택')).toBeTruthy();
-  expect(saveColor()).toBe(GREY);
+  expect(saveButtonColor()).toBe(GREY);
 
   jest.spyOn(permissions, 'request').mockResolvedValueOnce('blocked');
   await press('프로필 사진 변경');
   await press('앨범에서 선택하기');
   expect(await screen.findByText(/^프로필 사진 설정을\s+위해/)).toBeTruthy();
   await press('다음에');
-  expect(saveColor()).toBe(GREY);
+  expect(saveButtonColor()).toBe(GREY);
 });
 
 test('a user whose profile cannot be loaded can still sign out', async () => {
@@ -102,6 +102,6 @@ test('a user whose profile cannot be loaded can still sign out', async () => {
   expect(screen.getByText('프로필을 불러오지 못했어요')).toBeTruthy();
   await press('로그아웃');
   await press('로그아웃');
-  await waitFor(() => expect(routes()).toEqual(['MainBottomTab']));
+  await waitFor(() => expect(routeNames()).toEqual(['MainBottomTab']));
   expect(state.get(USER_ACCESS_TOKEN)).toBe('');
 });

@@ -27,11 +27,11 @@ export const formOf = ({ address, job, drivingPeriod, phone, birthday, gender }:
   gender: gender ?? undefined,
 });
 
-/** The values that count as changes: what the user can choose or type. The others only come along with these. */
-const choices = ({ address, job, drivingYears, phone }: ProfileEditForm) =>
+/** The values that the user can choose or type. Only these count as changes; the others change along with them. */
+const editableValues = ({ address, job, drivingYears, phone }: ProfileEditForm) =>
   [address.address, address.detailAddress, job?.jobId, drivingYears, phone] as const;
 
 export function isFormChanged(form: ProfileEditForm, profile: UserProfile) {
-  const stored = choices(formOf(profile));
-  return choices(form).some((choice, index) => choice !== stored[index]);
+  const storedValues = editableValues(formOf(profile));
+  return editableValues(form).some((value, index) => value !== storedValues[index]);
 }

@@ -13,22 +13,22 @@ const addressesQuery = (keyword: string) =>
 /** The typed keyword, and the addresses for the last keyword that was searched. */
 export function useAddressSearch() {
   const [keyword, setKeyword] = useState('');
-  const [searched, setSearched] = useState('');
-  const { data: rows, isLoading, isLoadingError: hasFailed, refetch } = useQuery(addressesQuery(searched));
+  const [searchedKeyword, setSearchedKeyword] = useState('');
+  const { data: rows, isLoading, isLoadingError: hasFailed, refetch } = useQuery(addressesQuery(searchedKeyword));
   return {
     keyword,
     rows,
     isLoading,
     hasFailed,
-    search: () => keyword && (keyword === searched ? refetch() : setSearched(keyword)),
+    search: () => keyword && (keyword === searchedKeyword ? refetch() : setSearchedKeyword(keyword)),
     retry: refetch,
-    type: (text: string) => {
+    changeKeyword: (text: string) => {
       setKeyword(text);
-      setSearched('');
+      setSearchedKeyword('');
     },
-    /** The found addresses stay until another keyword is typed. */
+    /** Empties the field. The addresses stay until the user types another keyword. */
     clear: () => setKeyword(''),
     /** Shows the tips again, after a search that has failed or found nothing. */
-    startAnew: () => (rows?.length === 0 || hasFailed) && setSearched(''),
+    resetEmptySearch: () => (rows?.length === 0 || hasFailed) && setSearchedKeyword(''),
   };
 }

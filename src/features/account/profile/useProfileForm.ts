@@ -10,15 +10,19 @@ type Changes = Partial<Omit<ProfileEditForm, 'address'>> & { address?: Partial<A
 /** The fields of the profile's form. Those that the user has not changed follow the stored profile. */
 export function useProfileForm(profile: UserProfile) {
   const [changes, setChanges] = useState<Changes>({});
-  const change = (more: Changes) =>
-    setChanges((before) => ({ ...before, ...more, address: { ...before.address, ...more.address } }));
-  const stored = formOf(profile);
-  const form: ProfileEditForm = { ...stored, ...changes, address: { ...stored.address, ...changes.address } };
+  const change = (newChanges: Changes) =>
+    setChanges((previous) => ({
+      ...previous,
+      ...newChanges,
+      address: { ...previous.address, ...newChanges.address },
+    }));
+  const storedForm = formOf(profile);
+  const form: ProfileEditForm = { ...storedForm, ...changes, address: { ...storedForm.address, ...changes.address } };
 
   useEffect(
     () =>
       deviceEvents.on(customEvents.MODIFY_USER_PROFILE_PHONE, (person) =>
-        setChanges((before) => ({ ...before, ...verifiedPerson(person) })),
+        setChanges((previous) => ({ ...previous, ...verifiedPerson(person) })),
       ),
     [],
   );

@@ -13,7 +13,7 @@ jest.mock('@/core/settings', () => {
 });
 
 const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
-const link = jest.spyOn(trackers.marketingPush, 'setUserId').mockImplementation(() => {});
+const setPushUserId = jest.spyOn(trackers.marketingPush, 'setUserId').mockImplementation(() => {});
 
 async function open() {
   await world.signIn();
@@ -26,39 +26,41 @@ const pushCalls = async () =>
 
 beforeEach(() => jest.clearAllMocks());
 
-test('the push service follows the marketing consent, and no other switch', async () => {
+test('the push service knows the user only with the consent to marketing; the other switches change nothing there', async () => {
   const session = await open();
   // A saved switch stays, also when the setting cannot be loaded again.
   await world.next({ path: '/api/newcar/v1/autoretail/account/:id', method: 'GET', status: 400 });
   await act(() => session.current.updateNotificationSetting({ management_notification_yn: false }));
   await waitFor(() => expect(session.current.notificationSetting?.management_notification_yn).toBe(false));
-  expect([link.mock.calls, await pushCalls()]).toEqual([[], []]);
+  expect([setPushUserId.mock.calls, await pushCalls()]).toEqual([[], []]);
 
   await act(() => session.current.updateNotificationSetting({ marketing_notification_yn: false }));
   await act(() => session.current.updateMarketingNotification(true));
-  expect(link.mock.calls).toEqual([[null], ['1001']]);
+  expect(setPushUserId.mock.calls).toEqual([[null], ['1001']]);
   expect(await pushCalls()).toEqual(['DELETE', 'POST']);
 
   await act(() => session.current.updateTermsAgree(true));
-  const agreed = (await world.calls()).find(({ path }) => path.endsWith('/security/alim'));
-  expect(agreed?.body).toEqual({ app_yn: 'Y', sms_yn: 'Y', email_yn: 'Y', tm_yn: 'Y' });
+  const consentCall = (await world.calls()).find(({ path }) => path.endsWith('/security/alim'));
+  expect(consentCall?.body).toEqual({ app_yn: 'Y', sms_yn: 'Y', email_yn: 'Y', tm_yn: 'Y' });
 });
 
-test('a saved profile has loaded again before `onSuccess` runs; what the user has emptied is removed', async () => {
+test('a saved profile has loaded again before `onSuccess` runs; a field that the user has emptied is removed', async () => {
   const session = await open();
   expect(session.current.profile?.profileImageUrl).toMatch(/^http:.*\/people\//);
-  let shown: unknown;
+  let phoneOnSuccess: unknown;
   const form = { drivingYears: '', birthday: '', phone: '010-1111-2222', address: { city: '부산', detailAddress: '' } };
   await act(() =>
     session.current.updateUserProfile(form, {
       onSuccess: () => {
-        shown = cachedProfile()?.phone;
+        phoneOnSuccess = cachedProfile()?.phone;
       },
     }),
   );
-  expect(shown).toBe('010-1111-2222');
-  const sent = (await world.calls()).find(({ method, path }) => method === 'POST' && path.endsWith('/auth/profile'));
-  expect(sent?.body).toEqual({
+  expect(phoneOnSuccess).toBe('010-1111-2222');
+  const saveCall = (await world.calls()).find(
+    ({ method, path }) => method === 'POST' && path.endsWith('/auth/profile'),
+  );
+  expect(saveCall?.body).toEqual({
     phone: '010-1111-2222',
     'address[city]': '부산',
     'address[detailAddress]': '',

@@ -8,18 +8,18 @@ import { needed, type Write } from '@/api/write';
 import { createSessionGuard } from '@/core/session';
 import { type ProfileUpdateForm, profileParts } from './profileParts';
 
-/** Tells the push service of a user who agrees to marketing, and has it forget one who does not. */
-function followConsent(agree: boolean) {
+/** Registers a user who agrees to marketing at the push service, and removes a user who does not. */
+function updatePushConsent(agree: boolean) {
   const id = cachedProfile()?.accountId;
   flarelane?.setUserId(agree && id ? String(id) : null);
   void (agree ? flarelane?.updateUserData() : flarelane?.deleteUserData());
 }
 
-/** Shows saved switches at once: they would turn back until they have loaded again, or for good if they cannot. */
-const showSwitches = (changes: Partial<UserNotificationSetting>) =>
+/** Puts saved switches into the cache: until the setting has loaded again, they would show their old values. */
+const cacheSwitches = (changes: Partial<UserNotificationSetting>) =>
   queryClient.setQueryData<UserNotificationSetting | null>(
     [queryKeyRegistry.USER_NOTIFICATION_SETTING],
-    (known) => known && { ...known, ...changes },
+    (cachedSetting) => cachedSetting && { ...cachedSetting, ...changes },
   );
 
 /** For writes that end when the profile has loaded again. */
@@ -38,7 +38,7 @@ const updateMarketingNotification: Write<boolean, unknown> = {
   ...changesProfile,
   repeats: true,
   send: async (agree) => (await account.updateMarketingNotificationSetting(agree)).data,
-  follow: (_, agree) => followConsent(agree),
+  follow: (_, agree) => updatePushConsent(agree),
 };
 
 const updateTermsAgree: Write<boolean, unknown> = {
@@ -57,8 +57,8 @@ const updateMarketingConsent: Write<boolean, unknown> = {
     await account.updateMarketingNotificationSetting(agree);
   },
   follow: (_, agree) => {
-    showSwitches({ marketing_notification_yn: agree });
-    followConsent(agree);
+    cacheSwitches({ marketing_notification_yn: agree });
+    updatePushConsent(agree);
   },
 };
 
@@ -73,9 +73,9 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
     return account.updateNotificationSetting({ account_id, ...changes });
   },
   follow: (_, changes) => {
-    showSwitches(changes);
+    cacheSwitches(changes);
     const { marketing_notification_yn: agree } = changes;
-    if (agree !== undefined) followConsent(agree);
+    if (agree !== undefined) updatePushConsent(agree);
   },
 };
 

@@ -18,21 +18,20 @@ import {
   resetRoutesToTab,
   resetRoutesToTop,
 } from '@/gates/resets';
+import { identifyUser } from './identifyUser';
 import { getInitialStatus } from './mailCheck';
-import { introduceUser } from './person';
 import { registerForPushes } from './pushes';
 import { signedInAs } from './signedInAs';
 import { endSession, forgetStoredData } from './signOut';
 import type { SignedUser } from './types';
 
 /**
- * Where a completed sign-in leads: to `skipProcess`, if it is given. Else a sign-up leads to the registration of the
- * first car and to a few questions, a sign-in after the session has run out to the screens that were open, and any other
- * to the open tab.
+ * What opens after a sign-in: `skipProcess`, if it is given. Otherwise, after a sign-up, the registration of the first car
+ * and a few questions; after a session that has run out, the screens that were open; and else the open tab.
  */
-export type Ending = { skipProcess?: SkipProcess; isSignUp?: boolean };
+export type SignInTarget = { skipProcess?: SkipProcess; isSignUp?: boolean };
 
-function startSignUp(user: SignedUser, providerNm: SocialProviderName, { skipProcess }: Ending) {
+function startSignUp(user: SignedUser, providerNm: SocialProviderName, { skipProcess }: SignInTarget) {
   const { email = '', providerId, socialImageUrl = '' } = user;
   sendAnalyticsEvent('SIGN_UP_PROCESS_START', undefined, { mixpanel: { eventParams: { signup_method: providerNm } } });
   push('LoginSignUpWithEmail', {
@@ -51,23 +50,23 @@ async function endFormerSession() {
 }
 
 /**
- * If the phone cannot store the token, the session lasts until the app is closed. `isBack`: the same user signs in
- * again. Then their data stay, and their session goes on.
+ * If the phone cannot store the token, the session lasts until the app is closed. `isSameUser`: the user of the session
+ * that has run out signs in again. Then the user's data stay, and the session goes on.
  */
-async function startSession(token: string, user: SignedUser, isBack: boolean) {
-  if (!isBack) await endFormerSession();
+async function startSession(token: string, user: SignedUser, isSameUser: boolean) {
+  if (!isSameUser) await endFormerSession();
   setAuthorization(token);
   await appStorage.setLocalStorageItem('accessToken', token).catch(() => {});
-  await signedInAs.keep(user);
-  if (!isBack) return state.set(USER_ACCESS_TOKEN, token);
+  await signedInAs.save(user);
+  if (!isSameUser) return state.set(USER_ACCESS_TOKEN, token);
   renewSession(token);
   reloadWithNewToken();
 }
 
-function leaveSignIn({ skipProcess, isSignUp = false }: Ending, isBack: boolean) {
-  const hasSteps = isSignUp && !skipProcess;
-  state.set(IS_SIGN_UP_PROCESS, hasSteps);
-  if (hasSteps) {
+function closeSignIn({ skipProcess, isSignUp = false }: SignInTarget, isSameUser: boolean) {
+  const hasSignUpSteps = isSignUp && !skipProcess;
+  state.set(IS_SIGN_UP_PROCESS, hasSignUpSteps);
+  if (hasSignUpSteps) {
     // The link that asked for the sign-in would open above these steps.
     resetDeeplinkPath('sign-required');
     return customizeRoutesWithReset([
@@ -76,15 +75,15 @@ function leaveSignIn({ skipProcess, isSignUp = false }: Ending, isBack: boolean)
     ]);
   }
   if (skipProcess) resetRoutesToTab(skipProcess.tab, skipProcess.nextScreen, skipProcess.params as never);
-  else if (isBack) closeSignInScreens();
+  else if (isSameUser) closeSignInScreens();
   else if (navigator.getRootState()?.index) navigator.dispatch(StackActions.popToTop());
   void openDeferredLink();
 }
 
-/** Tells the trackers of the user once the profile has loaded. The sign-in does not wait for that. */
-async function reportSignIn({ providerNm }: SignedUser, { isSignUp }: Ending) {
+/** Tells the trackers who has signed in, once the profile has loaded. The sign-in does not wait for that. */
+async function reportSignIn({ providerNm }: SignedUser, { isSignUp }: SignInTarget) {
   const isSameSession = createSessionCheck();
-  const profile = await introduceUser();
+  const profile = await identifyUser();
   if (!isSameSession()) return;
   if (isSignUp) updateMarketingData();
   if (profile?.providerNm === 'kavrin') return;
@@ -94,32 +93,32 @@ async function reportSignIn({ providerNm }: SignedUser, { isSignUp }: Ending) {
 }
 
 /**
- * What follows a successful sign-in or sign-up. A social account that is new here is led to the sign-up, and an account
- * whose mail address is not confirmed to the confirmation. For any other account with a token the session begins,
- * unless `isWanted` has turned false because the user has left. Rejects when the server does not answer before that.
+ * The steps after the server has accepted a sign-in or sign-up. For a social account that is new here the sign-up opens,
+ * and for an account whose mail address is not confirmed, the confirmation. For any other account with a token the
+ * session begins, unless the user has left the sign-in: `isWanted` is then false. Rejects if the server does not answer.
  */
-export async function postSignIn(user: SignedUser, ending: Ending, isWanted: () => boolean) {
+export async function postSignIn(user: SignedUser, target: SignInTarget, isWanted: () => boolean) {
   const { providerNm, accessToken, email = '' } = user;
-  if (providerNm !== 'kavrin' && !user.alreadySignedUp) return startSignUp(user, providerNm, ending);
+  if (providerNm !== 'kavrin' && !user.alreadySignedUp) return startSignUp(user, providerNm, target);
   if (!accessToken) return;
 
   setTempAuthorization(accessToken);
   const { isValidated } = await getInitialStatus().catch((error) => {
-    // The account exists by now: signing up once more would only be refused.
-    if (ending.isSignUp) return { isValidated: false };
+    // The account exists by now: the server would refuse another sign-up.
+    if (target.isSignUp) return { isValidated: false };
     throw error;
   });
   if (!isWanted()) return;
   if (!isValidated) {
-    const { skipProcess } = ending;
+    const { skipProcess } = target;
     return resetRoutesToTop('LoginSendEmail', { email, from: 'signUp', authUser: user, skipProcess });
   }
 
   // A sign-up never continues a session: the new account may have the address of a deleted one.
-  const isBack = !ending.isSignUp && state.get(USER_ACCESS_TOKEN) !== '' && (await signedInAs.isSame(user));
-  await startSession(accessToken, user, isBack);
-  void reportSignIn(user, ending);
+  const isSameUser = !target.isSignUp && state.get(USER_ACCESS_TOKEN) !== '' && (await signedInAs.isSame(user));
+  await startSession(accessToken, user, isSameUser);
+  void reportSignIn(user, target);
   void registerForPushes(accessToken, getFcmToken());
   sendAnalyticsEvent('SIGN_IN');
-  leaveSignIn(ending, isBack);
+  closeSignIn(target, isSameUser);
 }

@@ -12,37 +12,40 @@ export type ProfileUpdateForm = {
   phone?: string;
   birthday?: string;
   gender?: GenderCode;
-  /** On: the picture is sent, the default one by its address or the picked one. */
+  /** Whether the picture has changed and is sent: the default picture as a URL, any other as a file. */
   isModified?: boolean;
   isDefaultImage?: boolean;
   imageUrl?: string;
   imageResponse?: PickedPhoto;
 };
 
-async function picture(form: ProfileUpdateForm): Promise<ProfileParts> {
+async function pictureParts(form: ProfileUpdateForm): Promise<ProfileParts> {
   if (!form.isModified) return {};
   if (form.isDefaultImage) return { profileImageUrl: form.imageUrl ?? '' };
   return form.imageResponse ? { imageToUpload: await photos.uploadPart(form.imageResponse) } : {};
 }
 
-/** A field that can be emptied. An empty text removes the stored value; undefined leaves it as it is. */
-const emptiable = (typed?: string, stored?: string | number | null) =>
-  typed || (typed === '' && (stored || stored === 0) ? '' : undefined);
+/** For a field that the user can empty. An empty text removes the stored value; undefined leaves it as it is. */
+function clearableField(text?: string, storedValue?: string | number | null) {
+  if (text) return text;
+  const hasStoredValue = !!storedValue || storedValue === 0;
+  return text === '' && hasStoredValue ? '' : undefined;
+}
 
-/** The form in which the server takes a change of the `stored` profile. */
-export async function profileParts(form: ProfileUpdateForm, stored?: UserProfile): Promise<ProfileParts> {
+/** Converts the form to the fields that the server takes. */
+export async function profileParts(form: ProfileUpdateForm, storedProfile?: UserProfile): Promise<ProfileParts> {
   const { address = {}, drivingYears, job, phone, birthday, gender } = form;
   return {
     'address[address]': address.address || undefined,
     'address[city]': address.city || undefined,
-    'address[detailAddress]': emptiable(address.detailAddress, stored?.address?.detailAddress),
+    'address[detailAddress]': clearableField(address.detailAddress, storedProfile?.address?.detailAddress),
     'address[postcode]': address.postcode || undefined,
-    drivingPeriod: emptiable(drivingYears, stored?.drivingPeriod),
+    drivingPeriod: clearableField(drivingYears, storedProfile?.drivingPeriod),
     // For a user without a job the server may have sent a job without an id.
     jobId: job?.jobId?.toString(),
     phone: phone || undefined,
     birthday: birthday || undefined,
     gender: gender || undefined,
-    ...(await picture(form)),
+    ...(await pictureParts(form)),
   };
 }

@@ -7,12 +7,12 @@ test.each([
   ['is dropped after the outage', '', 2],
   ['stays when the next user has signed in', 'token-1002', 1],
 ])('a push token that could not be dropped at the sign-out %s', async (_, accessToken, calls) => {
-  const drop = jest.spyOn(push, 'dropToken').mockRejectedValueOnce(new Error('offline')).mockResolvedValue();
+  const dropToken = jest.spyOn(push, 'dropToken').mockRejectedValueOnce(new Error('offline')).mockResolvedValue();
   await dropPushToken();
   state.set(USER_ACCESS_TOKEN, accessToken);
   const [failure] = pendingRetries;
   pendingRetries.clear();
   await failure?.again();
-  expect(drop).toHaveBeenCalledTimes(calls);
-  drop.mockRestore();
+  expect(dropToken).toHaveBeenCalledTimes(calls);
+  dropToken.mockRestore();
 });

@@ -5,12 +5,12 @@ import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { push } from '@/platform/push';
 
-/** Sets the phone to which the account's pushes go; an empty token ends them. A failure is not shown. */
+/** Stores the push token of the phone that gets the account's pushes; an empty token ends them. Failures are ignored. */
 export const updateFcmToken = ({ accountId = 0, firebaseToken }: { accountId?: number; firebaseToken: string }) =>
   void account.updateUserFcmToken({ accountId, firebaseToken }).catch(() => {});
 
 /**
- * Has the account's pushes sent to this phone; if an outage stops the call, it runs again afterwards. The push token
+ * Registers this phone for the account's pushes; if an outage stops the call, it runs again afterwards. The push token
  * may come late, as the system may be asking the user for permission: after a sign-out it is no longer sent.
  */
 export async function registerForPushes(accessToken: string, pushToken: Promise<string | null>) {
@@ -24,9 +24,9 @@ export async function registerForPushes(accessToken: string, pushToken: Promise<
 }
 
 /**
- * Deletes the phone's push token at a sign-out. The server may not have heard of the sign-out: what it still sends to
- * the old token no longer arrives. The next user gets a new token, which must stay: after an outage the deletion is
- * tried again only while no user is signed in.
+ * Deletes the phone's push token at a sign-out, so that no more pushes arrive even if the server does not learn of the
+ * sign-out. The next user gets a new token, which must stay: after an outage the deletion is tried again only while no
+ * user is signed in.
  */
 export const dropPushToken = (): Promise<void> =>
   push.dropToken().catch(() => {

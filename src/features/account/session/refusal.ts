@@ -18,11 +18,11 @@ export function refusalOf(error: unknown): Partial<ServiceErrorBody> | undefined
   return reply && (reply.body.statusCode ?? reply.status) < 500 ? reply.body : undefined;
 }
 
-/** Whether the mail address or social account has an account already. */
-export const isTaken = (refusal?: Partial<ServiceErrorBody>) => refusal?.statusCode === 409;
+/** Whether the server has refused the user because the mail address or social account belongs to an account already. */
+export const isAlreadySignedUp = (refusal?: Partial<ServiceErrorBody>) => refusal?.statusCode === 409;
 
 /** The Korean name of the service that the existing account signs in with. */
 export const providerLabel = (refusal?: Partial<ServiceErrorBody>) =>
   PROVIDER_NAME_LABEL[refusal?.providerNm as ProviderName] ?? '';
 
-export const tellNetworkError = () => dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+export const showNetworkError = () => dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);

@@ -11,42 +11,46 @@ import { isSigningIn } from '@/gates/resets';
 import type { Unsubscribe } from '@/platform/unsubscribe';
 
 /** Milliseconds between the refusal and the sheet, which then replaces the dialogs of all refused calls. */
-const AFTER_REFUSAL = 300;
+const DELAY_AFTER_REFUSAL = 300;
 /** Milliseconds between the end of the start and the sheet: a link that opens its screen meanwhile would close it. */
-const AFTER_START = 1000;
+const DELAY_AFTER_START = 1000;
 /**
  * Milliseconds for which a session counts as valid after the profile has loaded. Some data load again with each
  * profile: if only their service refuses the user, refusals and profiles would follow each other without end.
  */
-const TRUST = 10_000;
+const VALID_DURATION = 10_000;
 
-/** The refused token for which the sheet has opened, and how many of the user's taps do not open it again. */
-let asked: { token?: string; taps: number } = { taps: 0 };
+/**
+ * The refused token for which the sign-in sheet has opened last. The sheet opens again for the same token only after a
+ * tap that is not among the first `ignoredTaps` since the app's start.
+ */
+let lastRequest: { token?: string; ignoredTaps: number } = { ignoredTaps: 0 };
 
-/** Runs when the sheet has been closed, and when another screen shows: only what the user then does on it counts. */
-const waitForTap = () => {
-  asked.taps = getTapCount();
+/** Runs when the user has closed the sheet, and when another screen opens: only later taps open the sheet again. */
+const ignoreEarlierTaps = () => {
+  lastRequest.ignoredTaps = getTapCount();
 };
 
 /**
- * Whether the user is signing in already, or has closed the sheet and done nothing on the shown screen since. Most
- * screens need no account, but call for the user's data by themselves: that does not open the sheet again.
+ * Whether the user is signing in already, or has closed the sheet and tapped nothing on the open screen since. Most
+ * screens need no account, but load the user's data by themselves: that does not open the sheet again.
  */
-const isAsked = (token: string) => isSigningIn() || (asked.token === token && getTapCount() <= asked.taps);
+const isAlreadyAsked = (token: string) =>
+  isSigningIn() || (lastRequest.token === token && getTapCount() <= lastRequest.ignoredTaps);
 
 function askToSignIn(token: string) {
-  const open = () => {
-    if (state.get(USER_ACCESS_TOKEN) !== token || isAsked(token)) return;
-    // The next tap answers the sheet.
-    asked = { token, taps: getTapCount() + 1 };
+  const openSheet = () => {
+    if (state.get(USER_ACCESS_TOKEN) !== token || isAlreadyAsked(token)) return;
+    // The next tap is the user's answer in the sheet.
+    lastRequest = { token, ignoredTaps: getTapCount() + 1 };
     // The dialogs that tell of refused calls would stay above the sign-in.
     closeOverlays();
-    signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE, onDismiss: waitForTap });
+    signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE, onDismiss: ignoreEarlierTaps });
   };
-  if (state.get(IS_APP_BOOTED)) return void setTimeout(open, AFTER_REFUSAL);
-  const off = state.sub(IS_APP_BOOTED, () => {
-    off();
-    setTimeout(open, AFTER_START);
+  if (state.get(IS_APP_BOOTED)) return void setTimeout(openSheet, DELAY_AFTER_REFUSAL);
+  const unsubscribe = state.sub(IS_APP_BOOTED, () => {
+    unsubscribe();
+    setTimeout(openSheet, DELAY_AFTER_START);
   });
 }
 
@@ -56,13 +60,13 @@ function askToSignIn(token: string) {
  */
 export function watchForRefusal(): Unsubscribe {
   let validUntil = 0;
-  const offScreens = navigator.addListener('state', waitForTap);
-  const offCalls = refused.on(() => {
+  const unsubscribeScreens = navigator.addListener('state', ignoreEarlierTaps);
+  const unsubscribeCalls = refused.on(() => {
     const token = state.get(USER_ACCESS_TOKEN);
-    if (!token || isAsked(token) || Date.now() < validUntil) return;
+    if (!token || isAlreadyAsked(token) || Date.now() < validUntil) return;
     queryClient.fetchQuery(accountQuery.getUserProfile()).then(
       () => {
-        validUntil = Date.now() + TRUST;
+        validUntil = Date.now() + VALID_DURATION;
       },
       (error) => {
         if (errorReply(error)?.status === 401) askToSignIn(token);
@@ -70,7 +74,7 @@ export function watchForRefusal(): Unsubscribe {
     );
   });
   return () => {
-    offScreens();
-    offCalls();
+    unsubscribeScreens();
+    unsubscribeCalls();
   };
 }

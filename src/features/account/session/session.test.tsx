@@ -40,8 +40,8 @@ const openScreen = opener({
 });
 
 const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
-const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
-const kept = () => appStorage.getLocalStorageItem('accessToken');
+const routeNames = () => navigator.getRootState()?.routes.map(({ name }) => name);
+const storedToken = () => appStorage.getLocalStorageItem('accessToken');
 
 async function openSignIn() {
   const toSignIn = { index: 1, routes: [{ name: 'MainBottomTab' }, { name: 'LoginSelectType' }] };
@@ -51,8 +51,8 @@ async function openSignIn() {
 
 beforeEach(() => openScreen('LoginSelectType'));
 
-const byMail = (who: string, password: string): SignInBody => ({
-  mail: `${who}@kavrin.test`,
+const byMail = (name: string, password: string): SignInBody => ({
+  mail: `${name}@kavrin.test`,
   providerNm: 'kavrin',
   password: passwordDigest(password),
 });
@@ -62,12 +62,12 @@ const signIn = (request: SignInBody, skipProcess?: SkipProcess) =>
 
 afterEach(() => openDialog.mockClear());
 
-const toCars: SkipProcess = { tab: 'new-car', nextScreen: 'GNBMyCarList' };
+const carListTarget: SkipProcess = { tab: 'new-car', nextScreen: 'GNBMyCarList' };
 const kakao = (name: string): SignInBody => ({ providerNm: 'kakao', providerId: `kakao-${name}`, mail: '' });
 
 test.each<[string, SignInBody, SkipProcess | undefined, string[], token: string | null]>([
   ['a member', minjun, undefined, ['MainBottomTab'], 'token-1001'],
-  ['a member who wanted to open a screen', minjun, toCars, ['MainBottomTab', 'GNBMyCarList'], 'token-1001'],
+  ['a member who wanted to open a screen', minjun, carListTarget, ['MainBottomTab', 'GNBMyCarList'], 'token-1001'],
   ['a member by Kakao', kakao('hana'), undefined, ['MainBottomTab'], 'token-1003'],
   ['a new user by Kakao', kakao('jiho'), undefined, ['MainBottomTab', 'LoginSelectType', 'LoginSignUpWithEmail'], null],
   [
@@ -77,10 +77,10 @@ test.each<[string, SignInBody, SkipProcess | undefined, string[], token: string 
     ['MainBottomTab', 'LoginSendEmail'],
     null,
   ],
-])('the sign-in leads to the right screens: %s', async (_, request, skipProcess, stack, token) => {
+])('the sign-in leads to the right screens: %s', async (_, request, skipProcess, expectedRoutes, token) => {
   await signIn(request, skipProcess);
-  expect(routes()).toEqual(stack);
-  expect(await kept()).toBe(token);
+  expect(routeNames()).toEqual(expectedRoutes);
+  expect(await storedToken()).toBe(token);
   expect(state.get(USER_ACCESS_TOKEN)).toBe(token ?? '');
   expect(clients.userBaseApi.defaults.headers.common.Authorization).toBe(token ? `Bearer ${token}` : undefined);
   expect(openDialog).not.toHaveBeenCalled();
@@ -103,34 +103,34 @@ test.each<[string, SignInBody, PlannedReply?, (boolean | string)[]?]>([
     { path: '/api/auth/account/*', drop: true, times: 9 },
     undefined,
   ],
-])('a failed sign-in tells the reason: %s', async (_, request, plan, failure) => {
-  if (plan) await world.next(plan);
+])('a failed sign-in tells the reason: %s', async (_, request, plannedReply, failure) => {
+  if (plannedReply) await world.next(plannedReply);
   await signIn(request);
   const { state: hasFailed, providerNm, message } = session.signInFailed;
   expect([hasFailed, providerNm, message]).toEqual(failure ?? [false, '', '']);
   expect(openDialog).toHaveBeenCalledTimes(failure ? 0 : 1);
-  expect([routes()?.length, await kept()]).toEqual([2, null]);
+  expect([routeNames()?.length, await storedToken()]).toEqual([2, null]);
 });
 
 test.each([
   ['sign-in', path],
   ['check of the address', '/api/auth/account/*'],
-])('two presses sign in once, and a user who leaves the screen during the %s is not signed in', async (_, slow) => {
-  await world.next({ path: slow, hang: true });
-  let both = Promise.resolve<unknown>(undefined);
+])('two presses sign in once, and a user who leaves the screen during the %s is not signed in', async (_, slowPath) => {
+  await world.next({ path: slowPath, hang: true });
+  let signIns = Promise.resolve<unknown>(undefined);
   await act(async () => {
-    both = Promise.all([session.signIn(minjun), session.signIn(minjun)]);
+    signIns = Promise.all([session.signIn(minjun), session.signIn(minjun)]);
   });
   await act(async () => navigator.goBack());
   await act(async () => {
     await world.release();
-    await both;
+    await signIns;
   });
   expect((await world.calls()).filter((call) => call.path === path)).toHaveLength(1);
-  expect([state.get(USER_ACCESS_TOKEN), await kept(), routes()]).toEqual(['', null, ['MainBottomTab']]);
+  expect([state.get(USER_ACCESS_TOKEN), await storedToken(), routeNames()]).toEqual(['', null, ['MainBottomTab']]);
 });
 
-test('a user who signs in while another is signed in finds none of their data, and waits for no profile', async () => {
+test('a user who signs in while another one is signed in sees none of the other’s data, and does not wait for the profile', async () => {
   await signIn(minjun);
   const steps = ['MainBottomTab', 'LoginSignUpWithEmail', 'LoginSelectType'].map((name) => ({ name }));
   await act(async () => navigator.reset({ index: 2, routes: steps } as never));
@@ -139,19 +139,19 @@ test('a user who signs in while another is signed in finds none of their data, a
 
   await world.next({ path: '/api/auth/auth/profile', hang: true, times: 2 });
   await signIn(byMail('seoyeon', 'seoyeon1234'));
-  expect([routes(), await kept(), cachedProfile()]).toEqual([['MainBottomTab'], 'token-1002', undefined]);
+  expect([routeNames(), await storedToken(), cachedProfile()]).toEqual([['MainBottomTab'], 'token-1002', undefined]);
 });
 
-test('when the server refuses the session, the user is asked to sign in, and continues at the same screen', async () => {
+test('if the server refuses the session, the user is asked to sign in, and continues at the same screen', async () => {
   state.set(IS_APP_BOOTED, true);
-  const off = watchForRefusal();
-  const keep = () => store.plain.set('autoWriteTaskDataTemp', '[]');
+  const stopWatching = watchForRefusal();
+  const savePayments = () => store.plain.set('autoWriteTaskDataTemp', '[]');
   await signIn(minjun);
   await act(async () => {
     pushScreen('GNBMyCarList');
-    await keep();
+    await savePayments();
   });
-  const open = navigator.getRootState()?.routes;
+  const openRoutes = navigator.getRootState()?.routes;
   await world.expire();
   const askForCars = () => act(() => queryClient.fetchQuery(myCarsQuery).catch(() => {}));
   const sheet = () => screen.queryByText('서비스 이용을 위해 로그인해주세요');
@@ -169,7 +169,7 @@ test('when the server refuses the session, the user is asked to sign in, and con
   recordTap();
   await askForCars();
   await userEvent.press(await screen.findByText('로그인하기'));
-  await waitFor(() => expect(routes()).toEqual(['MainBottomTab', 'GNBMyCarList', 'LoginSelectType']));
+  await waitFor(() => expect(routeNames()).toEqual(['MainBottomTab', 'GNBMyCarList', 'LoginSelectType']));
   await askForCars();
   await settled();
   expect(sheet()).toBeNull();
@@ -177,7 +177,7 @@ test('when the server refuses the session, the user is asked to sign in, and con
 
   await signIn(minjun);
   expect(state.get(USER_ACCESS_TOKEN)).toBe('token-1001-1');
-  expect(navigator.getRootState()?.routes).toEqual(open);
+  expect(navigator.getRootState()?.routes).toEqual(openRoutes);
   expect(await store.plain.get('autoWriteTaskDataTemp')).toBe('[]');
 
   await world.expire();
@@ -188,27 +188,28 @@ test('when the server refuses the session, the user is asked to sign in, and con
   };
   await act(() => carryOut(agree, undefined).catch(() => {}));
   await userEvent.press(await screen.findByText('로그인하기'));
-  await waitFor(() => expect(routes()).toContain('LoginSelectType'));
+  await waitFor(() => expect(routeNames()).toContain('LoginSelectType'));
   await signIn(byMail('seoyeon', 'seoyeon1234'));
-  expect(routes()).toEqual(['MainBottomTab']);
-  off();
+  expect(routeNames()).toEqual(['MainBottomTab']);
+  stopWatching();
 });
 
-test('when a single service refuses the user again and again, the profile is loaded only once', async () => {
-  const off = watchForRefusal();
+test('if a single service refuses the user again and again, the profile loads only once', async () => {
+  const stopWatching = watchForRefusal();
   await signIn(minjun);
   await settled();
-  const looks = async () => (await world.calls()).filter((call) => call.path === '/api/auth/auth/profile').length;
-  const before = await looks();
+  const profileCalls = async () =>
+    (await world.calls()).filter((call) => call.path === '/api/auth/auth/profile').length;
+  const callsBefore = await profileCalls();
   await world.next({ path: '/api/driver/vehicles', status: 401, times: 9 });
   for (const _ of [1, 2, 3]) await act(() => queryClient.fetchQuery(myCarsQuery).catch(() => {}));
   await settled();
-  expect((await looks()) - before).toBe(1);
-  off();
+  expect((await profileCalls()) - callsBefore).toBe(1);
+  stopWatching();
 });
 
-test('a sign-in has the account’s pushes sent to this phone', async () => {
-  const phone = [
+test('a sign-in registers this phone for the account’s pushes', async () => {
+  const phoneMocks = [
     jest.spyOn(push, 'requestPermission').mockResolvedValue(true),
     jest.spyOn(push, 'token').mockResolvedValue('push-token'),
   ];
@@ -219,7 +220,7 @@ test('a sign-in has the account’s pushes sent to this phone', async () => {
       firebaseToken: 'push-token',
     }),
   );
-  for (const answer of phone) answer.mockRestore();
+  for (const mock of phoneMocks) mock.mockRestore();
 });
 
 const haneul = {
@@ -237,38 +238,38 @@ const haneul = {
 test('a sign-up whose answer was lost is found by the next try, also from another screen', async () => {
   await world.next({ path: '/api/auth/auth/sign-up', drop: true, acts: true });
   await act(() => session.signUp(haneul));
-  expect([openDialog.mock.calls.length, await kept()]).toEqual([1, null]);
+  expect([openDialog.mock.calls.length, await storedToken()]).toEqual([1, null]);
   await openSignIn();
   await act(() => session.signUp(haneul));
-  expect(routes()).toEqual(['MainBottomTab', 'LoginSignUpAdditionalInfo', 'CarRegistMain']);
+  expect(routeNames()).toEqual(['MainBottomTab', 'LoginSignUpAdditionalInfo', 'CarRegistMain']);
 
   await act(() => session.signOut());
   await openSignIn();
   await act(() => session.signUp(haneul));
-  expect([session.signUpFailed, await kept()]).toEqual([{ state: true, providerNm: '카카오' }, null]);
+  expect([session.signUpFailed, await storedToken()]).toEqual([{ state: true, providerNm: '카카오' }, null]);
 });
 
 test('a sign-up that waits for the mail’s confirmation leaves no failed profile behind for the menu', async () => {
   const form = { ...haneul, providerNm: 'kavrin' as const, providerId: undefined, mail: 'haneul@kavrin.test' };
   await act(() => session.signUp(form));
   await settled();
-  expect(routes()).toEqual(['MainBottomTab', 'LoginSendEmail']);
+  expect(routeNames()).toEqual(['MainBottomTab', 'LoginSendEmail']);
   expect(queryClient.getQueryState([keys.USER_PROFILE])?.error ?? null).toBeNull();
 });
 
 test('a link that asked for the sign-in opens after it, but not within a sign-up', async () => {
   state.set(IS_APP_BOOTED, true);
-  const hold = () => state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, 'kavrin://my-car-list');
-  hold();
+  const storeLink = () => state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, 'kavrin://my-car-list');
+  storeLink();
   await signIn(minjun);
-  await waitFor(() => expect(routes()).toEqual(['MainBottomTab', 'GNBMyCarList']));
+  await waitFor(() => expect(routeNames()).toEqual(['MainBottomTab', 'GNBMyCarList']));
   expect(state.get(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED)).toBe('');
 
   await act(() => session.signOut());
   await openSignIn();
-  hold();
+  storeLink();
   await act(() => session.signUp(haneul));
-  expect(routes()).toEqual(['MainBottomTab', 'LoginSignUpAdditionalInfo', 'CarRegistMain']);
+  expect(routeNames()).toEqual(['MainBottomTab', 'LoginSignUpAdditionalInfo', 'CarRegistMain']);
   expect(navigator.getCurrentRoute()?.params).toEqual({ isSignUpProcess: true });
   expect([state.get(IS_SIGN_UP_PROCESS), state.get(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED)]).toEqual([true, '']);
   expect((await world.calls()).find((call) => call.path.endsWith('sign-up'))?.body).toMatchObject({
@@ -277,14 +278,14 @@ test('a link that asked for the sign-in opens after it, but not within a sign-up
   });
 });
 
-const OF_THE_ACCOUNT = [
+const ACCOUNT_KEYS = [
   'mainCarVehicleId',
   'autoWriteTaskDataTemp',
   'recentSearchGasStationList',
   'favoritesGasStationList',
 ];
-const stored = async () => {
-  const values = await Promise.all(OF_THE_ACCOUNT.map(store.plain.get));
+const storedAccountData = async () => {
+  const values = await Promise.all(ACCOUNT_KEYS.map(store.plain.get));
   return values.filter((value) => value !== null);
 };
 
@@ -300,7 +301,7 @@ test('a sign-out leaves no data of the account, and the next user never sees any
     state.set(DRIVING_AGENT_SSE, { eventSource: { close }, data: { expirationCount: 1 } });
     setChauffeurKey('chauffeur-key');
     queryClient.setQueryData([keys.JOB_LIST], { data: [] });
-    for (const key of OF_THE_ACCOUNT) await store.plain.set(key, '7');
+    for (const key of ACCOUNT_KEYS) await store.plain.set(key, '7');
   });
   // The first user's profile is still loading when the second user has signed in.
   await world.next({ path: '/api/auth/auth/profile', hang: true });
@@ -318,24 +319,24 @@ test('a sign-out leaves no data of the account, and the next user never sees any
     expect.arrayContaining(['Authorization']),
   );
   expect(clients.drivingAgentBaseApi.defaults.headers.common.AUTH_KEY).toBeUndefined();
-  for (const end of [close, clearLegacy, clearPages, dropPushToken]) expect(end).toHaveBeenCalledTimes(1);
+  for (const cleanup of [close, clearLegacy, clearPages, dropPushToken]) expect(cleanup).toHaveBeenCalledTimes(1);
   expect(state.get(DRIVING_AGENT_SSE)).toEqual({});
-  expect([await stored(), await kept()]).toEqual([[], null]);
-  const ended = (await world.calls()).find(({ method }) => method === 'PUT');
-  expect(ended).toMatchObject({ status: 200, body: { accountId: 1001, firebaseToken: '' } });
+  expect([await storedAccountData(), await storedToken()]).toEqual([[], null]);
+  const tokenCall = (await world.calls()).find(({ method }) => method === 'PUT');
+  expect(tokenCall).toMatchObject({ status: 200, body: { accountId: 1001, firebaseToken: '' } });
 
   await openSignIn();
   // An earlier version left this entry behind at a sign-out.
   await store.plain.set('favoritesGasStationList', '[]');
-  const seen = new Set<string | undefined>();
-  const stopWatching = queryClient.getQueryCache().subscribe(() => void seen.add(session.profile?.accountNm));
+  const shownNames = new Set<string | undefined>();
+  const stopWatching = queryClient.getQueryCache().subscribe(() => void shownNames.add(session.profile?.accountNm));
   await signIn(byMail('seoyeon', 'seoyeon1234'));
   await act(() => world.release());
   await openSignIn();
   await waitFor(() => expect(session.profile?.accountNm).toBe('이서연'));
   stopWatching();
-  expect(seen).not.toContain('김민준');
-  expect(await stored()).toEqual([]);
+  expect(shownNames).not.toContain('김민준');
+  expect(await storedAccountData()).toEqual([]);
 });
 
 test('after the deletion of the account the user is signed out; after a failed one they stay signed in', async () => {
@@ -345,9 +346,9 @@ test('after the deletion of the account the user is signed out; after a failed o
   const reason = { reasonId: 3, detailReasonId: 0, detailReason: '' };
   await world.next({ path: '/api/auth/account/*', method: 'DELETE', status: 500 });
   await act(() => expect(session.withdrawal(reason)).rejects.toThrow());
-  expect(await kept()).toBe('token-1001');
+  expect(await storedToken()).toBe('token-1001');
   await act(() => session.withdrawal(reason));
-  expect([await kept(), routes()]).toEqual([null, ['MainBottomTab']]);
+  expect([await storedToken(), routeNames()]).toEqual([null, ['MainBottomTab']]);
   // No call empties the push token: it is gone with the account.
   expect((await world.calls()).filter(({ method }) => method === 'PUT')).toEqual([]);
   await openSignIn();
@@ -359,10 +360,10 @@ test('a deletion whose answer was lost ends the session once the server no longe
   await signIn(minjun);
   await openSignIn();
   await act(async () => expect(await finishWithdrawal()).toBe(false));
-  expect(await kept()).toBe('token-1001');
+  expect(await storedToken()).toBe('token-1001');
   await kavrinApi.auth.withdraw(1001, { reasonId: 3, detailReasonId: 0, detailReason: '' });
   await act(async () => expect(await finishWithdrawal()).toBe(true));
-  expect([await kept(), routes()]).toEqual([null, ['MainBottomTab']]);
+  expect([await storedToken(), routeNames()]).toEqual([null, ['MainBottomTab']]);
 });
 
 describe('at the start', () => {

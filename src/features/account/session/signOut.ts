@@ -40,7 +40,7 @@ const ACCOUNT_KEYS = [
   'autoWriteTaskDataTemp',
 ];
 
-/** Called at the end of a session, and before one begins: an earlier version left the lists of places behind. */
+/** Called when a session ends, and before one begins: an earlier version of the app left the lists of places behind. */
 export const forgetStoredData = () =>
   Promise.allSettled([
     ...[...ACCOUNT_KEYS, ...nearbyListKeys()].map((key) => appStorage.removeLocalStorageItem(key)),
@@ -63,7 +63,7 @@ export async function endSession(keepsPushToken = false) {
   state.set(PROCEEDING_INSPECT_ID, '');
   state.set(IS_SIGN_UP_PROCESS, false);
   state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, '');
-  // The stored copies are removed below. These would still be shown to the next user.
+  // `forgetStoredData` removes the stored copies of these. Without this, the next user would still see the old values.
   state.set(IS_NOTIFICATION_AUTO_WRITE_ON, false);
   state.set(IS_SMS_AUTO_WRITE_ON, false);
   state.set(AUTO_WRITE_TYPE, 'AUTO');
@@ -85,7 +85,7 @@ export async function signOut(keepsPushToken?: boolean) {
 }
 
 /** Called after the account has been deleted: removes its data from the phone and from the push service. */
-async function leave() {
+async function removeDeletedAccount() {
   void flarelane?.deleteUserData();
   await signOut(true);
 }
@@ -96,7 +96,7 @@ export async function withdrawal(request: WithdrawalRequest) {
   const { accountId } = await step(loadProfile());
   sendAnalyticsEvent('SIGN_OUT');
   await step(kavrinApi.auth.withdraw(accountId, request));
-  await leave();
+  await removeDeletedAccount();
 }
 
 /** After a deletion whose answer was lost: if the server no longer accepts the session, the account is gone. */
@@ -107,6 +107,6 @@ export async function finishWithdrawal() {
       (error) => [401, 404].includes(errorReply(error)?.status ?? 0),
     ),
   );
-  if (isGone) await leave();
+  if (isGone) await removeDeletedAccount();
   return isGone;
 }

@@ -1,21 +1,21 @@
 import { setAuthorization } from '@/api/clients';
 import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { introduceUser } from './person';
+import { identifyUser } from './identifyUser';
 import { registerForPushes } from './pushes';
 
-/** An entry that cannot be read counts as none. */
-const storedToken = () => appStorage.getLocalStorageItem<string>('accessToken').catch(() => null);
+/** The stored token; null if there is none or if it cannot be read. */
+const readStoredToken = () => appStorage.getLocalStorageItem<string>('accessToken').catch(() => null);
 
 /** Continues the stored session; false when there is none. Only later calls show whether its token is still valid. */
 export async function signWithBootUp(pushToken?: Promise<string | null>): Promise<boolean> {
-  const token = await storedToken();
+  const token = await readStoredToken();
   if (!token) return false;
   // The start does not wait long for a slow phone: the user may have signed in meanwhile.
   if (state.get(USER_ACCESS_TOKEN)) return true;
   setAuthorization(token);
   state.set(USER_ACCESS_TOKEN, token);
   // Not waited for: the start loads the user's other data at the same time.
-  void introduceUser().then(() => pushToken && registerForPushes(token, pushToken));
+  void identifyUser().then(() => pushToken && registerForPushes(token, pushToken));
   return true;
 }

@@ -7,10 +7,10 @@ const minjun: SignedUser = { providerNm: 'kavrin', email: 'Minjun@kavrin.test' }
 
 test.each<[string, isSame: boolean, SignedUser, SignedUser]>([
   ['the same social account', true, hana, hana],
-  ['the same address, typed otherwise', true, minjun, { ...minjun, email: 'minjun@kavrin.test' }],
+  ['the same address in lower case', true, minjun, { ...minjun, email: 'minjun@kavrin.test' }],
   ['another social account', false, hana, { ...hana, providerId: 'kakao-jiho' }],
   ['two accounts that the server does not name', false, unnamed, unnamed],
-])('%s: the same user = %s', async (_, isSame, before, now) => {
-  await signedInAs.keep(before);
-  expect(await signedInAs.isSame(now)).toBe(isSame);
+])('%s: the same user = %s', async (_, isSame, previousUser, user) => {
+  await signedInAs.save(previousUser);
+  expect(await signedInAs.isSame(user)).toBe(isSame);
 });

@@ -4,7 +4,7 @@ import { loadProfile, useProfile } from '@/api/queries/profile';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
 import { useUser } from '@/core/atoms';
-import { reportAutoWrite } from './person';
+import { reportAutoWrite } from './identifyUser';
 
 /** The account's switches for notifications; null where the server has none yet. */
 export function useNotificationSetting() {

@@ -7,8 +7,8 @@ import type { Write } from '@/api/write';
 import type { SkipProcess } from '@/core/navigation';
 import { useScreenStatus } from '@/core/useScreenStatus';
 import { beginAttempt } from './attempt';
-import { type Ending, postSignIn } from './postSignIn';
-import { isTaken, providerLabel, refusalOf, tellNetworkError } from './refusal';
+import { postSignIn, type SignInTarget } from './postSignIn';
+import { isAlreadySignedUp, providerLabel, refusalOf, showNetworkError } from './refusal';
 import type { SignedUser } from './types';
 
 export type SignInFailure = {
@@ -24,7 +24,7 @@ const NO_SIGN_UP_FAILURE = { state: false, providerNm: '' };
 const credentialsOf = ({ providerNm, mail, password = '', providerId = '' }: SignUpForm): SignInBody =>
   providerNm === 'kavrin' ? { providerNm, mail: mail ?? '', password } : { providerNm, providerId, mail };
 
-/** Signs in to the account that an earlier try to sign up has created. */
+/** Signs in to the account that an earlier try to sign up has created; undefined if there is none. */
 const findAccount = (form: SignUpForm) =>
   auth.signIn(credentialsOf(form)).then(
     (reply) => (reply.data.accessToken ? reply : undefined),
@@ -35,26 +35,26 @@ const findAccount = (form: SignUpForm) =>
   );
 
 /** Sign-ups whose answer was lost. The account may exist: the server then refuses the next try. */
-const unanswered = new Set<string>();
+const unansweredSignUps = new Set<string>();
 
-const signingUp: Write<SignUpForm, { data: AuthUser }> = {
+const signUpRequest: Write<SignUpForm, { data: AuthUser }> = {
   send: async (form) => {
     const account = JSON.stringify([form.providerNm, form.providerId || form.mail]);
-    const wasSent = unanswered.has(account);
-    unanswered.add(account);
+    const wasSent = unansweredSignUps.has(account);
+    unansweredSignUps.add(account);
     try {
       const reply = await auth.signUp({
         ...form,
         mail: form.mail || null,
         profileImageUrl: form.profileImageUrl || null,
       });
-      unanswered.delete(account);
+      unansweredSignUps.delete(account);
       return reply;
     } catch (error) {
       const refusal = refusalOf(error);
-      const found = wasSent && isTaken(refusal) ? await findAccount(form) : undefined;
-      if (refusal) unanswered.delete(account);
-      if (found) return found;
+      const existingAccount = wasSent && isAlreadySignedUp(refusal) ? await findAccount(form) : undefined;
+      if (refusal) unansweredSignUps.delete(account);
+      if (existingAccount) return existingAccount;
       throw error;
     }
   },
@@ -66,17 +66,17 @@ export function useSignIn() {
   const [signInFailed, setSignInFailed] = useState(NO_SIGN_IN_FAILURE);
   const [signUpFailed, setSignUpFailed] = useState(NO_SIGN_UP_FAILURE);
   const [isSigningIn, setIsSigningIn] = useState(false);
-  // A write of each screen's own: it does not wait for one that hangs on another screen.
-  const [ownSignUp] = useState(() => ({ ...signingUp }));
-  const signUpWrite = useWrite(ownSignUp);
+  // Each screen has a copy: calls of the same write wait for each other, and one from another screen may hang.
+  const [screenSignUpRequest] = useState(() => ({ ...signUpRequest }));
+  const signUpWrite = useWrite(screenSignUpRequest);
   const { isStillOnTop } = useScreenStatus();
-  const running = useRef('');
+  const runningInput = useRef('');
 
   /** The user may sign in another way while one try hangs. A second press with the same input does nothing. */
   const signIn = async (request: SignInBody, socialImageUrl?: string, skipProcess?: SkipProcess) => {
     const input = JSON.stringify(request);
-    if (running.current === input) return;
-    running.current = input;
+    if (runningInput.current === input) return;
+    runningInput.current = input;
     setIsSigningIn(true);
     const isLatest = beginAttempt();
     const isWanted = () => isLatest() && isStillOnTop();
@@ -87,12 +87,12 @@ export function useSignIn() {
     } catch (error) {
       if (!isWanted()) return;
       const refusal = refusalOf(error);
-      if (!refusal) return tellNetworkError();
-      const message = isTaken(refusal) ? 'already-signed-up' : 'invalid-mail-pass';
+      if (!refusal) return showNetworkError();
+      const message = isAlreadySignedUp(refusal) ? 'already-signed-up' : 'invalid-mail-pass';
       setSignInFailed({ state: true, providerNm: providerLabel(refusal), message });
     } finally {
-      if (running.current === input) {
-        running.current = '';
+      if (runningInput.current === input) {
+        runningInput.current = '';
         setIsSigningIn(false);
       }
     }
@@ -106,11 +106,11 @@ export function useSignIn() {
         sendAnalyticsEvent('SIGN_UP');
         if (!isWanted() || !data.accessToken) return;
         const user: SignedUser = { ...data, email: form.mail ?? '', alreadySignedUp: true };
-        await postSignIn(user, { skipProcess, isSignUp: true }, isWanted).catch(tellNetworkError);
+        await postSignIn(user, { skipProcess, isSignUp: true }, isWanted).catch(showNetworkError);
       },
       onError: (error) => {
         const refusal = refusalOf(error);
-        if (!isTaken(refusal)) return tellNetworkError();
+        if (!isAlreadySignedUp(refusal)) return showNetworkError();
         setSignUpFailed({ state: true, providerNm: providerLabel(refusal) });
       },
     });
@@ -123,7 +123,7 @@ export function useSignIn() {
     isSigning: isSigningIn || signUpWrite.isWriting,
     signIn,
     signUp,
-    postSignIn: (user: SignedUser, ending: Ending) => postSignIn(user, ending, isStillOnTop),
+    postSignIn: (user: SignedUser, target: SignInTarget) => postSignIn(user, target, isStillOnTop),
     resetSignFailed: (kind: 'sign-in' | 'sign-up') =>
       kind === 'sign-in' ? setSignInFailed(NO_SIGN_IN_FAILURE) : setSignUpFailed(NO_SIGN_UP_FAILURE),
   };

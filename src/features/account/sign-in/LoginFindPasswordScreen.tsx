@@ -9,9 +9,9 @@ import { KVButton } from '@/design-system/KVButton';
 import { useFormLock } from '@/design-system/useFormLock';
 import { FormScreen } from '../FormScreen';
 import { MAIL_FORMAT_ERROR, MailField } from '../MailField';
-import { refusalOf, tellNetworkError } from '../session/refusal';
+import { refusalOf, showNetworkError } from '../session/refusal';
 
-const requestingMail: Write<string, unknown> = {
+const mailRequest: Write<string, unknown> = {
   repeats: true,
   send: auth.sendResetPassMail,
 };
@@ -20,10 +20,10 @@ const requestingMail: Write<string, unknown> = {
 export default function LoginFindPasswordScreen({ navigation }: ScreenProps<'LoginFindPassword'>) {
   const [email, setEmail] = useState('');
   const [feedback, setFeedback] = useState<{ type: string; text: string }>();
-  const { write, isWriting } = useWrite(requestingMail);
+  const { write, isWriting } = useWrite(mailRequest);
   const { lock, sending } = useFormLock();
 
-  const change = (text: string) => {
+  const changeEmail = (text: string) => {
     setEmail(text);
     setFeedback(checkVaidEmail(text) ? undefined : MAIL_FORMAT_ERROR);
   };
@@ -36,7 +36,7 @@ export default function LoginFindPasswordScreen({ navigation }: ScreenProps<'Log
         onSuccess: () => navigation.dispatch(StackActions.replace('LoginSendEmail', { email, from: 'findPass' })),
         onError: (error) => {
           if (refusalOf(error)) setFeedback({ type: 'error', text: '일치하는 이메일이 없습니다' });
-          else tellNetworkError();
+          else showNetworkError();
         },
       }),
     );
@@ -49,7 +49,7 @@ export default function LoginFindPasswordScreen({ navigation }: ScreenProps<'Log
     >
       <MailField
         value={email}
-        onChangeText={change}
+        onChangeText={changeEmail}
         isError={!!feedback}
         feedback={feedback}
         returnKeyType="go"

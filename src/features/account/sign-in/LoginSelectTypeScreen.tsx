@@ -22,13 +22,13 @@ const createStyles = () => {
   return {
     content: { flexGrow: 1, justifyContent: 'space-between', gap: adjustScale(40), padding: basePadding },
     brand: { alignItems: 'center', gap: adjustScale(20), marginTop: adjustScale(48) },
-    ways: { gap: adjustScale(28) },
+    signInMethods: { gap: adjustScale(28) },
     line: { flex: 1, alignSelf: 'center' },
   } as const;
 };
 
-/** A user who leaves without signing in no longer wants the link that asked for it. */
-const dropHeldLink = () => {
+/** Forgets the link that has opened the sign-in, if the user leaves without signing in. */
+const forgetDeferredLink = () => {
   if (!state.get(USER_ACCESS_TOKEN)) resetDeeplinkPath('sign-required');
 };
 
@@ -40,17 +40,17 @@ const EMAIL_BUTTONS = [
 /** The entry to all ways of signing in and up. */
 export default function LoginSelectTypeScreen({ route }: ScreenProps<'LoginSelectType'>) {
   const skipProcess = route.params?.skipProcess;
-  const { signInWith, busy, signInFailed, resetSignFailed } = useSocialSignIn(skipProcess);
+  const { signInWith, busyProvider, signInFailed, resetSignFailed } = useSocialSignIn(skipProcess);
   const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray400, gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();
 
   useEffect(() => {
     sendAnalyticsEvent('SIGN_IN_VIEW');
-    return dropHeldLink;
+    return forgetDeferredLink;
   }, []);
 
-  const open = (screenName: (typeof EMAIL_BUTTONS)[number]['screenName']) => {
+  const openEmailScreen = (screenName: (typeof EMAIL_BUTTONS)[number]['screenName']) => {
     if (screenName === 'LoginWithEmail') {
       sendAnalyticsEvent('SIGN_IN_EMAIL_CLICK', undefined, { mixpanel: { eventParams: { login_method: 'email' } } });
     } else {
@@ -68,8 +68,8 @@ export default function LoginSelectTypeScreen({ route }: ScreenProps<'LoginSelec
             {'운전자를 위한 모든 순간,\n카브린과 함께해요'}
           </KVText>
         </View>
-        <View style={styles.ways}>
-          <SNSLoginButtonPanel busy={busy} onPress={signInWith} />
+        <View style={styles.signInMethods}>
+          <SNSLoginButtonPanel busyProvider={busyProvider} onPress={signInWith} />
           <RowView gap={12}>
             <KVDivider size={1} color={gray100} containerStyle={styles.line} />
             <KVText b5 color={gray400}>
@@ -77,7 +77,7 @@ export default function LoginSelectTypeScreen({ route }: ScreenProps<'LoginSelec
             </KVText>
             <KVDivider size={1} color={gray100} containerStyle={styles.line} />
           </RowView>
-          <LoginWithEamilButtonPanel buttonList={EMAIL_BUTTONS} onPress={open} />
+          <LoginWithEamilButtonPanel buttonList={EMAIL_BUTTONS} onPress={openEmailScreen} />
           <KVText dt1 color={gray400} textAlign="center">
             {'서비스 이용약관과\n개인정보처리방침을 확인하세요.'}
           </KVText>

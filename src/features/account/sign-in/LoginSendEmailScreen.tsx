@@ -13,7 +13,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { tellNetworkError } from '../session/refusal';
+import { showNetworkError } from '../session/refusal';
 import { useMailConfirmation } from './useMailConfirmation';
 
 const TEXTS = {
@@ -26,16 +26,16 @@ const createStyles = () => {
   return {
     content: { padding: basePadding, gap: adjustScale(40) },
     letter: { alignItems: 'center', gap: adjustScale(16) },
-    /** As wide as the page: a long address breaks there. */
+    /** As wide as the page, so that a long address breaks into lines. */
     sentTo: { alignSelf: 'stretch' },
     notes: { alignItems: 'center', gap: adjustScale(20) },
   } as const;
 };
 
-/** Tells where a mail has been sent. After a sign-up the user stays here until the address is confirmed. */
+/** Says to which address a mail was sent. After a sign-up the user stays here until the address is confirmed. */
 export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEmail'>) {
   const { email = '', from = 'findPass', authUser, skipProcess } = route.params ?? {};
-  const check = useMailConfirmation(authUser, skipProcess);
+  const checkConfirmation = useMailConfirmation(authUser, skipProcess);
   const { styles } = useResponsiveStyle(createStyles);
   const { green500, gray500, gray700 } = useKVTheme();
   const texts = TEXTS[from];
@@ -45,8 +45,8 @@ export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEm
       sendAnalyticsEvent('SIGN_UP_EMAIL_RESEND_CLICK');
       setTempAuthorization(authUser?.accessToken ?? undefined);
     }
-    const sending = from === 'signUp' ? temp.sendAuthMail() : auth.sendResetPassMail(email);
-    return sending.catch(tellNetworkError);
+    const request = from === 'signUp' ? temp.sendAuthMail() : auth.sendResetPassMail(email);
+    return request.catch(showNetworkError);
   };
 
   return (
@@ -73,7 +73,7 @@ export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEm
           </KVPressable>
         </View>
       </ScrollView>
-      <KVButton text={texts.button} color={gray700} onPress={from === 'signUp' ? check : goBack} />
+      <KVButton text={texts.button} color={gray700} onPress={from === 'signUp' ? checkConfirmation : goBack} />
     </SubScreenView>
   );
 }

@@ -9,7 +9,7 @@ import { useUserSignStatus } from '../useUserSignStatus';
 import { LoginWithEamilButtonPanel } from './LoginWithEamilButtonPanel';
 import { SignInFailedModal } from './SignInFailedModal';
 
-const OTHER_WAYS = [
+const OTHER_SCREENS = [
   { screenName: 'LoginFindPassword', title: '비밀번호 찾기' },
   { screenName: 'LoginSignUpWithEmail', title: '회원가입' },
 ] as const;
@@ -51,7 +51,10 @@ export default function LoginWithEmailScreen({ route }: ScreenProps<'LoginWithEm
         onChangeText={setPassword}
         onSubmitEditing={send}
       />
-      <LoginWithEamilButtonPanel buttonList={OTHER_WAYS} onPress={(screenName) => push(screenName, { skipProcess })} />
+      <LoginWithEamilButtonPanel
+        buttonList={OTHER_SCREENS}
+        onPress={(screenName) => push(screenName, { skipProcess })}
+      />
       <SignInFailedModal
         failure={signInFailed}
         refusedText="아이디 혹은 비밀번호가 일치하지 않습니다"

@@ -10,9 +10,9 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { system } from '@/platform/system';
 
-type Look = { name: string; icon: IconKey; background: string; border: string; text: ColorToken };
+type ButtonLook = { name: string; icon: IconKey; background: string; border: string; text: ColorToken };
 
-const LOOKS: Record<SocialProviderName, (theme: Record<ColorToken, string>) => Look> = {
+const BUTTON_LOOKS: Record<SocialProviderName, (theme: Record<ColorToken, string>) => ButtonLook> = {
   kakao: () => ({
     name: '카카오',
     icon: 'icon-sns-kakao-32',
@@ -56,31 +56,31 @@ const createStyles = () => {
 type Props = {
   onPress: (provider: SocialProviderName) => unknown;
   /** The service whose sign-in is under way. Until it ends, no other can be started. */
-  busy?: SocialProviderName;
+  busyProvider?: SocialProviderName;
 };
 
-export function SNSLoginButtonPanel({ onPress, busy }: Props) {
+export function SNSLoginButtonPanel({ onPress, busyProvider }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const providers: SocialProviderName[] = ['kakao', 'google', ...(system.os === 'ios' ? (['apple'] as const) : [])];
   return (
     <View style={styles.panel}>
       {providers.map((provider) => {
-        const { name, icon, background, border, text } = LOOKS[provider](theme);
+        const { name, icon, background, border, text } = BUTTON_LOOKS[provider](theme);
         return (
           <KVPressable
             key={provider}
             accessibilityLabel={`${name}로 로그인`}
-            disabled={busy !== undefined}
+            disabled={busyProvider !== undefined}
             onPress={() => onPress(provider)}
             style={[
               styles.button,
               { backgroundColor: background, borderColor: border },
-              busy && busy !== provider && { opacity: 0.4 },
+              busyProvider && busyProvider !== provider && { opacity: 0.4 },
             ]}
           >
             <KVIcon icon={icon} size={32} containerStyle={styles.icon} />
-            {busy === provider ? (
+            {busyProvider === provider ? (
               <ActivityIndicator color={theme[text]} />
             ) : (
               <KVText b4 weight="600" color={theme[text]}>

@@ -7,11 +7,11 @@ import { cached } from '../../../../test/cached';
 import { world } from '../../../../test/world';
 import { useMailConfirmation } from './useMailConfirmation';
 
-test('a press while the app is checking by itself sends no second call, and shows a failure', async () => {
+test('if the user presses the button while the app already checks the address, no second call is sent, and a failure shows', async () => {
   const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
-  let turn = (_: AppState) => {};
-  jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {
-    turn = tell;
+  let changeAppState = (_: AppState) => {};
+  jest.spyOn(lifecycle, 'on').mockImplementation((listener) => {
+    changeAppState = listener;
     return () => {};
   });
   const path = '/api/auth/account/initial-user-info';
@@ -23,15 +23,15 @@ test('a press while the app is checking by itself sends no second call, and show
     cached,
   );
 
-  await act(async () => turn('active'));
-  let pressed: Promise<unknown> = Promise.resolve();
+  await act(async () => changeAppState('active'));
+  let check: Promise<unknown> = Promise.resolve();
   await act(async () => {
-    pressed = result.current();
+    check = result.current();
   });
   expect((await world.calls()).filter((call) => call.path === path)).toHaveLength(1);
   await act(async () => {
     await world.release();
-    await pressed;
+    await check;
   });
   expect(openDialog).toHaveBeenCalledTimes(1);
 });

@@ -4,20 +4,20 @@ import { setTempAuthorization } from '@/api/clients';
 import type { SkipProcess } from '@/core/navigation';
 import { useScreenStatus } from '@/core/useScreenStatus';
 import { lifecycle } from '@/platform/lifecycle';
-import { tellNetworkError } from '../session/refusal';
+import { showNetworkError } from '../session/refusal';
 import type { SignedUser } from '../session/types';
 import { useUserSignStatus } from '../useUserSignStatus';
 
 /**
- * Completes the sign-in once the user has confirmed the mail address: at a press of the button, and by itself whenever
- * the user comes back to the app, mostly from their mail.
+ * Completes the sign-in once the user has confirmed the mail address. Checks that whenever the user comes back to the app,
+ * mostly from the mail, and when the returned function is called, for a press of the button.
  */
 export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipProcess) {
   const { getInitialStatus, postSignIn } = useUserSignStatus();
   const { isStillOnTop } = useScreenStatus();
-  const underWay = useRef<Promise<void>>(undefined);
+  const runningCheck = useRef<Promise<void>>(undefined);
 
-  const confirm = async () => {
+  const completeSignIn = async () => {
     if (!authUser?.accessToken || !isStillOnTop()) return;
     // Another account may have tried to sign in since.
     setTempAuthorization(authUser.accessToken);
@@ -26,23 +26,23 @@ export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipPro
     sendAnalyticsEvent('SIGN_UP_EMAIL_AUTH_COMPLETE_CLICK');
     await postSignIn(authUser, { skipProcess, isSignUp: true });
   };
-  /** A call while a check is under way waits for that one. */
+  /** If a check is running already, this call waits for it. */
   const check = () => {
-    underWay.current ??= confirm().finally(() => {
-      underWay.current = undefined;
+    runningCheck.current ??= completeSignIn().finally(() => {
+      runningCheck.current = undefined;
     });
-    return underWay.current;
+    return runningCheck.current;
   };
 
-  const latest = useRef(check);
-  latest.current = check;
+  const latestCheck = useRef(check);
+  latestCheck.current = check;
   useEffect(
     () =>
       lifecycle.on((state) => {
-        if (state === 'active') latest.current().catch(() => {});
+        if (state === 'active') latestCheck.current().catch(() => {});
       }),
     [],
   );
 
-  return () => check().catch(() => isStillOnTop() && tellNetworkError());
+  return () => check().catch(() => isStillOnTop() && showNetworkError());
 }

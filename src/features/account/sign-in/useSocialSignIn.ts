@@ -8,7 +8,7 @@ import { socialSignIn } from '@/platform/socialSignIn';
 import { SocialSignInCancelled } from '@/platform/socialSignInCancelled';
 import { useUserSignStatus } from '../useUserSignStatus';
 
-const CLICKS: Record<SocialProviderName, ActionEventKey> = {
+const CLICK_EVENTS: Record<SocialProviderName, ActionEventKey> = {
   kakao: 'SIGN_IN_KAKAO_CLICK',
   google: 'SIGN_IN_GOOGLE_CLICK',
   apple: 'SIGN_IN_APPLE_CLICK',
@@ -17,39 +17,40 @@ const CLICKS: Record<SocialProviderName, ActionEventKey> = {
 /** The sign-in by a social service: first in the service's own window, then at our server. */
 export function useSocialSignIn(skipProcess?: SkipProcess) {
   const { signIn, isSigning, signInFailed, resetSignFailed } = useUserSignStatus();
-  const [provider, setProvider] = useState<SocialProviderName>();
-  const isAsking = useRef(false);
+  /** The service that has accepted the user last. */
+  const [acceptedBy, setAcceptedBy] = useState<SocialProviderName>();
+  const isServiceOpen = useRef(false);
 
   // No answer comes when the user returns from the service's app by hand: the next press must work again.
   useEffect(
     () =>
       lifecycle.on((state) => {
-        if (state === 'active') isAsking.current = false;
+        if (state === 'active') isServiceOpen.current = false;
       }),
     [],
   );
 
-  async function ask(chosen: SocialProviderName) {
-    if (isAsking.current) return;
-    isAsking.current = true;
-    sendAnalyticsEvent(CLICKS[chosen]);
+  async function openService(provider: SocialProviderName) {
+    if (isServiceOpen.current) return;
+    isServiceOpen.current = true;
+    sendAnalyticsEvent(CLICK_EVENTS[provider]);
     try {
-      const { providerId, mail = '', picture } = await socialSignIn[chosen]();
-      setProvider(chosen);
-      void signIn({ providerId, providerNm: chosen, mail }, picture, skipProcess);
+      const { providerId, mail = '', picture } = await socialSignIn[provider]();
+      setAcceptedBy(provider);
+      void signIn({ providerId, providerNm: provider, mail }, picture, skipProcess);
     } catch (error) {
       // Only the message: a service's error may contain the user's data.
-      if (!(error instanceof SocialSignInCancelled)) console.warn(`${chosen}:`, (error as Error).message);
+      if (!(error instanceof SocialSignInCancelled)) console.warn(`${provider}:`, (error as Error).message);
     } finally {
-      isAsking.current = false;
+      isServiceOpen.current = false;
     }
   }
 
   return {
-    /** Returns nothing to wait for: the service's answer may never come. */
-    signInWith: (chosen: SocialProviderName) => void ask(chosen),
+    /** Does not return the promise, so that the button does not wait for it: the service's answer may never come. */
+    signInWith: (provider: SocialProviderName) => void openService(provider),
     /** The service whose account is being signed in at our server. */
-    busy: isSigning ? provider : undefined,
+    busyProvider: isSigning ? acceptedBy : undefined,
     signInFailed,
     resetSignFailed,
   };

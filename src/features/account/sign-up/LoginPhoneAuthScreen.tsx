@@ -10,20 +10,20 @@ import { verifiedPerson } from '../identity/verifiedPerson';
 import { useUserSignStatus } from '../useUserSignStatus';
 import { SignUpFailedModal } from './SignUpFailedModal';
 
-/** Verifies a new user. Then a social account is signed up; the others still need an address and a password. */
+/** The identity check of a new user. Then a social account is signed up; others go on to the mail address and password. */
 export default function LoginPhoneAuthScreen({ navigation, route }: ScreenProps<'LoginPhoneAuth'>) {
   const { signUpInfo, marketingAgree = false, skipProcess } = route.params ?? {};
   const { signUp, isSigning, signUpFailed, resetSignFailed } = useUserSignStatus();
   /** The verified user: another try to sign up needs no second verification. */
-  const [verified, setVerified] = useState<PhoneAuthResult>();
+  const [verifiedUser, setVerifiedUser] = useState<PhoneAuthResult>();
 
-  const goOn = (userInfo: PhoneAuthResult) => {
+  const continueSignUp = (userInfo: PhoneAuthResult) => {
     if (!signUpInfo) {
       return navigation.dispatch(
         StackActions.replace('LoginSignUpUserInfo', { userInfo, marketingAgree, skipProcess }),
       );
     }
-    setVerified(userInfo);
+    setVerifiedUser(userInfo);
     const { email: mail, imageUrl: profileImageUrl, providerId, providerNm } = signUpInfo;
     const account = { providerNm, providerId, mail, profileImageUrl, marketingAgree };
     return signUp({ ...account, accountNm: userInfo.utf8_name, ...verifiedPerson(userInfo) }, skipProcess);
@@ -31,8 +31,8 @@ export default function LoginPhoneAuthScreen({ navigation, route }: ScreenProps<
 
   return (
     <>
-      {!verified && <CommonPhoneAuth onPostAuthData={goOn} />}
-      {verified && (
+      {!verifiedUser && <CommonPhoneAuth onPostAuthData={continueSignUp} />}
+      {verifiedUser && (
         <SubScreenView>
           {isSigning ? (
             <Loading />
@@ -43,7 +43,7 @@ export default function LoginPhoneAuthScreen({ navigation, route }: ScreenProps<
               emptyTitle="가입을 마치지 못했어요"
               emptyDescription={'본인인증은 끝났어요.\n잠시 후 다시 시도해 주세요.'}
               buttonTitle="다시 시도"
-              onButtonPress={() => goOn(verified)}
+              onButtonPress={() => continueSignUp(verifiedUser)}
               style={{ backgroundColor: 'transparent' }}
             />
           )}
@@ -53,7 +53,7 @@ export default function LoginPhoneAuthScreen({ navigation, route }: ScreenProps<
         failure={signUpFailed}
         onConfirmPress={() => {
           resetSignFailed('sign-up');
-          setVerified(undefined);
+          setVerifiedUser(undefined);
         }}
       />
     </>

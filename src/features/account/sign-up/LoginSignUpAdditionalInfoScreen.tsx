@@ -13,7 +13,7 @@ import { DrivingYearsInput } from '../job/DrivingYearsInput';
 import { JobBottomSheet } from '../job/JobBottomSheet';
 import { accountWrites } from '../session/accountWrites';
 
-/** The last step of a sign-up, which lies below the first car's registration until that is left. */
+/** The last step of a sign-up. The registration of the first car lies above this screen until the user leaves it. */
 export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenProps<'LoginSignUpAdditionalInfo'>) {
   const { write: updateUserProfile } = useWrite(accountWrites.updateUserProfile);
   const { sendEvent } = useAnalytics();
@@ -22,7 +22,7 @@ export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenPr
   const [drivingYears, setDrivingYears] = useState('');
   const [isJobListOpen, setJobListOpen] = useState(false);
 
-  // When this screen shows, not when it is mounted: while the car's registration lies above, the sign-up goes on.
+  // Runs when this screen shows, not when it is mounted: while the car's registration lies above, the sign-up goes on.
   useFocusEffect(useCallback(() => state.set(IS_SIGN_UP_PROCESS, false), []));
 
   const finish = () => {
@@ -56,8 +56,8 @@ export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenPr
         visible={isJobListOpen}
         selected={job}
         onClose={() => setJobListOpen(false)}
-        onPress={(chosen) => {
-          setJob(chosen);
+        onPress={(selectedJob) => {
+          setJob(selectedJob);
           setJobListOpen(false);
         }}
       />

@@ -12,13 +12,13 @@ import { MAIL_FORMAT_ERROR, MailField } from '../MailField';
 import { useUserSignStatus } from '../useUserSignStatus';
 import { SignUpFailedModal } from './SignUpFailedModal';
 
-const error = (text: string) => ({ type: 'error', text });
+const errorFeedback = (text: string) => ({ type: 'error', text });
 
-/** The error under a field. An empty field has none. */
-const complaint = (value: string, isRight: boolean, feedback: { type: string; text: string }) =>
-  value && !isRight ? { isError: true, feedback } : {};
+/** The props that show an error under a field. An empty field has none. */
+const errorProps = (value: string, isValid: boolean, feedback: { type: string; text: string }) =>
+  value && !isValid ? { isError: true, feedback } : {};
 
-/** A new password: the system's keychain must not fill in an old one. */
+/** The field for a new password: the phone's password manager must not fill in an old one. */
 const NewPasswordField = (props: KVTextInputProps) => (
   <KVTextInput secureTextEntry autoComplete="off" textContentType="oneTimeCode" {...props} />
 );
@@ -30,11 +30,11 @@ export default function LoginSignUpUserInfoScreen({ route }: ScreenProps<'LoginS
   const { lock, sending } = useFormLock();
   const [mail, setMail] = useState('');
   const [password, setPassword] = useState('');
-  const [again, setAgain] = useState('');
+  const [repeatedPassword, setRepeatedPassword] = useState('');
 
-  const isMailRight = checkVaidEmail(mail);
-  const isPasswordRight = password.length >= 8 && password.length <= 16;
-  const isSame = again === password;
+  const isMailValid = checkVaidEmail(mail);
+  const isPasswordValid = password.length >= 8 && password.length <= 16;
+  const isRepeatedCorrectly = repeatedPassword === password;
 
   const send = () => {
     if (!userInfo) return undefined;
@@ -53,26 +53,26 @@ export default function LoginSignUpUserInfoScreen({ route }: ScreenProps<'LoginS
       button={
         <KVButton
           text="가입하기"
-          disabled={!isMailRight || !isPasswordRight || !isSame}
+          disabled={!isMailValid || !isPasswordValid || !isRepeatedCorrectly}
           isLoading={isSigning}
           onPress={() => sending(send)}
         />
       }
     >
-      <MailField value={mail} onChangeText={setMail} {...complaint(mail, isMailRight, MAIL_FORMAT_ERROR)} />
+      <MailField value={mail} onChangeText={setMail} {...errorProps(mail, isMailValid, MAIL_FORMAT_ERROR)} />
       <NewPasswordField
         label="비밀번호"
         placeholder="비밀번호 8자 이상 16자 이하"
         value={password}
         onChangeText={setPassword}
-        {...complaint(password, isPasswordRight, error('비밀번호 8자 이상 16자 이하로 입력해주세요'))}
+        {...errorProps(password, isPasswordValid, errorFeedback('비밀번호 8자 이상 16자 이하로 입력해주세요'))}
       />
       <NewPasswordField
         label="비밀번호 확인"
         placeholder="비밀번호 확인"
-        value={again}
-        onChangeText={setAgain}
-        {...complaint(again, isSame, error('비밀번호가 일치하지 않습니다'))}
+        value={repeatedPassword}
+        onChangeText={setRepeatedPassword}
+        {...errorProps(repeatedPassword, isRepeatedCorrectly, errorFeedback('비밀번호가 일치하지 않습니다'))}
       />
       <SignUpFailedModal failure={signUpFailed} onConfirmPress={() => resetSignFailed('sign-up')} />
     </FormScreen>

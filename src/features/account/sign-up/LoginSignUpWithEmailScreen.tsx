@@ -29,19 +29,20 @@ const refusalNotice = (today: Date) =>
 
 *마이페이지 > 설정에서 변경 가능`;
 
-/** The consents: the first step of every sign-up. */
+/** The first step of every sign-up, also by a social account: the consents. */
 export default function LoginSignUpWithEmailScreen({ route }: ScreenProps<'LoginSignUpWithEmail'>) {
   const { signUpInfo, skipProcess } = route.params ?? {};
-  const group = useCheckBoxGroup({ itemList: CONSENTS });
+  const checkBoxes = useCheckBoxGroup({ itemList: CONSENTS });
   const { navigateTermsByType } = useTermsNavigation();
-  const [isRefusalShown, setRefusalShown] = useState(false);
+  const [isRefusalNoticeOpen, setIsRefusalNoticeOpen] = useState(false);
   const { styles } = useResponsiveStyle(createStyles);
   const today = useToday();
   const { gray500 } = useKVTheme();
 
   useEffect(() => sendAnalyticsEvent('SIGN_UP_TERMS_VIEW'), []);
 
-  const goOn = (marketingAgree: boolean) => push('LoginPhoneAuth', { signUpInfo, marketingAgree, skipProcess });
+  const openIdentityCheck = (marketingAgree: boolean) =>
+    push('LoginPhoneAuth', { signUpInfo, marketingAgree, skipProcess });
 
   return (
     <SubScreenView>
@@ -50,36 +51,41 @@ export default function LoginSignUpWithEmailScreen({ route }: ScreenProps<'Login
         <KVText b5 color={gray500} containerStyle={styles.line}>
           정책 및 약관의 모든 내용을 반드시 확인해주세요
         </KVText>
-        <KVAgreeCheckBox type="entire" text="전체 동의" checked={group.isAllChecked} onCheck={group.handleCheckAll} />
+        <KVAgreeCheckBox
+          type="entire"
+          text="전체 동의"
+          checked={checkBoxes.isAllChecked}
+          onCheck={checkBoxes.handleCheckAll}
+        />
         {CONSENTS.map(({ id, policy, isRequired, text, desc }) => (
           <KVAgreeCheckBox
             key={id}
             type={isRequired ? 'required' : 'optional'}
             text={text}
             desc={desc}
-            checked={group.checkedItemList.includes(id)}
+            checked={checkBoxes.checkedItemList.includes(id)}
             onTermsOpen={policy && (() => navigateTermsByType(policy, text))}
-            onCheck={() => group.handleCheck(id)}
+            onCheck={() => checkBoxes.handleCheck(id)}
           />
         ))}
       </ScrollView>
       <KVButton
         text="동의하고 시작하기"
-        disabled={!group.isRequiredAllChecked}
+        disabled={!checkBoxes.isRequiredAllChecked}
         onPress={() => {
           sendAnalyticsEvent('SIGN_UP_PHONE_AUTH_CLICK');
-          if (group.checkedItemList.includes(MARKETING)) goOn(true);
-          else setRefusalShown(true);
+          if (checkBoxes.checkedItemList.includes(MARKETING)) openIdentityCheck(true);
+          else setIsRefusalNoticeOpen(true);
         }}
       />
       <KVBaseModal
-        visible={isRefusalShown}
+        visible={isRefusalNoticeOpen}
         title="마케팅 정보 수신 거부 안내"
         desc={refusalNotice(today)}
         confirmTitle="확인"
         onConfirmPress={() => {
-          setRefusalShown(false);
-          goOn(false);
+          setIsRefusalNoticeOpen(false);
+          openIdentityCheck(false);
         }}
       />
     </SubScreenView>

@@ -1,5 +1,5 @@
 import { KVBaseModal } from '@/design-system/KVBaseModal';
-import { takenText } from '../sign-in/SignInFailedModal';
+import { alreadySignedUpText } from '../sign-in/SignInFailedModal';
 
 type Props = { failure: { state: boolean; providerNm: string }; onConfirmPress: () => void };
 
@@ -7,7 +7,7 @@ export const SignUpFailedModal = ({ failure: { state, providerNm }, onConfirmPre
   <KVBaseModal
     visible={state}
     title="가입 실패"
-    desc={takenText(providerNm)}
+    desc={alreadySignedUpText(providerNm)}
     confirmTitle="확인"
     onConfirmPress={onConfirmPress}
   />

@@ -16,12 +16,12 @@ import { createSessionCheck } from '@/core/session';
 const ageOf = (birthday?: string | null) =>
   birthday ? String(now().getFullYear() - Number(birthday.slice(0, 4)) + 1) : '';
 
-/** The setting of automatic entry that the trackers know; undefined for a new user. */
-let reported: string | undefined;
+/** The setting of automatic entry that was sent to the trackers last; undefined for a new user. */
+let reportedSetting: string | undefined;
 
 /** Tells the trackers and the push service which user the following events belong to. */
-function introduce(profile: UserProfile) {
-  reported = undefined;
+function identify(profile: UserProfile) {
+  reportedSetting = undefined;
   const id = String(profile.accountId);
   setUserPropertiesForAnalytics({
     ...DEFAULT_MIXPANEL_CAR_INFO,
@@ -38,23 +38,23 @@ function introduce(profile: UserProfile) {
   if (profile.marketingNotificationYN) flarelane?.setUserId(id);
 }
 
-/** Tells the trackers of the setting of automatic entry. Many screens call this: each change is told once. */
+/** Sends the setting of automatic entry to the trackers. Many screens call this, but each change is sent only once. */
 export function reportAutoWrite(setting?: UserSetting) {
   const { expenditureAutoType, isSmsExpenditureAuto: isSmsOn, isPushExpenditureAuto: isPushOn } = setting ?? {};
   const autoWriteMethod = expenditureAutoType ? MIXPANEL_AUTO_WRITE_METHOD[expenditureAutoType] : undefined;
-  const told = [autoWriteMethod, isSmsOn, isPushOn].join();
-  if (told === reported) return;
-  reported = told;
+  const settingText = [autoWriteMethod, isSmsOn, isPushOn].join();
+  if (settingText === reportedSetting) return;
+  reportedSetting = settingText;
   void setUserAutoWritePropertiesForAnalytics({ isSmsOn, isPushOn, autoWriteMethod });
 }
 
 /**
- * Loads the new session's profile and tells the trackers of the user. Undefined when it cannot be loaded: the session goes
- * on, and the trackers are told after the outage.
+ * Loads the new session's profile and tells the trackers who the user is. Resolves to undefined if the profile cannot be
+ * loaded: the session goes on, and the trackers get the user after the outage.
  */
-export const introduceUser = (): Promise<UserProfile | undefined> =>
+export const identifyUser = (): Promise<UserProfile | undefined> =>
   retryUntilAnswered(async () => {
     const profile = await loadProfile();
-    introduce(profile);
+    identify(profile);
     return profile;
   }, createSessionCheck());
