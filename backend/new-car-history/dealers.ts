@@ -25,7 +25,7 @@ export type Review = {
   writer: string;
   /** 0 without a dealer. */
   dealerId: number;
-  /** The consultation of the review; missing for writers who are no accounts of this world. */
+  /** The consultation of the review. Missing if the writer has no account in this world. */
   consultationId?: number;
   score: number;
   text: string;

@@ -11,12 +11,12 @@ import type { ContractType } from '@/core/constants/newCar';
 /** A consultation with one dealer, or quotes of several dealers to compare. */
 export type RequestType = 'consulting' | 'matching';
 
-/** The kind of request, as its entry sets it. */
+/** The kind of request, as the screen or link that opens the first step sets it. */
 export type RequestKind = {
   requestType: RequestType;
   /** If missing, a consultation offers all payment types. */
   contractType?: ContractType;
-  /** For events and marketing tags only, and not set by every entry: `requestType` decides what is sent. */
+  /** For events and marketing tags only, and often missing: `requestType` decides what is sent. */
   consultingType?: 'MATCHING';
   /** Whether the brand is domestic. */
   isDomestic?: boolean;

@@ -19,13 +19,13 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The price of a car in stock, in all or by the month. */
+/** The price of a car in stock: the total, or the monthly payment. */
 export function NewCarConsultingImmediatelyInfo(props: Props) {
   const { infoData, priceInfo, paymentType, originalPrice, hasOriginalPrice = false, containerStyle } = props;
   const { sale_price, monthly_price, discount_percent = 0 } = priceInfo;
   const { error, gray400 } = useKVTheme();
   const isByMonth = isPaidByMonth(paymentType);
-  // Some cars have their monthly payment told at the consultation.
+  // For some cars the monthly payment is only named at the consultation.
   const monthlyText = monthly_price ? `월 ${addCommas(monthly_price)}원` : '상담 문의';
   return (
     <PriceBlock labels={infoData} containerStyle={containerStyle}>

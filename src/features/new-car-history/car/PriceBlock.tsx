@@ -6,7 +6,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { NewCarImmediatelyLabel, type NewCarLabelItem } from './NewCarImmediatelyLabel';
 
 type Props = {
-  /** Missing: no labels and no line. */
+  /** If missing, there are no labels and no line. */
   labels?: readonly NewCarLabelItem[];
   containerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -5,7 +5,7 @@ import { push } from '@/core/navigation';
 import { NextButton } from '@/design-system/NextButton';
 import { getContractType } from '../contractType';
 
-/** Leads to the review of a finished consultation, written or not. */
+/** For a finished consultation: opens the user's reviews or, if this one has no review yet, the form for it. */
 export function ReviewButton({ request }: { request: NewCarConsultingRequest }) {
   const { sendEvent } = useAnalytics();
   const { consulting_status, consulting_review_response_dto, consulting_request_id, consulting_type } = request;

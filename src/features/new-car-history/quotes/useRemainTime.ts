@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { DateArray } from '@/api/rest/newCar.types';
 import { remainText, timeLeft } from '../dates';
 
-/** The time that is left for quotes, as a text that changes every second; missing when none are expected. */
+/** The time that is left for quotes, as a text that changes every second. Undefined when no quotes are expected. */
 export function useRemainTime(requestDate: DateArray, isRunning: boolean) {
   const [millisecondsLeft, setMillisecondsLeft] = useState(() => timeLeft(requestDate));
   // The effect depends on a text, because each reply of the server has a new array, also for the same date.

@@ -86,7 +86,7 @@ function Notices() {
   );
 }
 
-/** Invites the user to the monthly survey, an outside page. */
+/** Invites the user to the monthly survey, which opens in the browser. */
 export default function NewCarSurveyEventScreen({ navigation, route }: ScreenProps<'NewCarSurveyEvent'>) {
   const from = route.params?.from;
   const [hasTitle, setHasTitle] = useState(false);

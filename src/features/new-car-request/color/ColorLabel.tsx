@@ -6,7 +6,7 @@ import { useKVTheme } from '@/design-system/theme';
 type Props = {
   label: '외장' | '내장';
   colorName?: string;
-  /** Won. */
+  /** In won. */
   colorPrice?: number | null;
   hasSelectedColorName?: boolean;
 };

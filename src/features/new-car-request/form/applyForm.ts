@@ -26,7 +26,7 @@ export function paymentTypesOf({ requestType, contractType }: Pick<RequestKind, 
   return isBuying ? PAYMENT_TYPE_BUTTON_LIST.slice(0, 2) : PAYMENT_TYPE_BUTTON_LIST.slice(2);
 }
 
-/** Whether all required questions are answered. `expectedCarPrice`: won. */
+/** Whether all required questions are answered. `expectedCarPrice` is in won. */
 export function isAnswered({ paymentType, paymentForms, questionForm }: Answers, expectedCarPrice: number) {
   const form = paymentForms[paymentType] ?? {};
   const { hopePurchaseTime, addRequest = '' } = questionForm;

@@ -102,7 +102,7 @@ test('an SMS confirms the number that it was sent to, not one that was typed mea
   await settled();
   typeInto('휴대폰 번호 입력', '01099998880');
   await world.next({ path: '/api/newcar/v1/sms/certification', hang: true });
-  // Without waiting for the answer.
+  // Does not wait for the reply, which is held back.
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '인증 요청' })));
   typeInto('휴대폰 번호 입력', '01099998888');
   await world.release();
@@ -191,7 +191,7 @@ test('a user who leaves the form while it is being sent sees a message when the 
   await openThroughColorStep('minjun');
   await fillForm();
   await world.next({ path: '/api/newcar/v2/matching/request', hang: true });
-  // Without waiting for the answer.
+  // Does not wait for the reply, which is held back.
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '견적 받기' })));
   await act(async () => navigator.goBack());
   await world.release();
@@ -205,7 +205,7 @@ test('the question whether to leave the form closes when the result of the reque
   await settled();
   await fillForm();
   await world.next({ path: '/api/newcar/v2/matching/request', hang: true, status: 500 });
-  // Without waiting for the answer.
+  // Does not wait for the reply, which is held back.
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '견적 받기' })));
   await press('닫기');
   expect(screen.getByText('견적 받기를 중단할까요?')).toBeTruthy();

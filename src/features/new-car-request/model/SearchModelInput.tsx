@@ -10,7 +10,7 @@ import { ModelSearch } from './ModelSearch';
 
 type Props = { placeholder: string; modelList: readonly CarModel[]; onSelect: (model: CarModel) => unknown };
 
-/** Looks like a search field and opens the search. */
+/** Looks like a search field; a tap opens the search over the whole screen. */
 export function SearchModelInput({ placeholder, modelList, onSelect }: Props) {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   const { sendEvent } = useAnalytics();

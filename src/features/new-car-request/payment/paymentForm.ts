@@ -34,7 +34,7 @@ export const PAYMENT_FORM_REQUIRED_KEYS: Record<PaymentTypeId, readonly (keyof P
 
 export type PaymentSectionProps = {
   paymentForm: PaymentForm;
-  /** Won. */
+  /** In won. */
   expectedCarPrice: number;
   /** Gets the changed fields only. */
   onChangeForm: (change: PaymentForm) => unknown;

@@ -15,7 +15,7 @@ import { PriceListItem } from './PriceListItem';
 type NewCarPriceBreakdown = { carBasicPrice?: string; colorPrice?: string; optionPrice?: string };
 
 type Props = {
-  /** Won. */
+  /** In won. */
   totalPrice: number;
   totalPriceList: NewCarPriceBreakdown;
   isOpen: boolean;

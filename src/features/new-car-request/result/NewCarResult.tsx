@@ -28,7 +28,7 @@ type Props = {
   onPress: () => unknown;
   /** Puts the button at the lower edge of the screen. */
   isButtonAtBottom?: boolean;
-  /** Below the button. */
+  /** Shown below the button. */
   children?: ReactNode;
 };
 
