@@ -18,9 +18,9 @@ export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable
   const record = useDrivingLogDetail(key).data?.payload;
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad(record && String(record.cumulativeMileage));
   const [chosenDate, selectDate] = useState<CalendarDate>();
-  const today = useTodayDate();
-  const now = useToday();
-  const selectedDate = chosenDate ?? (record ? formatServerDate(record.drivingDate, now) : today);
+  const todayInCalendar = useTodayDate();
+  const today = useToday();
+  const selectedDate = chosenDate ?? (record ? formatServerDate(record.drivingDate, today) : todayInCalendar);
   const [hasPressedKey, setHasPressedKey] = useState(false);
 
   const mileage = Number(number);
@@ -36,9 +36,9 @@ export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable
     selectedDate,
     ...verification,
     selectDate,
-    fillIn: ({ mileage: reading, day }: { mileage: number; day: string }) => {
-      setNumber(String(reading));
-      selectDate(formatServerDate(day));
+    fillIn: (newReading: { mileage: number; day: string }) => {
+      setNumber(String(newReading.mileage));
+      selectDate(formatServerDate(newReading.day));
     },
     pressKey: (key: string) => {
       setHasPressedKey(true);

@@ -140,7 +140,7 @@ export default function InspectionDetailScreen({ navigation, route }: ScreenProp
   return (
     <SubScreenView>
       <Loaded query={detail} what="정비 항목을">
-        {(loaded) => <Detail detail={loaded} vehicleId={vehicleId} />}
+        {(loadedDetail) => <Detail detail={loadedDetail} vehicleId={vehicleId} />}
       </Loaded>
     </SubScreenView>
   );

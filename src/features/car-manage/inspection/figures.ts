@@ -17,7 +17,8 @@ export const progressOf = ({ remainingDayPercent, remainingDistancePercent }: In
 /** The status of the item's cycle that will end first. */
 export function statusOf({ distanceInspectionStatusDto, periodInspectionStatusDto }: InspectionItemDetail) {
   const isDistance = (distanceInspectionStatusDto?.percent ?? 0) >= (periodInspectionStatusDto?.percent ?? 0);
-  return ((isDistance && distanceInspectionStatusDto) || periodInspectionStatusDto)?.inspectionStatus;
+  const cycle = (isDistance && distanceInspectionStatusDto) || periodInspectionStatusDto;
+  return cycle?.inspectionStatus;
 }
 
 /** The advice about a built-in item, in the server's order; empty when the description is not the expected JSON. */

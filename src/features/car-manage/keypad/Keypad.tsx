@@ -42,7 +42,7 @@ const MAX_MOVE = 16;
  * The handlers of a key. `onPress` alone would lose digits when the user types with both thumbs: it ignores the second
  * finger until the first one is lifted. It is only for mice and screen readers, which send no touch events.
  */
-function useTyping(type: () => void) {
+function useKeyHandlers(onType: () => void) {
   const start = useRef({ x: 0, y: 0 });
   const isTouched = useRef(false);
   return {
@@ -53,10 +53,10 @@ function useTyping(type: () => void) {
     },
     onTouchEnd({ nativeEvent }: GestureResponderEvent) {
       const { pageX = 0, pageY = 0 } = nativeEvent.changedTouches[0] ?? {};
-      if (Math.hypot(pageX - start.current.x, pageY - start.current.y) < MAX_MOVE) type();
+      if (Math.hypot(pageX - start.current.x, pageY - start.current.y) < MAX_MOVE) onType();
     },
     onPress() {
-      if (!isTouched.current) type();
+      if (!isTouched.current) onType();
       isTouched.current = false;
     },
   };
@@ -67,7 +67,7 @@ function Key({ name, onPress }: { name: string; onPress: () => void }) {
   const { gray100 } = useKVTheme();
   return (
     <KVPressable
-      {...useTyping(onPress)}
+      {...useKeyHandlers(onPress)}
       accessibilityLabel={name === DELETE ? '지우기' : name}
       pressedOpacity={1}
       style={({ pressed }) => [styles.key, pressed && { backgroundColor: gray100 }]}

@@ -2,6 +2,7 @@ import { BASE_BANNER_ASPECT_RATIO } from '@/core/constants/layout';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { BANNER_TYPE, KVRollingBanner, useBanner, useBannerNavigation } from '@/features/home/public';
 
+/** The hook is only needed for the banner's width, which follows the window. */
 const noStyles = () => ({});
 
 function Banners({ banners }: { banners: NonNullable<ReturnType<typeof useBanner>['data']> }) {
