@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { navigator } from '@/core/navigation';
-import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
+import { OverlayRoot } from '@/design-system/overlay/OverlayWindow';
 import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { useCarUpkeep } from '@/features/my-car/public';
 import { openDeepLink } from '@/gates/links/deeplink';
@@ -62,11 +62,11 @@ export function KVNavigationContainer() {
   };
   return (
     <NavigationContainer ref={navigator} documentTitle={{ enabled: false }} onStateChange={handleStateChange}>
-      <OverlayGround>
+      <OverlayRoot>
         <RootStackNavigationContainer />
         <Overlays />
         <CarUpkeep />
-      </OverlayGround>
+      </OverlayRoot>
     </NavigationContainer>
   );
 }

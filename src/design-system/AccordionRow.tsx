@@ -6,15 +6,15 @@ import { RowView } from './RowView';
 import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
-/** `onAccordionPress` is called with the state before the press. */
+/** `onAccordionPress` gets the state before the press. */
 export type AccordionState = { isExpanded: boolean; onAccordionPress: (isExpanded: boolean) => unknown };
 
 /** Which row of a list is open: none at first, then one at a time. A new `key` on the list closes the open row. */
 export function useAccordion() {
-  const [open, setOpen] = useState<number>();
+  const [openIndex, setOpenIndex] = useState<number>();
   return (index: number): AccordionState => ({
-    isExpanded: index === open,
-    onAccordionPress: (isExpanded) => setOpen(isExpanded ? undefined : index),
+    isExpanded: index === openIndex,
+    onAccordionPress: (isExpanded) => setOpenIndex(isExpanded ? undefined : index),
   });
 }
 
@@ -28,16 +28,16 @@ type Props = AccordionState & {
 export function AccordionRow({ head, isExpanded, onAccordionPress, children }: Props) {
   const { gray50, gray100, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
-  const line = { borderBottomWidth: 1, borderBottomColor: gray100, paddingHorizontal: basePadding };
+  const rowStyle = { borderBottomWidth: 1, borderBottomColor: gray100, paddingHorizontal: basePadding };
   return (
     <View>
       <KVPressable aria-expanded={isExpanded} onPress={() => onAccordionPress(isExpanded)}>
-        <RowView gap={12} style={[line, { backgroundColor: white, paddingVertical: adjustScale(18) }]}>
+        <RowView gap={12} style={[rowStyle, { backgroundColor: white, paddingVertical: adjustScale(18) }]}>
           <View style={{ flex: 1 }}>{head}</View>
           <KVIcon icon={isExpanded ? 'icon-caret-up-24' : 'icon-caret-down-24'} />
         </RowView>
       </KVPressable>
-      {isExpanded && <View style={[line, { backgroundColor: gray50 }]}>{children}</View>}
+      {isExpanded && <View style={[rowStyle, { backgroundColor: gray50 }]}>{children}</View>}
     </View>
   );
 }

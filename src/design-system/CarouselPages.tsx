@@ -5,31 +5,32 @@ import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-nativ
 import { getNumberBetweenMinMax } from '@/core/format';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import type { KVCarouselProps } from './KVCarousel';
-import { pageInRound } from './pageInRound';
 import CarouselDots from './ui-kit/CarouselDots';
+import { wrapPageIndex } from './wrapPageIndex';
 
-const TURN = { type: 'spring', duration: 1000, dampingRatio: 1 } as const;
+const TURN_ANIMATION = { type: 'spring', duration: 1000, dampingRatio: 1 } as const;
 
-/** `sideways`: points that a finger moves sideways before the carousel follows. */
-const followAfter = (sideways: number) => (gesture: CarouselPanGesture) => {
-  gesture.activeOffsetX([-sideways, sideways]);
+/** Lets the carousel follow a finger that has moved at least this many points sideways. */
+const panAfter = (minDistance: number) => (gesture: CarouselPanGesture) => {
+  gesture.activeOffsetX([-minDistance, minDistance]);
   // Vertical moves still scroll the page in browsers.
   gesture.config.touchAction = 'pan-y';
 };
-// Android: as soon as a swipe has also moved 8 points up or down, the page around the carousel takes it and scrolls.
-const followSoon = followAfter(10);
-/** For tall pages that turn by themselves: who scrolls past them must not turn them. */
-const followLate = followAfter(50);
+// Not more than 10: on Android the page around the carousel takes a swipe that has also moved 8 points up or down.
+const panEarly = panAfter(10);
+/** For tall carousels that turn by themselves: a user who scrolls past them must not turn them. */
+const panLate = panAfter(50);
 
-/** Number of pages that are rendered at once, half of them on each side. */
-const DRAWN = 4;
+/** Number of pages that are rendered at once, half of them on each side of the shown one. */
+const RENDERED_PAGES = 4;
 
 type PageProps<Item> = Pick<KVCarouselProps<Item>, 'renderItem'> & { item: Item; index: number };
 
 /** Memoised, because the carousel renders all its pages again at every turn. */
 const Page = memo(
   ({ renderItem, item, index }: PageProps<unknown>) => renderItem(item, index),
-  (last, next) => last.renderItem === next.renderItem && last.item === next.item && last.index === next.index,
+  (previous, next) =>
+    previous.renderItem === next.renderItem && previous.item === next.item && previous.index === next.index,
 ) as <Item>(props: PageProps<Item>) => ReactElement;
 
 export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
@@ -55,10 +56,10 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
   const isOnTop = useIsOnTop();
 
   /** With `hasEnd` the user can still pull past the first and the last page. */
-  const pageAt = (place: number) =>
-    hasEnd ? getNumberBetweenMinMax(Math.round(place), 0, data.length - 1) : pageInRound(place, data.length);
+  const pageIndexAt = (position: number) =>
+    hasEnd ? getNumberBetweenMinMax(Math.round(position), 0, data.length - 1) : wrapPageIndex(position, data.length);
   const scrollTo = (index: number) => {
-    const pages = index - pageAt(progress.value);
+    const pages = index - pageIndexAt(progress.value);
     if (pages > 0) carousel.current?.next({ count: pages });
     else if (pages < 0) carousel.current?.prev({ count: -pages });
   };
@@ -70,7 +71,7 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
         ref={carousel}
         data={data as Item[]}
         renderItem={({ item, index }) => <Page {...{ renderItem, item, index }} />}
-        renderWindowSize={DRAWN}
+        renderWindowSize={RENDERED_PAGES}
         loop={data.length > 1 && !hasEnd}
         defaultIndex={defaultIndex}
         layout={
@@ -82,12 +83,12 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
         // A covered carousel does not turn.
         autoplay={interval !== undefined && isOnTop}
         autoplayInterval={interval}
-        animation={TURN}
+        animation={TURN_ANIMATION}
         progress={progress}
-        onProgressChange={(place) => onIndexChange?.(pageAt(place))}
+        onProgressChange={(position) => onIndexChange?.(pageIndexAt(position))}
         onScrollStart={onScrollStart}
         onSnapToItem={onScrollEnd}
-        onConfigurePanGesture={interval === undefined ? followSoon : followLate}
+        onConfigurePanGesture={interval === undefined ? panEarly : panLate}
         itemSize={width}
         style={{ width, height }}
       />

@@ -32,9 +32,9 @@ const createStyles = () => {
 export function ChoiceBottomSheet<Item>(props: Props<Item>) {
   const { visible, title, items, textOf, isSelected, onPressItem, onClose } = props;
   const { styles } = useResponsiveStyle(createStyles);
-  const box = useRef<BottomSheetHandle>(null);
+  const sheet = useRef<BottomSheetHandle>(null);
   return (
-    <KVBottomSheet ref={box} visible={visible} type="accordion" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet ref={sheet} visible={visible} type="accordion" canCloseBackdropPress onClose={onClose}>
       {!!title && (
         <KVText b2 weight="700" accessibilityRole="header" containerStyle={styles.title}>
           {title}
@@ -48,7 +48,7 @@ export function ChoiceBottomSheet<Item>(props: Props<Item>) {
             isChosen={isSelected(item)}
             onPress={() => {
               onPressItem(item);
-              box.current?.close();
+              sheet.current?.close();
             }}
             style={styles.row}
           >

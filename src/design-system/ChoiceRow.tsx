@@ -7,14 +7,15 @@ import { useKVTheme } from './theme';
 type Props = Omit<KVPressableProps, 'style'> & { isChosen: boolean; style?: StyleProp<ViewStyle> };
 
 /** The row of a choice: the chosen one is green and ends with a check. */
-export function ChoiceRow({ isChosen, style, children, ...press }: Props) {
+export function ChoiceRow({ isChosen, style, children, ...pressableProps }: Props) {
   const { green50, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
-  const state = press.accessibilityRole === 'radio' ? { 'aria-checked': isChosen } : { 'aria-selected': isChosen };
+  const state =
+    pressableProps.accessibilityRole === 'radio' ? { 'aria-checked': isChosen } : { 'aria-selected': isChosen };
   return (
     <KVPressable
       {...state}
-      {...press}
+      {...pressableProps}
       style={[
         { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12), paddingHorizontal: basePadding },
         { backgroundColor: isChosen ? green50 : white },

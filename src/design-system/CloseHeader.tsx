@@ -2,7 +2,7 @@ import { KVNavigationHeader, type KVNavigationHeaderProps } from './KVNavigation
 import { KVNavigationToTopButton } from './KVNavigationToTopButton';
 
 /** The longest title, in letters, for which the largest size has room on narrow phones. */
-const SHORT = 13;
+const MAX_LARGE_TITLE_LENGTH = 13;
 
 /** The header of a page that is only read: a title, and a cross in place of the arrow. */
 export const CloseHeader = (props: KVNavigationHeaderProps) => (
@@ -10,7 +10,7 @@ export const CloseHeader = (props: KVNavigationHeaderProps) => (
     {...props}
     hasGoBack={false}
     titlePadding={52}
-    titleSize={(props.options.title ?? '').length > SHORT ? 'b3' : 'hs'}
+    titleSize={(props.options.title ?? '').length > MAX_LARGE_TITLE_LENGTH ? 'b3' : 'hs'}
     rightComponent={<KVNavigationToTopButton onPress={props.navigation.goBack} />}
   />
 );

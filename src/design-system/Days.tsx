@@ -38,20 +38,17 @@ export function Days({ arrayOfDays, selectedDate, handleSelectedDate, ...limits 
           {dates.map((date) => {
             if (!date.isCurrentMonth) return <View key={date.dayOfWeek} style={styles.cell} />;
             const isSelected = !!selectedDate && isSameDay(date, selectedDate);
-            const isFree = isSelectable(date, today, limits);
-            const color = isSelected
-              ? theme.white
-              : !isFree
-                ? theme.gray300
-                : date.isCurrentDay
-                  ? theme.blue500
-                  : theme.gray900;
+            const isEnabled = isSelectable(date, today, limits);
+            let color = theme.gray900;
+            if (isSelected) color = theme.white;
+            else if (!isEnabled) color = theme.gray300;
+            else if (date.isCurrentDay) color = theme.blue500;
             return (
               <KVPressable
                 key={date.dayOfWeek}
                 accessibilityLabel={`${date.month + 1}월 ${date.day}일 ${date.dayOfWeek}요일${date.isCurrentDay ? ', 오늘' : ''}`}
                 aria-selected={isSelected}
-                disabled={!isFree}
+                disabled={!isEnabled}
                 onPress={() => handleSelectedDate(date)}
                 style={[styles.cell, isSelected && { backgroundColor: theme.green500 }]}
               >

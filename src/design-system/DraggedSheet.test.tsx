@@ -9,33 +9,33 @@ import {
 } from 'react-native';
 import { DraggedSheet } from './DraggedSheet';
 
-const createStyles = (highest: number) => (
+const sheet = (highest: number) => (
   <DraggedSheet height={116} lowest={116} highest={highest} onRelease={() => 116}>
     <Text>목록</Text>
   </DraggedSheet>
 );
 const offset = () => StyleSheet.flatten(screen.root.props.style).transform[0].translateY;
 
-test('a low sheet shows as much of itself as before when the window gets another height', () => {
-  render(createStyles(700));
+test('when the window gets another height, a low sheet keeps its visible height', () => {
+  render(sheet(700));
   expect(offset()).toBe(700 - 116);
-  screen.rerender(createStyles(400));
+  screen.rerender(sheet(400));
   expect(offset()).toBe(400 - 116);
 });
 
-test('a pulled sheet waits until the phone has told its place', () => {
+test('a dragged sheet follows the finger only after the phone has reported where the drag began', () => {
   const gestures = jest.spyOn(PanResponder, 'create');
-  const stops = jest.spyOn(Animated.Value.prototype, 'stopAnimation').mockImplementation(() => {});
-  render(createStyles(700));
-  const { onPanResponderGrant: take, onPanResponderMove: move } = gestures.mock.lastCall?.[0] ?? {};
-  const pull = (dy: number) => {
-    act(() => void move?.({} as GestureResponderEvent, { dy } as PanResponderGestureState));
-    screen.rerender(createStyles(700));
+  const stopAnimation = jest.spyOn(Animated.Value.prototype, 'stopAnimation').mockImplementation(() => {});
+  render(sheet(700));
+  const { onPanResponderGrant: startDrag, onPanResponderMove: moveFinger } = gestures.mock.lastCall?.[0] ?? {};
+  const drag = (dy: number) => {
+    act(() => void moveFinger?.({} as GestureResponderEvent, { dy } as PanResponderGestureState));
+    screen.rerender(sheet(700));
   };
-  act(() => void take?.({} as GestureResponderEvent, {} as PanResponderGestureState));
-  pull(-5);
+  act(() => void startDrag?.({} as GestureResponderEvent, {} as PanResponderGestureState));
+  drag(-5);
   expect(offset()).toBe(584);
-  stops.mock.lastCall?.[0]?.(584);
-  pull(-20);
+  stopAnimation.mock.lastCall?.[0]?.(584);
+  drag(-20);
   expect(offset()).toBe(564);
 });

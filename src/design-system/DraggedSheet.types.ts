@@ -23,5 +23,5 @@ export type DraggedSheetProps = {
   children: ReactNode;
 };
 
-/** Whether a move drags the sheet: more up or down than sideways, and further than a resting finger trembles. */
-export const isPull = (dx: number, dy: number) => Math.abs(dy) > Math.max(4, Math.abs(dx));
+/** Whether a finger's movement drags the sheet: more up or down than sideways, and more than a finger trembles. */
+export const isDrag = (dx: number, dy: number) => Math.abs(dy) > Math.max(4, Math.abs(dx));

@@ -1,84 +1,89 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type PointerEvent, View } from 'react-native';
 import { through } from '@/design-system/through';
-import { type DraggedSheetProps, isPull } from './DraggedSheet.types';
+import { type DraggedSheetProps, isDrag } from './DraggedSheet.types';
 
 const GLIDE = { duration: 380, easing: 'cubic-bezier(0.2, 0.9, 0.25, 1)' };
 /** Keeps the browser from scrolling the page and selecting text during a drag. */
-const draggable: object = { touchAction: 'none', userSelect: 'none' };
+const draggableStyle: object = { touchAction: 'none', userSelect: 'none' };
 
 /** The browser moves the sheet by itself; `Animated` would draw it again for every frame. */
 export function DraggedSheet(props: DraggedSheetProps) {
   const { height, highest, lowest, onRelease, grip, isHeld = false, floating, style, children } = props;
   const box = useRef<View>(null);
   const [isMoving, setIsMoving] = useState(false);
-  const hand = useRef<{ x: number; y: number; from?: number }>(null);
-  const glide = useRef<Animation>(null);
-  const shown = useRef<{ height: number; highest: number }>(null);
-  const element = () => box.current as unknown as HTMLElement;
+  const drag = useRef<{ x: number; y: number; startOffset?: number }>(null);
+  const animation = useRef<Animation>(null);
+  const lastLayout = useRef<{ height: number; highest: number }>(null);
+  const getElement = () => box.current as unknown as HTMLElement;
 
-  const offset = () => new DOMMatrix(getComputedStyle(element()).transform).m42;
-  const put = (place: number) => {
-    element().style.transform = `translateY(${place}px)`;
+  const getOffset = () => new DOMMatrix(getComputedStyle(getElement()).transform).m42;
+  const setOffset = (offset: number) => {
+    getElement().style.transform = `translateY(${offset}px)`;
   };
   const glideTo = (target: number) => {
-    const from = offset();
-    shown.current = { height: target, highest };
-    glide.current?.cancel();
-    put(highest - target);
+    const from = getOffset();
+    lastLayout.current = { height: target, highest };
+    animation.current?.cancel();
+    setOffset(highest - target);
     const ends = [{ transform: `translateY(${from}px)` }, { transform: `translateY(${highest - target}px)` }];
-    glide.current = element().animate(ends, GLIDE);
-    glide.current.onfinish = () => setIsMoving(false);
+    animation.current = getElement().animate(ends, GLIDE);
+    animation.current.onfinish = () => setIsMoving(false);
   };
 
   useLayoutEffect(() => {
-    const before = shown.current;
-    if (before?.height === height && before.highest === highest) return;
-    if (before?.highest === highest) {
+    const previous = lastLayout.current;
+    if (previous?.height === height && previous.highest === highest) return;
+    if (previous?.highest === highest) {
       setIsMoving(true);
       return glideTo(height);
     }
     // The sheet is new, or its window has another height.
-    shown.current = { height, highest };
-    put(highest - height);
+    lastLayout.current = { height, highest };
+    setOffset(highest - height);
   });
 
-  const down = ({ nativeEvent: { clientX: x, clientY: y, pointerId }, target }: PointerEvent) => {
+  const handlePointerDown = ({ nativeEvent: { clientX: x, clientY: y, pointerId }, target }: PointerEvent) => {
     if (isHeld) return;
-    hand.current = { x, y };
-    // A fast mouse leaves the sheet before the drag begins: captured, it still reports to the sheet. A captured button
-    // would lose its click.
+    drag.current = { x, y };
+    // A fast mouse may leave the sheet before the drag begins. Captured, it still sends its events here. On a button it
+    // is not captured, or the button would lose its click.
     const pressed = target as unknown as HTMLElement;
     if (!pressed.closest('[role=button]')) pressed.setPointerCapture(pointerId);
   };
-  const move = ({ nativeEvent: { clientX, clientY, pointerId }, currentTarget }: PointerEvent) => {
-    const held = hand.current;
-    if (!held) return;
-    const dy = clientY - held.y;
-    if (held.from === undefined) {
-      if (!isPull(clientX - held.x, dy)) return;
+  const handlePointerMove = ({ nativeEvent: { clientX, clientY, pointerId }, currentTarget }: PointerEvent) => {
+    const currentDrag = drag.current;
+    if (!currentDrag) return;
+    const dy = clientY - currentDrag.y;
+    if (currentDrag.startOffset === undefined) {
+      if (!isDrag(clientX - currentDrag.x, dy)) return;
       (currentTarget as unknown as HTMLElement).setPointerCapture(pointerId);
-      held.from = offset();
-      glide.current?.cancel();
+      currentDrag.startOffset = getOffset();
+      animation.current?.cancel();
       setIsMoving(true);
     }
-    put(Math.min(highest - lowest, Math.max(0, held.from + dy)));
+    setOffset(Math.min(highest - lowest, Math.max(0, currentDrag.startOffset + dy)));
   };
-  const up = ({ nativeEvent: { clientY } }: PointerEvent) => {
-    const held = hand.current;
-    hand.current = null;
-    if (held?.from !== undefined) glideTo(onRelease(clientY - held.y));
+  const handlePointerUp = ({ nativeEvent: { clientY } }: PointerEvent) => {
+    const currentDrag = drag.current;
+    drag.current = null;
+    if (currentDrag?.startOffset !== undefined) glideTo(onRelease(clientY - currentDrag.y));
   };
-  const hold = { onPointerDown: down, onPointerMove: move, onPointerUp: up, onPointerCancel: up };
+  const pointerHandlers = {
+    onPointerDown: handlePointerDown,
+    onPointerMove: handlePointerMove,
+    onPointerUp: handlePointerUp,
+    onPointerCancel: handlePointerUp,
+  };
 
   return (
     <View ref={box} style={[{ position: 'absolute', left: 0, right: 0, bottom: 0 }, through]}>
       {floating}
-      <View {...(!grip && hold)} style={[style, { height: highest }, !grip && !isHeld && draggable]}>
+      <View {...(!grip && pointerHandlers)} style={[style, { height: highest }, !grip && !isHeld && draggableStyle]}>
         {/* At rest the content ends at the lower edge of the screen, so that its end can be scrolled into sight. */}
         <View style={{ height: isMoving ? highest : height }}>
           {grip && (
-            <View {...hold} style={draggable}>
+            <View {...pointerHandlers} style={draggableStyle}>
               {grip}
             </View>
           )}

@@ -1,8 +1,9 @@
-import { fieldTouch } from './fieldTouch';
+import { fieldTouchProps } from './fieldTouch';
 import { KVPressable, type KVPressableProps } from './KVPressable';
 
 /**
- * The box around an input: a tap beside the text focuses the input. Screen readers and keyboards find the input alone.
+ * The box around an input. A tap beside the text focuses the input, by the caller's `onPress`. Screen readers and
+ * keyboards find only the input.
  */
 export const FieldBox = (props: KVPressableProps) => (
   <KVPressable
@@ -10,7 +11,7 @@ export const FieldBox = (props: KVPressableProps) => (
     accessibilityRole="none"
     tabIndex={-1}
     pressedOpacity={1}
-    {...fieldTouch}
+    {...fieldTouchProps}
     {...props}
   />
 );

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { IconKey } from './assetRegistry';
-import { fieldSheet } from './fieldSheet';
+import { createFieldStyles } from './fieldStyles';
 import { KVIcon } from './KVIcon';
 import { KVText, type TextSize } from './KVText';
 import type { ColorToken } from './palette';
@@ -9,7 +9,7 @@ import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 export type InputFeedback = {
-  /** "success", "info", "error" or, in places, "blueInfo"; others get the default look. */
+  /** "success", "info", "error" or, in `FeedbackMessage`, "blueInfo"; others get the default look. */
   type?: string;
   text: string;
 };
@@ -36,7 +36,7 @@ type FieldFeedbackProps = {
 /** The message under a field; screen readers read it out when it appears. */
 export function FieldFeedback(props: FieldFeedbackProps) {
   const { feedback, looks = LOOKS, defaultLook = DEFAULT_LOOK, size = 'dt1', containerStyle } = props;
-  const { styles } = useResponsiveStyle(fieldSheet);
+  const { styles } = useResponsiveStyle(createFieldStyles);
   const theme = useKVTheme();
   const { color, icon } = looks[feedback.type ?? ''] ?? defaultLook;
   return (

@@ -1,13 +1,13 @@
 import type { ComponentRef, Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { system } from '@/platform/system';
-import { inputTouch } from './fieldTouch';
+import { inputTouchProps } from './fieldTouch';
 import { FONT_WEIGHT } from './KVText';
 import { useKVTheme } from './theme';
 
 export type FieldInputRef = ComponentRef<typeof TextInput>;
 
-const bare = {
+const baseStyle = {
   padding: 0,
   margin: 0,
   // Browsers give inputs a minimum width and a focus ring.
@@ -20,7 +20,7 @@ const bare = {
 } as const;
 
 /** Lets the field grow with its lines in browsers. On phones it does so by itself. */
-const growing: object = { fieldSizing: 'content' };
+const growingStyle: object = { fieldSizing: 'content' };
 
 /** The text input inside all fields of the app, without a box of its own. */
 export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref<FieldInputRef> }) {
@@ -35,12 +35,12 @@ export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref
       spellCheck={false}
       selectionColor={gray700}
       placeholderTextColor={gray300}
-      // A tap on a read-only input is for the box around it.
-      {...(rest.editable !== false && inputTouch)}
+      // A tap on a read-only input goes to the box around it.
+      {...(rest.editable !== false && inputTouchProps)}
       {...rest}
       style={[
-        bare,
-        rest.multiline && growing,
+        baseStyle,
+        rest.multiline && growingStyle,
         { fontFamily: FONT_WEIGHT[500], color: gray900, textAlignVertical: rest.multiline ? 'top' : 'center' },
         style,
       ]}

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { FilterItem, type FilterItemProps, type FilterOption } from './FilterItem';
 import { useKVStyles } from './scaling';
-import { FINGER } from './TouchRoom';
+import { MIN_TOUCH_SIZE } from './TouchTarget';
 
 type Props<Option extends FilterOption> = Pick<
   FilterItemProps<Option>,
@@ -21,16 +21,16 @@ export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
   const { items, selectedId, onItemPress, hasAutoScroll = false, style, ...look } = props;
   const { basePadding, adjustScale } = useKVStyles();
   const row = useRef<ScrollView>(null);
-  const places = useRef(new Map<FilterOption['id'], { x: number; width: number }>());
+  const chipLayouts = useRef(new Map<FilterOption['id'], { x: number; width: number }>());
   const rowWidth = useRef(0);
   // A scroll view takes no touches beyond its edges. Padding makes the row as high as a finger, and a negative margin
   // takes that height out of the layout again. A chip is 32 design points high.
-  const room = Math.max(0, (FINGER - adjustScale(32)) / 2);
+  const touchPadding = Math.max(0, (MIN_TOUCH_SIZE - adjustScale(32)) / 2);
 
-  const choose = (item: Option) => {
-    const place = places.current.get(item.id);
-    if (hasAutoScroll && place) {
-      const middle = place.x + place.width / 2 - rowWidth.current / 2;
+  const pressChip = (item: Option) => {
+    const chip = chipLayouts.current.get(item.id);
+    if (hasAutoScroll && chip) {
+      const middle = chip.x + chip.width / 2 - rowWidth.current / 2;
       row.current?.scrollTo({ x: Math.max(0, middle), animated: true });
     }
     return onItemPress(item);
@@ -45,8 +45,8 @@ export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
       alwaysBounceHorizontal={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      style={[{ marginVertical: -room }, style]}
-      contentContainerStyle={{ paddingVertical: room, paddingLeft: basePadding, paddingRight: adjustScale(12) }}
+      style={[{ marginVertical: -touchPadding }, style]}
+      contentContainerStyle={{ paddingVertical: touchPadding, paddingLeft: basePadding, paddingRight: adjustScale(12) }}
       onLayout={({ nativeEvent }) => {
         rowWidth.current = nativeEvent.layout.width;
       }}
@@ -57,8 +57,8 @@ export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
           {...look}
           item={item}
           selected={item.id === selectedId}
-          onLayout={({ nativeEvent }) => places.current.set(item.id, nativeEvent.layout)}
-          onPress={choose}
+          onLayout={({ nativeEvent }) => chipLayouts.current.set(item.id, nativeEvent.layout)}
+          onPress={pressChip}
         />
       ))}
     </ScrollView>

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { KVStyles } from './scaling';
-import { showFocusedField } from './showFocusedField';
+import { scrollToFocusedField } from './scrollToFocusedField';
 import { TextInputView } from './TextInputView';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
@@ -15,32 +15,32 @@ type Props = {
   children: ReactNode;
 };
 
-/** The ground of a screen with fields: the focused one stays in sight, and what is below it as far as there is room. */
+/** The base of a screen with fields. The focused field stays in sight, with as much below it as there is room for. */
 export function FormView({ footer, taps = 'handled', children }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const scroll = useRef<ScrollView>(null);
-  const size = useRef({ width: 0, height: 0 });
-  const [isTyping, setTyping] = useState(false);
-  const showField = () => showFocusedField() || scroll.current?.scrollToEnd();
+  const contentSize = useRef({ width: 0, height: 0 });
+  const [isKeyboardOpen, setIsKeyboardOpen] = useState(false);
+  const scrollToField = () => scrollToFocusedField() || scroll.current?.scrollToEnd();
   return (
     <TextInputView
       onKeyboardDidShow={() => {
-        setTyping(true);
-        showField();
+        setIsKeyboardOpen(true);
+        scrollToField();
       }}
-      onKeyboardWillHide={() => setTyping(false)}
+      onKeyboardWillHide={() => setIsKeyboardOpen(false)}
     >
       <ScrollView
         ref={scroll}
-        bounces={isTyping}
+        bounces={isKeyboardOpen}
         keyboardShouldPersistTaps={taps}
-        // The user goes on to another field while the keyboard stays.
-        onFocus={isTyping ? showField : undefined}
+        // The user may go on to another field while the keyboard stays open.
+        onFocus={isKeyboardOpen ? scrollToField : undefined}
         contentContainerStyle={styles.content}
         onContentSizeChange={(width, height) => {
           // With the width unchanged, the user's input has changed the height, not a resized window.
-          if (width === size.current.width && height !== size.current.height) showField();
-          size.current = { width, height };
+          if (width === contentSize.current.width && height !== contentSize.current.height) scrollToField();
+          contentSize.current = { width, height };
         }}
       >
         {children}

@@ -2,15 +2,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { pending } from '../../test/pending';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from './GlobalBaseModal';
-import { OverlayGround } from './overlay/OverlayWindow';
+import { OverlayRoot } from './overlay/OverlayWindow';
 
 const open = (...params: Parameters<typeof GlobalBaseModal.open>) => act(() => GlobalBaseModal.open(...params));
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const draw = () =>
   render(
-    <OverlayGround>
+    <OverlayRoot>
       <GlobalBaseModal />
-    </OverlayGround>,
+    </OverlayRoot>,
   );
 
 test.each([
@@ -18,21 +18,23 @@ test.each([
   ['취소', 'onCancelPress'],
   ['닫기', 'onClosePress'],
   ['30일간 보지 않기', 'onClosePermanent'],
-] as const)('"%s" calls %s alone and hides the dialog', (label, called) => {
-  const told = {
+] as const)('"%s" calls only %s and hides the dialog', (label, expectedCallback) => {
+  const callbacks = {
     onConfirmPress: jest.fn(),
     onCancelPress: jest.fn(),
     onClosePress: jest.fn(),
     onClosePermanent: jest.fn(),
   };
   draw();
-  open({ title: '삭제할까요?', confirmTitle: '확인', cancelTitle: '취소', ...told });
+  open({ title: '삭제할까요?', confirmTitle: '확인', cancelTitle: '취소', ...callbacks });
   press(label);
-  expect(Object.entries(told).filter(([, call]) => call.mock.calls.length > 0)).toEqual([[called, told[called]]]);
+  expect(Object.entries(callbacks).filter(([, call]) => call.mock.calls.length > 0)).toEqual([
+    [expectedCallback, callbacks[expectedCallback]],
+  ]);
   expect(screen.queryByText('삭제할까요?')).toBeNull();
 });
 
-test('a new dialog replaces the one before with all its buttons, also when a callback opens it', () => {
+test('a new dialog replaces the open one with all its buttons, also when a button of the open one opens it', () => {
   draw();
   open({ title: '하나', confirmTitle: '확인', cancelTitle: '취소' });
   open({ title: '둘', confirmTitle: '다음', onConfirmPress: () => GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM) });
@@ -44,7 +46,7 @@ test('a new dialog replaces the one before with all its buttons, also when a cal
   expect(screen.queryByText('오류가 발생했어요')).toBeNull();
 });
 
-test('the dialog stays until its answer is carried out or the user goes back; its other buttons do nothing meanwhile', async () => {
+test("the dialog stays until the pressed button's promise ends or the user goes back; other buttons do nothing meanwhile", async () => {
   let handleBack = () => {};
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, handle) => {
     handleBack = handle as () => void;

@@ -9,17 +9,17 @@ export function GlobalBaseModal() {
   const { id, item, hide } = useOpened(dialogHost);
   if (!item) return null;
   /**
-   * Runs the caller's answer, which may open the next dialog: that one stays. The dialog waits for the answer's promise
-   * and can be answered again when it has failed.
+   * Runs a button's callback and hides the dialog, but not a next dialog that the callback has opened. If the callback
+   * returns a promise, the dialog waits for it; when the promise fails, the dialog stays and can be answered again.
    */
-  const answer = (press?: () => unknown) => () => {
-    let done: unknown;
+  const hideAfter = (callback?: () => unknown) => () => {
+    let result: unknown;
     try {
-      done = press?.();
+      result = callback?.();
     } finally {
-      if (!(done instanceof Promise)) hide();
+      if (!(result instanceof Promise)) hide();
     }
-    return done instanceof Promise && done.then(hide);
+    return result instanceof Promise && result.then(hide);
   };
   return (
     <KVBaseModal
@@ -28,10 +28,10 @@ export function GlobalBaseModal() {
       {...item}
       visible
       onLeave={hide}
-      onConfirmPress={answer(item.onConfirmPress)}
-      onCancelPress={answer(item.onCancelPress)}
-      onClosePress={item.onClosePress && answer(item.onClosePress)}
-      onClosePermanent={item.onClosePermanent && answer(item.onClosePermanent)}
+      onConfirmPress={hideAfter(item.onConfirmPress)}
+      onCancelPress={hideAfter(item.onCancelPress)}
+      onClosePress={item.onClosePress && hideAfter(item.onClosePress)}
+      onClosePermanent={item.onClosePermanent && hideAfter(item.onClosePermanent)}
     />
   );
 }

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { fieldSheet } from './fieldSheet';
+import { createFieldStyles } from './fieldStyles';
 import { KVText } from './KVText';
 import { RowView } from './RowView';
 import { useKVStyles } from './scaling';
@@ -11,7 +11,7 @@ type Props = { label: string; isRequired?: boolean; isOptional?: boolean; style?
 /** The label above one or more fields. */
 export function InputLabel({ label, isRequired = false, isOptional = false, style }: Props) {
   const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(fieldSheet);
+  const { styles } = useResponsiveStyle(createFieldStyles);
   const { gray300, green500 } = useKVTheme();
   return (
     <RowView justifyContent="flex-start" gap={2} style={[styles.label, style]}>

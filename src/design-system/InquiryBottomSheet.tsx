@@ -18,12 +18,12 @@ const host = createOverlayHost<Inquiry>();
 /** A sheet with one contact of the customer centre. Mounted once; `InquiryBottomSheet.open` shows it. */
 export function InquiryBottomSheet() {
   const { adjustScale } = useKVStyles();
-  const { item, showing, hide } = useOpened(host);
+  const { item, mountKey, hide } = useOpened(host);
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <KVBottomSheet
       // A sheet that its own close callback opens again slides in anew.
-      key={showing}
+      key={mountKey}
       ref={sheet}
       visible={!!item}
       type="base"

@@ -19,7 +19,7 @@ type KVActionSheetProps = Omit<SheetOptions, 'onOpened'> & {
   onPress: (id: string) => unknown;
 };
 
-const sheetStyles = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     boxes: { marginHorizontal: basePadding, gap: adjustScale(12) },
@@ -36,7 +36,7 @@ const sheetStyles = () => {
 
 /** A menu of actions, with "취소" below it. */
 export function KVActionSheet({ menuList, onPress, canCloseBackdropPress, ...options }: KVActionSheetProps) {
-  const { styles } = useResponsiveStyle(sheetStyles);
+  const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const sheet = useSheet({ ...options, duration: DURATION });
   if (!options.visible) return null;

@@ -17,7 +17,7 @@ type KVAnimatedTopTabProps<Item extends TopTab> = Pick<
 > & {
   items: readonly Item[];
   selectedIdx: number;
-  /** The owner decides whether the tab is selected. */
+  /** Called by a press; the tab is selected when the owner passes the new `selectedIdx`. */
   onTabChange: (item: Item, index: number) => unknown;
   /** "flexStart": tabs as wide as their titles, in a row that scrolls. "fill": tabs that share the window's width. */
   type?: 'fill' | 'flexStart';
@@ -45,23 +45,23 @@ export function KVAnimatedTopTab<Item extends TopTab>(props: KVAnimatedTopTabPro
   const { white, gray900 } = useKVTheme();
   const scroll = useRef<ScrollView>(null);
   const [position] = useState(() => new Animated.Value(selectedIdx));
-  const [measured, setMeasured] = useState<Record<number, TabPlace>>({});
-  const places = items.flatMap((_, index) => measured[index] ?? []);
+  const [tabLayouts, setTabLayouts] = useState<Record<number, TabPlace>>({});
+  const places = items.flatMap((_, index) => tabLayouts[index] ?? []);
   const isMeasured = places.length === items.length;
   const hasOwnWidths = type === 'flexStart';
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a tab that grows a little must not move the row
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a tab that grows a little must not scroll the row
   useEffect(() => {
-    const { x = 0, width = 0 } = measured[selectedIdx] ?? {};
+    const { x = 0, width = 0 } = tabLayouts[selectedIdx] ?? {};
     scroll.current?.scrollTo({ x: x + width / 2 - windowWidth / 2, animated: true });
   }, [selectedIdx, windowWidth, isMeasured]);
   useEffect(() => {
     Animated.timing(position, { toValue: selectedIdx, duration: 200, useNativeDriver: Platform.OS !== 'web' }).start();
   }, [selectedIdx, position]);
 
-  const measure = (index: number) => (event: LayoutChangeEvent) => {
+  const saveLayout = (index: number) => (event: LayoutChangeEvent) => {
     const { x, width } = event.nativeEvent.layout;
-    setMeasured((known) => ({ ...known, [index]: { x, width } }));
+    setTabLayouts((previous) => ({ ...previous, [index]: { x, width } }));
   };
   return (
     <ScrollView
@@ -81,7 +81,7 @@ export function KVAnimatedTopTab<Item extends TopTab>(props: KVAnimatedTopTabPro
           title={item.title}
           isSelected={index === selectedIdx}
           onPress={() => onTabChange(item, index)}
-          onLayout={measure(index)}
+          onLayout={saveLayout(index)}
           itemStyle={[!hasOwnWidths && { flex: 1 }, look.itemStyle]}
         />
       ))}

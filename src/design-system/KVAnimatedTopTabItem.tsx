@@ -8,7 +8,7 @@ export type KVAnimatedTopTabItemProps = {
   title: string;
   isSelected: boolean;
   onPress: () => unknown;
-  /** Tells the tab's place in its row. */
+  /** Called with the tab's place in its row. */
   onLayout?: (event: LayoutChangeEvent) => void;
   itemStyle?: StyleProp<ViewStyle>;
   itemTextStyle?: StyleProp<TextStyle>;
@@ -20,7 +20,7 @@ export function KVAnimatedTopTabItem(props: KVAnimatedTopTabItemProps) {
   const { adjustScale } = useKVStyles();
   const { title, isSelected, onPress, onLayout, itemStyle, itemTextStyle, isLightColor = false } = props;
   const { white, gray100, gray300, gray900 } = useKVTheme();
-  const [chosen, other] = isLightColor ? [white, gray100] : [gray900, gray300];
+  const [selectedColor, otherColor] = isLightColor ? [white, gray100] : [gray900, gray300];
   return (
     <KVPressable
       accessibilityRole="tab"
@@ -32,7 +32,7 @@ export function KVAnimatedTopTabItem(props: KVAnimatedTopTabItemProps) {
       <KVText
         b3
         weight={isSelected ? '700' : '500'}
-        color={isSelected ? chosen : other}
+        color={isSelected ? selectedColor : otherColor}
         textAlign="center"
         numberOfLines={1}
         style={itemTextStyle}

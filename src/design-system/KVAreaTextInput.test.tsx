@@ -19,11 +19,11 @@ test.each<[string, AreaInputField, number, string, string, string | undefined]>(
   ['a field without `maxLength` keeps the focus', { keyboardType: 'numeric' }, 1, '1234', '1234', undefined],
   ['`inputMode` does not drop characters', { inputMode: 'numeric', maxLength: 4 }, 1, '1-2a', '1-2a', '번호 2'],
   ['a field that ends with a Korean syllable keeps the focus', { maxLength: 2 }, 1, '서우', '서우', undefined],
-])('%s', (_, field, index, typed, told, focused) => {
+])('%s', (_, field, index, input, expectedText, expectedFocus) => {
   draw(field);
-  fireEvent.changeText(screen.getByLabelText(`번호 ${index}`), typed);
-  expect(onTextChanged).toHaveBeenLastCalledWith(told);
-  expect(lastFocused()).toBe(focused);
+  fireEvent.changeText(screen.getByLabelText(`번호 ${index}`), input);
+  expect(onTextChanged).toHaveBeenLastCalledWith(expectedText);
+  expect(lastFocused()).toBe(expectedFocus);
 });
 
 test('with disableInputSkipToNext a full field keeps the focus', () => {

@@ -3,7 +3,7 @@ import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewSty
 import { FieldBox } from './FieldBox';
 import { FieldFeedback } from './FieldFeedback';
 import { FieldInput, type FieldInputRef, inputFont } from './FieldInput';
-import { fieldSheet } from './fieldSheet';
+import { createFieldStyles } from './fieldStyles';
 import { KVText, type TextWeight } from './KVText';
 import { TEXT_INPUT_HEIGHT } from './KVTextInput';
 import { RowView } from './RowView';
@@ -96,14 +96,18 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
   const focusMain = () => focus(defaultFocusIndex < inputList.length ? defaultFocusIndex : 0);
   useImperativeHandle(ref, () => ({ focus: () => inputs.current[0]?.focus() }), []);
   const { styles } = useResponsiveStyle(createStyles);
-  const { styles: field } = useResponsiveStyle(fieldSheet);
+  const { styles: field } = useResponsiveStyle(createFieldStyles);
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();
 
-  const type = (index: number, { keyboardType, digits, onTextChanged, ...field }: AreaInputField, typed: string) => {
+  const handleChange = (
+    index: number,
+    { keyboardType, digits, onTextChanged, ...field }: AreaInputField,
+    input: string,
+  ) => {
     const maxLength = digits ?? field.maxLength;
-    const text = digits || keyboardType === 'numeric' ? typed.replace(/[^0-9]/g, '').slice(0, digits) : typed;
-    // The last syllable may still grow, and losing the focus would split it.
+    const text = digits || keyboardType === 'numeric' ? input.replace(/[^0-9]/g, '').slice(0, digits) : input;
+    // A Korean syllable at the end may still grow, and losing the focus would split it.
     const isFull = text.length === maxLength && !/[ㄱ-ㅣ가-힣]$/.test(text);
     if (isFull && !disableInputSkipToNext) focus(index + 1);
     onTextChanged?.(text);
@@ -163,14 +167,14 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
                 )}
                 <RowView justifyContent={dummyTextAlign ?? 'flex-start'} style={fullWidth && styles.share}>
                   <FieldInput
-                    ref={(one) => {
-                      inputs.current[index] = one;
+                    ref={(input) => {
+                      inputs.current[index] = input;
                     }}
                     accessibilityLabel={label && inputList.length > 1 ? `${label} ${index + 1}` : label}
                     // Phones do not pass a tap on fixed text on to the box.
                     onPress={inputProps.editable === false ? focusMain : undefined}
                     {...inputProps}
-                    onChangeText={(text) => type(index, entry, text)}
+                    onChangeText={(text) => handleChange(index, entry, text)}
                     onFocus={() => {
                       onFocus?.();
                       setIsFocused(true);

@@ -53,26 +53,26 @@ const createStyles = () => {
   } as const;
 };
 
-/** While one answer is carried out the others are ignored: "취소" would not take it back. */
-function useAnswers() {
+/** While the callback of one button runs, the other buttons are ignored: "취소" could not undo it. */
+function useButtonLock() {
   const isRunning = useRef(false);
-  const answer = (press?: () => unknown) => {
+  const withButtonLock = (callback?: () => unknown) => {
     const run = () => {
       if (isRunning.current) return undefined;
-      const done = press?.();
-      if (!(done instanceof Promise)) return undefined;
+      const result = callback?.();
+      if (!(result instanceof Promise)) return undefined;
       isRunning.current = true;
-      return done.finally(() => {
+      return result.finally(() => {
         isRunning.current = false;
       });
     };
-    return press && run;
+    return callback && run;
   };
-  return { isRunning, answer };
+  return { isRunning, withButtonLock };
 }
 
 /**
- * A centred dialog. Its owner turns `visible` off. A pressed button shows its wait until the callback's promise ends.
+ * A centred dialog. Its owner hides it, by `visible`. A pressed button shows its wait until the callback's promise ends.
  */
 export function KVBaseModal(props: KVBaseModalProps) {
   const {
@@ -91,7 +91,7 @@ export function KVBaseModal(props: KVBaseModalProps) {
     onClosePermanent,
     onLeave = onCancelPress,
   } = props;
-  const { isRunning, answer } = useAnswers();
+  const { isRunning, withButtonLock } = useButtonLock();
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   if (!visible) return null;
@@ -117,7 +117,7 @@ export function KVBaseModal(props: KVBaseModalProps) {
             <View style={[styles.buttons, { backgroundColor: theme.white }]}>
               {!!cancelTitle && (
                 <KVPressable
-                  onPress={answer(onCancelPress)}
+                  onPress={withButtonLock(onCancelPress)}
                   style={[styles.button, { backgroundColor: theme.gray100 }]}
                 >
                   <KVText b3 weight="700" textAlign="center">
@@ -126,7 +126,7 @@ export function KVBaseModal(props: KVBaseModalProps) {
                 </KVPressable>
               )}
               <KVPressable
-                onPress={answer(props.onConfirmPress)}
+                onPress={withButtonLock(props.onConfirmPress)}
                 style={[styles.button, { backgroundColor: confirmButtonColor ?? theme.green500 }]}
               >
                 <KVText b3 weight="700" color={theme.white} textAlign="center">
@@ -135,7 +135,7 @@ export function KVBaseModal(props: KVBaseModalProps) {
               </KVPressable>
             </View>
             {onClosePress && (
-              <KVPressable onPress={answer(onClosePress)} style={styles.closeRow}>
+              <KVPressable onPress={withButtonLock(onClosePress)} style={styles.closeRow}>
                 <RowView gap={8}>
                   <KVText b3 color={theme.white}>
                     닫기
@@ -146,7 +146,7 @@ export function KVBaseModal(props: KVBaseModalProps) {
             )}
             {onClosePermanent && (
               <KVPressable
-                onPress={answer(onClosePermanent)}
+                onPress={withButtonLock(onClosePermanent)}
                 style={[styles.permanent, { backgroundColor: theme.gray900 }]}
               >
                 <KVText b4 color={theme.white} style={{ textDecorationLine: 'underline' }}>

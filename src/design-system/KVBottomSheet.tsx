@@ -11,8 +11,8 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 
 /** Milliseconds of each slide. */
 export const BOTTOM_SHEET_ANIMATION_DURATION = 300;
-/** A sheet that takes a larger part of the height slides as far as a full one. */
-const TALL = 0.72;
+/** A sheet that takes a larger share of the window's height slides as far as a full one. */
+const TALL_SHARE = 0.72;
 
 export type BottomSheetHandle = SheetHandle;
 export type KVBottomSheetProps = SheetOptions &
@@ -38,10 +38,10 @@ export type KVBottomSheetProps = SheetOptions &
     children?: ReactNode;
   };
 
-const sheetStyles = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    // Without a dimmed screen behind it, only the shadow parts a white sheet from a white page.
+    // Without a dimmed screen behind it, only a shadow tells a white sheet from a white page.
     shadow: { boxShadow: `0 ${adjustScale(-2)}px ${adjustScale(8)}px rgba(0, 0, 0, 0.1)` },
     box: { flexShrink: 1, borderTopLeftRadius: basePadding, borderTopRightRadius: basePadding },
     handleArea: {
@@ -75,13 +75,13 @@ export function KVBottomSheet(props: KVBottomSheetProps) {
     onClose,
     onExpand,
   } = props;
-  const { styles, windowHeight } = useResponsiveStyle(sheetStyles);
+  const { styles, windowHeight } = useResponsiveStyle(createStyles);
   const { top, bottom } = useSafeAreaInsets();
   const theme = useKVTheme();
   const sheet = useSheet({ ref, visible, duration: BOTTOM_SHEET_ANIMATION_DURATION, onOpened, onClose });
   if (!visible) return null;
   const fullHeight = windowHeight - top;
-  const isTall = fullSize || sheet.height > TALL * (fullHeight - bottom);
+  const isTall = fullSize || sheet.height > TALL_SHARE * (fullHeight - bottom);
   return (
     <SheetWindow
       sheet={sheet}

@@ -36,9 +36,9 @@ export function KVButton(props: KVButtonProps) {
   } = props;
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const ground = disabled ? (disabledColor ?? theme.green200) : (color ?? theme.green500);
+  const background = disabled ? (disabledColor ?? theme.green200) : (color ?? theme.green500);
   // `isLoading` replaces the given colour; a press that waits for its own promise keeps it.
-  const waitingGround = isLoading ? theme.green600 : (color ?? theme.green600);
+  const busyBackground = isLoading ? theme.green600 : (color ?? theme.green600);
   return (
     <RowView style={[{ backgroundColor: theme.white }, containerStyle]}>
       <KVPressable
@@ -50,7 +50,7 @@ export function KVButton(props: KVButtonProps) {
           {
             flex: 1,
             alignItems: 'center',
-            backgroundColor: isWaiting ? waitingGround : ground,
+            backgroundColor: isWaiting ? busyBackground : background,
             paddingVertical: adjustScale(size === 'full-width' ? 18 : 14),
           },
           size === 'padding-width' && { borderRadius: adjustScale(8) },

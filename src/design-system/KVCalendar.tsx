@@ -47,8 +47,8 @@ const createStyles = () => {
   };
 };
 
-/** Numbers all months in a row, so that they can be compared across years. */
-const monthOf = ({ year, month }: { year: number; month: number }) => 12 * year + month;
+/** Counts months from year 0, so that they can be compared across years. */
+const monthNumberOf = ({ year, month }: { year: number; month: number }) => 12 * year + month;
 const periodText = ({ year, month, day }: PeriodEnd) => `${year}.${month + 1}.${day}`;
 
 export function KVCalendar(props: KVCalendarProps) {
@@ -66,19 +66,19 @@ export function KVCalendar(props: KVCalendarProps) {
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const today = useToday();
-  const [shown, setShown] = useState({ month: monthOf(selectedDate), of: selectedDate });
-  if (shown.of !== selectedDate) setShown({ month: monthOf(selectedDate), of: selectedDate });
+  const [view, setView] = useState({ month: monthNumberOf(selectedDate), selectedDate });
+  if (view.selectedDate !== selectedDate) setView({ month: monthNumberOf(selectedDate), selectedDate });
 
-  const year = Math.floor(shown.month / 12);
-  const month = shown.month % 12;
+  const year = Math.floor(view.month / 12);
+  const month = view.month % 12;
   const weeks = useMemo(() => weeksOf(year, month, today), [year, month, today]);
-  const move = (months: 1 | -1) => setShown({ ...shown, month: shown.month + months });
+  const move = (months: 1 | -1) => setView({ ...view, month: view.month + months });
   const goBack = () => {
-    const isFirst = selectableMinDate && shown.month <= monthOf(selectableMinDate);
+    const isFirst = selectableMinDate && view.month <= monthNumberOf(selectableMinDate);
     if (!disablePrevMonth && !isFirst) move(-1);
   };
-  const goOn = () => {
-    const isLast = isFutureDayDimmed && shown.month >= 12 * today.getFullYear() + today.getMonth();
+  const goForward = () => {
+    const isLast = isFutureDayDimmed && view.month >= 12 * today.getFullYear() + today.getMonth();
     if (!disableNextMonth && !isLast) move(1);
   };
   const applyColor = isUnchosen ? theme.green200 : theme.green500;
@@ -98,7 +98,7 @@ export function KVCalendar(props: KVCalendarProps) {
           icon="icon-caret-right-24"
           label="다음 달"
           color={disableNextMonth ? theme.gray200 : undefined}
-          onPress={goOn}
+          onPress={goForward}
         />
       </RowView>
       {/* Only the month scrolls where the window is low: the buttons stay in sight. */}

@@ -30,21 +30,21 @@ export type KVCarouselProps<Item> = {
   dotLook?: Pick<CarouselDotListProps, 'size' | 'color' | 'activeColor'>;
 };
 
-/** The carousel's libraries are heavy, so they load with the first one. */
+/** The carousel's libraries are heavy, so they load when the first carousel appears. */
 const CarouselPages = lazy(() => import('./CarouselPages')) as unknown as <Item>(
   props: KVCarouselProps<Item>,
 ) => ReactElement;
 
 /**
- * Pages side by side to swipe; the first follows the last. The first shown page appears before the libraries have
- * loaded.
+ * Pages side by side to swipe; after the last comes the first. The page at `defaultIndex` shows before the libraries
+ * have loaded.
  */
 export function KVCarousel<Item>(props: KVCarouselProps<Item>) {
   const { data, renderItem, width, height, defaultIndex = 0 } = props;
-  const first = data[defaultIndex];
-  if (first === undefined) return null;
+  const firstItem = data[defaultIndex];
+  if (firstItem === undefined) return null;
   return (
-    <Suspense fallback={<View style={{ width, height }}>{renderItem(first, defaultIndex)}</View>}>
+    <Suspense fallback={<View style={{ width, height }}>{renderItem(firstItem, defaultIndex)}</View>}>
       <CarouselPages {...props} />
     </Suspense>
   );

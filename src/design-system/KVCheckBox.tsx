@@ -13,7 +13,7 @@ export type KVCheckBoxProps = Omit<KVTextProps, 'children' | 'onPress'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A box with an optional text, or else an `accessibilityLabel`. Its owner keeps `checked`. */
+/** A box with a text or, without one, an `accessibilityLabel`. Its owner keeps `checked`. */
 export function KVCheckBox(props: KVCheckBoxProps) {
   const { checked = false, onCheck, text, iconSize = 24, containerStyle, accessibilityLabel, ...label } = props;
   const { adjustScale } = useKVStyles();

@@ -14,6 +14,8 @@ export function KVDivider({ type = 'horizontal', size, color, containerStyle }: 
   const { gray50 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   // Stretched, not 100% wide: so it keeps its margins.
-  const across = type === 'vertical' ? { width: adjustScale(1) } : ({ alignSelf: 'stretch' } as const);
-  return <View style={[{ ...across, height: adjustScale(size), backgroundColor: color ?? gray50 }, containerStyle]} />;
+  const widthStyle = type === 'vertical' ? { width: adjustScale(1) } : ({ alignSelf: 'stretch' } as const);
+  return (
+    <View style={[{ ...widthStyle, height: adjustScale(size), backgroundColor: color ?? gray50 }, containerStyle]} />
+  );
 }

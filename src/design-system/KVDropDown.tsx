@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { fieldSheet } from './fieldSheet';
+import { createFieldStyles } from './fieldStyles';
 import { InputLabel } from './InputLabel';
 import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
@@ -25,14 +25,14 @@ const createStyles = () => {
 
 export function KVDropDown({ value, placeholder = '', label, isRequired, containerStyle, onPress }: KVDropDownProps) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { styles: field } = useResponsiveStyle(fieldSheet);
+  const { styles: field } = useResponsiveStyle(createFieldStyles);
   const theme = useKVTheme();
-  const shown = value || placeholder;
+  const displayText = value || placeholder;
   return (
     <View style={containerStyle}>
       {!!label && <InputLabel label={label} isRequired={isRequired} />}
       <KVPressable
-        accessibilityLabel={[label, shown].filter(Boolean).join(', ') || '선택'}
+        accessibilityLabel={[label, displayText].filter(Boolean).join(', ') || '선택'}
         onPress={onPress}
         style={[field.box, { backgroundColor: theme.gray50 }]}
       >
@@ -43,7 +43,7 @@ export function KVDropDown({ value, placeholder = '', label, isRequired, contain
           color={value ? theme.gray900 : theme.gray300}
           containerStyle={styles.value}
         >
-          {shown}
+          {displayText}
         </KVText>
         <KVIcon icon="icon-caret-down-24" />
       </KVPressable>

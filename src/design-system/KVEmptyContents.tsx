@@ -14,14 +14,14 @@ type KVEmptyContentsProps = ViewProps & {
   buttonTitle?: string;
   onButtonPress?: () => unknown;
   textContainerStyle?: StyleProp<ViewStyle>;
-  /** The texts tell a failure, so screen readers read them out. */
+  /** The texts are about a failure: they are darker than those of an empty list. */
   hasFailed?: boolean;
 };
 
 const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
-    ground: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) },
+    container: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) },
     texts: { alignItems: 'center', gap: adjustScale(8) },
     button: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(6) },
   } as const;
@@ -44,7 +44,7 @@ export function KVEmptyContents(props: KVEmptyContentsProps) {
   const { gray50, gray300, gray500, green500, white } = useKVTheme();
   const color = hasFailed ? gray500 : gray300;
   return (
-    <View {...rest} style={[styles.ground, { backgroundColor: gray50 }, style]}>
+    <View {...rest} style={[styles.container, { backgroundColor: gray50 }, style]}>
       <KVIcon icon={emptyIcon} size={80} />
       <View style={[styles.texts, textContainerStyle]}>
         {!!emptyTitle && (

@@ -10,11 +10,13 @@ test.each([
   ['a\\b|c', '\\b|', 'a[\\b|]c'],
   ['왜?', '*', '왜?'],
   ['전기차', '', '전기차'],
-])('%s with %s: %s', (text, highlightText, marked) => {
+])('in "%s" the keyword "%s" is marked: %s', (text, highlightText, marked) => {
   render(<KVHighlightText text={text} highlightText={highlightText} highlightColor="red" weight="400" />);
   const spans = screen.root.findAll(({ type, props }) => String(type) === 'Text' && typeof props.children === 'string');
-  const look = (style: object) => StyleSheet.flatten(style) as { color: string; fontFamily: string };
-  const drawn = spans.map(({ props }) => (look(props.style).color === 'red' ? `[${props.children}]` : props.children));
-  expect(drawn.join('')).toBe(marked);
-  expect(spans.map(({ props }) => look(props.style).fontFamily)).toEqual(spans.map(() => 'Pretendard-Regular'));
+  const flatStyle = (style: object) => StyleSheet.flatten(style) as { color: string; fontFamily: string };
+  const renderedPieces = spans.map(({ props }) =>
+    flatStyle(props.style).color === 'red' ? `[${props.children}]` : props.children,
+  );
+  expect(renderedPieces.join('')).toBe(marked);
+  expect(spans.map(({ props }) => flatStyle(props.style).fontFamily)).toEqual(spans.map(() => 'Pretendard-Regular'));
 });

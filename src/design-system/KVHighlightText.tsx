@@ -33,13 +33,13 @@ export function KVHighlightText(props: KVHighlightTextProps) {
     ...rest
   } = props;
   const theme = useKVTheme();
-  const plain = { color: color ?? theme.gray900, fontFamily: fonts[weight] };
-  const marked = { color: highlightColor ?? theme.green500, fontFamily: fonts[highlightWeight ?? weight] };
+  const plainStyle = { color: color ?? theme.gray900, fontFamily: fonts[weight] };
+  const markedStyle = { color: highlightColor ?? theme.green500, fontFamily: fonts[highlightWeight ?? weight] };
   return (
     <KVText {...rest} weight={weight} color={color}>
       {piecesOf(text, highlightText).map((piece, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place in the text
-        <Text key={index} allowFontScaling={false} style={index % 2 === 1 ? marked : plain}>
+        <Text key={index} allowFontScaling={false} style={index % 2 === 1 ? markedStyle : plainStyle}>
           {piece}
         </Text>
       ))}

@@ -1,8 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { assetRegistry, type IconKey } from './assetRegistry';
+import { useBusyContentStyle } from './busyContent';
 import { useKVStyles } from './scaling';
-import { useBehind } from './waiting';
 
 export type KVIconProps = Omit<ImageProps, 'source'> & {
   icon?: IconKey;
@@ -17,13 +17,13 @@ export type KVIconProps = Omit<ImageProps, 'source'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Centres an icon in the line of the text around it; browsers would place it lower. */
-const inLine: object | false = Platform.OS === 'web' && { verticalAlign: 'middle' };
+/** Centres an icon in a line of text; browsers would place it lower. */
+const inlineStyle: object | false = Platform.OS === 'web' && { verticalAlign: 'middle' };
 
 export function KVIcon({ icon, uri, size = 24, color, rotate = 0, style, containerStyle, ...rest }: KVIconProps) {
   const edge = useKVStyles().adjustScale(size);
   return (
-    <View style={[inLine, containerStyle, useBehind()]}>
+    <View style={[inlineStyle, containerStyle, useBusyContentStyle()]}>
       <Image
         contentFit="fill"
         accessible={false}

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { pendingRetries } from '@/core/retryAfterOutage';
 import { KVImage } from './KVImage';
 
-test('a picture that fails again while an outage lasts is repeated later; one that is missing for good, a few times only', () => {
+test('a picture that fails to load is tried again after an outage, at most ten times and every ten seconds', () => {
   render(<KVImage uri="https://kavrin.test/car.png" testID="picture" />);
   const delays: number[] = [];
   for (;;) {

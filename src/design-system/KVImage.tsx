@@ -3,17 +3,17 @@ import { type Ref, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { assetRegistry, type ImageKey } from './assetRegistry';
-import { useBehind } from './waiting';
+import { useBusyContentStyle } from './busyContent';
 
 const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const satisfies Record<
   string,
   ImageContentFit
 >;
 
-/** A failed picture is loaded again after an outage. It may also be missing for good: it is not repeated more often. */
-const MOST_REPEATED = 10;
-/** Milliseconds before a second repetition: opening the app several times in one outage must not use them all up. */
-const DELAY = 10_000;
+/** How often a failed picture is loaded again after an outage. It may also be missing for good. */
+const MAX_RETRIES = 10;
+/** Milliseconds before each retry after the first: opening the app often during one outage must not use them all up. */
+const RETRY_DELAY = 10_000;
 
 type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
   /** The wrapping view, for measuring the picture's place. */
@@ -51,15 +51,15 @@ export function KVImage(props: KVImageProps) {
     containerStyle,
     ...rest
   } = props;
-  const [repeated, setRepeated] = useState<{ uri?: string; times: number }>({ times: 0 });
-  const times = uri === repeated.uri ? repeated.times : 0;
+  const [retries, setRetries] = useState<{ uri?: string; count: number }>({ count: 0 });
+  const count = uri === retries.uri ? retries.count : 0;
   return (
-    <View ref={ref} style={[containerStyle, useBehind()]}>
+    <View ref={ref} style={[containerStyle, useBusyContentStyle()]}>
       <Image
-        key={times}
+        key={count}
         onError={(event) => {
-          if (uri && times < MOST_REPEATED)
-            retryAfterOutage(() => setRepeated({ uri, times: times + 1 }), times && DELAY);
+          if (uri && count < MAX_RETRIES)
+            retryAfterOutage(() => setRetries({ uri, count: count + 1 }), count && RETRY_DELAY);
           onError?.(event);
         }}
         accessible={false}

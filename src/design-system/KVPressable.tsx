@@ -1,9 +1,9 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { recordTap, SHOW_INDICATOR_AFTER } from '@/core/openWhenReady';
-import { findTapped, TouchRoom, touchable } from './TouchRoom';
-import { WaitSign } from './WaitSign';
-import { Behind, behindSign, FAINT } from './waiting';
+import { BusyContentContext, FAINT, getBusyContentStyle } from './busyContent';
+import { createTouchable, findTapped, TouchTarget } from './TouchTarget';
+import { WaitIndicator } from './WaitIndicator';
 
 const PRESSED_OPACITY = 0.6;
 
@@ -14,14 +14,14 @@ export type KVPressableProps = Omit<
   'onPress' | 'style' | 'children' | 'hitSlop' | 'accessibilityState'
 > & {
   ref?: Ref<View>;
-  /** While the returned promise runs, more presses are ignored, and a sign soon shows the wait. */
+  /** While a returned promise runs, more presses are ignored, and an indicator soon shows the wait. */
   onPress?: () => unknown;
   /** The action runs already: the wait shows at once. */
   isBusy?: boolean;
   style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
   /** The opacity while pressed; 1 for surfaces that should not react. */
   pressedOpacity?: number;
-  /** For neighbours closer than half a finger, such as a pager's dots: the room for a finger is high but narrow. */
+  /** For neighbours closer than half a finger, such as a pager's dots: the touch target is high but narrow. */
   isCrowded?: boolean;
   children?: ReactNode;
 };
@@ -32,12 +32,12 @@ function usePress(onPress?: () => unknown) {
   const press = async () => {
     if (isRunning.current) return;
     recordTap();
-    const done = onPress?.();
-    if (!(done instanceof Promise)) return;
+    const result = onPress?.();
+    if (!(result instanceof Promise)) return;
     isRunning.current = true;
     const timer = setTimeout(() => setIsWaiting(true), SHOW_INDICATOR_AFTER);
     try {
-      await done;
+      await result;
     } finally {
       clearTimeout(timer);
       isRunning.current = false;
@@ -48,8 +48,8 @@ function usePress(onPress?: () => unknown) {
 }
 
 /**
- * The ground of everything that can be tapped. It shows waits and has room for a finger, however small it is drawn.
- * States are told by `aria-selected` and the like, which every system knows.
+ * The base of everything that can be tapped. It shows waits, and its touch target fits a finger, however small it is
+ * drawn. Callers pass states as `aria-selected` and the like, which every system knows.
  */
 export function KVPressable(props: KVPressableProps) {
   const {
@@ -64,22 +64,22 @@ export function KVPressable(props: KVPressableProps) {
   } = props;
   const { press, isWaiting: isRunning } = usePress(onPress);
   const isWaiting = isBusy || isRunning;
-  const [own] = useState(() => touchable(press));
-  own.press = press;
+  const [touchable] = useState(() => createTouchable(press));
+  touchable.press = press;
   const styleOf = (pressed: boolean) => (typeof style === 'function' ? style({ pressed, isWaiting }) : style);
-  const behind = isWaiting ? behindSign(StyleSheet.flatten(styleOf(false)) ?? {}) : undefined;
+  const contentStyle = isWaiting ? getBusyContentStyle(StyleSheet.flatten(styleOf(false)) ?? {}) : undefined;
   return (
     <Pressable
       accessibilityRole="button"
       aria-busy={isWaiting || undefined}
       {...rest}
       disabled={isBusy || disabled}
-      onPress={onPress && ((event) => findTapped(own, event).press())}
+      onPress={onPress && ((event) => findTapped(touchable, event).press())}
       style={({ pressed }) => [styleOf(pressed), pressed && { opacity: pressedOpacity }]}
     >
-      {onPress && !isBusy && !disabled && <TouchRoom of={own} isNarrow={isCrowded} />}
-      <Behind value={behind}>{children}</Behind>
-      {behind && <WaitSign isOverWords={behind === FAINT} />}
+      {onPress && !isBusy && !disabled && <TouchTarget touchable={touchable} isNarrow={isCrowded} />}
+      <BusyContentContext value={contentStyle}>{children}</BusyContentContext>
+      {contentStyle && <WaitIndicator isOverText={contentStyle === FAINT} />}
     </Pressable>
   );
 }

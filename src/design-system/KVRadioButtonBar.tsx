@@ -30,7 +30,9 @@ export function KVRadioButtonBar<Id extends string | number>(props: KVRadioButto
   const { buttonList, selectedId, onSelect, isDark = false, containerStyle, fontStyle } = props;
   const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray100, gray200, gray300, gray500, gray700, gray900, white } = useKVTheme();
-  const [ground, color, weight] = isDark ? ([gray700, white, '700'] as const) : ([white, gray900, '600'] as const);
+  const [selectedBackground, selectedColor, selectedWeight] = isDark
+    ? ([gray700, white, '700'] as const)
+    : ([white, gray900, '600'] as const);
   const otherColor = isDark ? gray500 : gray300;
   return (
     <View
@@ -46,10 +48,14 @@ export function KVRadioButtonBar<Id extends string | number>(props: KVRadioButto
             accessibilityRole="radio"
             aria-checked={isSelected}
             onPress={() => onSelect(id)}
-            style={[styles.button, isSelected && { backgroundColor: ground }]}
+            style={[styles.button, isSelected && { backgroundColor: selectedBackground }]}
           >
             {hasLine && <View style={[styles.line, { backgroundColor: gray200 }]} />}
-            <KVText weight={isSelected ? weight : '400'} color={isSelected ? color : otherColor} {...fontStyle}>
+            <KVText
+              weight={isSelected ? selectedWeight : '400'}
+              color={isSelected ? selectedColor : otherColor}
+              {...fontStyle}
+            >
               {text}
             </KVText>
           </KVPressable>

@@ -1,9 +1,9 @@
 import { createContext, memo, type ReactNode, useContext } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useBusyContentStyle } from './busyContent';
 import { KVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
-import { useBehind } from './waiting';
 
 /** Font size and line height in design points. Of several flags the last one here counts. */
 const SIZES = {
@@ -51,8 +51,8 @@ export const scaledSizes = (adjustScale: (size: number) => number) =>
 
 const createStyles = () => scaledSizes(KVStyles().adjustScale);
 
-/** Whether a text stands within another one. Then it has no view around it, which would break the line. */
-const InText = createContext(false);
+/** Whether a text stands inside another one. Then it gets no view around it, which would break the line. */
+const IsInsideText = createContext(false);
 
 /** Every text of the app. Its size does not follow the phone's font size. */
 export const KVText = memo(function KVText(props: KVTextProps) {
@@ -79,9 +79,9 @@ export const KVText = memo(function KVText(props: KVTextProps) {
   } = props;
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
-  const nested = useContext(InText);
-  const behind = useBehind();
-  const flagged = TEXT_SIZES.filter((name) => props[name]).map((name) => styles[name]);
+  const isNested = useContext(IsInsideText);
+  const busyStyle = useBusyContentStyle();
+  const flagStyles = TEXT_SIZES.filter((name) => props[name]).map((name) => styles[name]);
   const text = (
     <Text
       allowFontScaling={false}
@@ -89,15 +89,15 @@ export const KVText = memo(function KVText(props: KVTextProps) {
       {...rest}
       style={[
         styles.b3,
-        flagged,
+        flagStyles,
         { textAlign, color: color ?? theme.gray900, fontFamily: FONT_WEIGHT[weight] },
         size && styles[size],
         style,
-        !nested && behind,
+        !isNested && busyStyle,
       ]}
     >
-      {typeof children === 'string' ? children : <InText value={true}>{children}</InText>}
+      {typeof children === 'string' ? children : <IsInsideText value={true}>{children}</IsInsideText>}
     </Text>
   );
-  return nested ? text : <View style={containerStyle}>{text}</View>;
+  return isNested ? text : <View style={containerStyle}>{text}</View>;
 });

@@ -5,7 +5,7 @@ import { palette } from './palette';
 
 const input = () => screen.getByLabelText('차량번호');
 const boxStyle = () => {
-  const box = screen.UNSAFE_getAllByProps({ accessible: false }).find((one) => typeof one.type === 'string');
+  const box = screen.UNSAFE_getAllByProps({ accessible: false }).find((element) => typeof element.type === 'string');
   const { backgroundColor, borderColor } = StyleSheet.flatten(box?.props.style);
   return [backgroundColor, borderColor];
 };
@@ -75,7 +75,7 @@ test.each([
   [{ isRequired: true, isOptional: true }, '(선택)'],
 ])('with %j the label ends with "%s"; a field without a label does not show it', (marks, text) => {
   render(<KVTextInput label="차량번호" {...marks} />);
-  expect(screen.getByText(text, { normalizer: (one) => one })).toBeTruthy();
+  expect(screen.getByText(text, { normalizer: (text) => text })).toBeTruthy();
   screen.rerender(<KVTextInput {...marks} />);
-  expect(screen.queryByText(text, { normalizer: (one) => one })).toBeNull();
+  expect(screen.queryByText(text, { normalizer: (text) => text })).toBeNull();
 });

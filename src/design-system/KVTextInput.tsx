@@ -3,7 +3,7 @@ import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewSty
 import { FieldBox } from './FieldBox';
 import { FieldFeedback, type InputFeedback } from './FieldFeedback';
 import { FieldInput, type FieldInputRef, inputFont } from './FieldInput';
-import { fieldSheet } from './fieldSheet';
+import { createFieldStyles } from './fieldStyles';
 import { InputLabel } from './InputLabel';
 import { KVIcon } from './KVIcon';
 import { KVIconButton } from './KVIconButton';
@@ -97,15 +97,15 @@ export function KVTextInput(props: KVTextInputProps) {
   const input = useRef<FieldInputRef>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus(), blur: () => input.current?.blur() }), []);
   const { styles } = useResponsiveStyle(createStyles);
-  const { styles: field } = useResponsiveStyle(fieldSheet);
+  const { styles: field } = useResponsiveStyle(createFieldStyles);
   const theme = useKVTheme();
 
   const isReadOnly = inputProps.editable === false;
   const isFocused = hasFocus && !isReadOnly;
   const isWhite = isError || isFocused || !hasBorder || isDefaultReverseStyle;
   const fill = isReadOnly ? theme.gray100 : isWhite ? theme.white : theme.gray50;
-  const atRest = isDefaultReverseStyle ? theme.gray200 : theme.gray100;
-  const borderColor = isError ? theme.error : isFocused ? theme.gray700 : atRest;
+  const restColor = isDefaultReverseStyle ? theme.gray200 : theme.gray100;
+  const borderColor = isError ? theme.error : isFocused ? theme.gray700 : restColor;
   const isTyping = isFocused && !!value;
 
   return (

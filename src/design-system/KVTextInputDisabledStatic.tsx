@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { IconKey } from './assetRegistry';
 import { MESSAGE_LOOKS } from './FeedbackMessage';
 import { FieldFeedback, type InputFeedback } from './FieldFeedback';
-import { fieldSheet } from './fieldSheet';
+import { createFieldStyles } from './fieldStyles';
 import { KVIcon } from './KVIcon';
 import { KVText } from './KVText';
 import { KVStyles } from './scaling';
@@ -19,11 +19,11 @@ type KVTextInputDisabledStaticProps = {
 
 const createStyles = () => ({ icon: { marginRight: KVStyles().adjustScale(8) }, text: { flexShrink: 1 } });
 
-/** A field that shows a value and cannot be changed. */
+/** Looks like a field, but only shows a value. */
 export function KVTextInputDisabledStatic(props: KVTextInputDisabledStaticProps) {
   const { text, leftIcon, label, feedback, containerStyle } = props;
   const { styles } = useResponsiveStyle(createStyles);
-  const { styles: field } = useResponsiveStyle(fieldSheet);
+  const { styles: field } = useResponsiveStyle(createFieldStyles);
   const { gray50 } = useKVTheme();
   return (
     <View style={containerStyle}>

@@ -15,9 +15,9 @@ import { useResponsiveStyle } from './useResponsiveStyle';
 
 export const TOAST_BACKGROUND_GREY = 'rgba(55, 65, 81, 0.8)';
 /** Milliseconds of each slide. */
-const SLIDE = 500;
+const SLIDE_DURATION = 500;
 /** Milliseconds from the start of the slide in to the start of the slide out. */
-const STAY = 3000;
+const STAY_DURATION = 3000;
 
 export type KVToastProps = {
   text?: string;
@@ -37,14 +37,14 @@ export type KVToastProps = {
   onTop?: boolean;
   /** Called when the toast has gone. */
   onClose?: () => void;
-  /** A new value restarts the time and brings back a toast that is sliding out. */
-  showing?: number;
+  /** With a new value the toast stays for its full time again, also when it is sliding out. */
+  restartKey?: number;
 };
 
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    /** Covers the screen behind the bar's transparent colour. */
+    /** Hides the screen behind the bar, whose colour is half transparent. */
     ground: { marginHorizontal: basePadding, borderRadius: adjustScale(12) },
     bar: { paddingHorizontal: adjustScale(16), borderRadius: adjustScale(12) },
     start: { marginRight: adjustScale(8) },
@@ -65,28 +65,28 @@ export function KVToast(props: KVToastProps) {
     backgroundColor = TOAST_BACKGROUND_GREY,
     isDisableAutoClose = false,
     onTop = false,
-    showing,
+    restartKey,
   } = props;
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const insets = useSafeAreaInsets();
-  const [isIn, setIsIn] = useState(true);
+  const [isShown, setIsShown] = useState(true);
   const [height, setHeight] = useState(0);
-  const close = useRef(props.onClose);
-  close.current = props.onClose;
+  const onClose = useRef(props.onClose);
+  onClose.current = props.onClose;
   const mainColor = props.mainColor ?? theme.white;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every showing starts the stay anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `restartKey` starts the time again
   useEffect(() => {
-    setIsIn(true);
+    setIsShown(true);
     if (isDisableAutoClose) return undefined;
-    const leave = setTimeout(() => setIsIn(false), STAY);
-    const end = setTimeout(() => close.current?.(), STAY + SLIDE);
+    const slideOutTimer = setTimeout(() => setIsShown(false), STAY_DURATION);
+    const closeTimer = setTimeout(() => onClose.current?.(), STAY_DURATION + SLIDE_DURATION);
     return () => {
-      clearTimeout(leave);
-      clearTimeout(end);
+      clearTimeout(slideOutTimer);
+      clearTimeout(closeTimer);
     };
-  }, [showing, isDisableAutoClose]);
+  }, [restartKey, isDisableAutoClose]);
   // iOS has no live regions, which read the text out on Android and in browsers.
   useEffect(() => {
     if (system.os === 'ios') AccessibilityInfo.announceForAccessibility(text);
@@ -97,9 +97,9 @@ export function KVToast(props: KVToastProps) {
   const distance = edge + Math.max(height, useKVStyles().adjustScale(48));
   return (
     <SlidingView
-      isIn={isIn}
+      isShown={isShown}
       distance={onTop ? -distance : distance}
-      duration={SLIDE}
+      duration={SLIDE_DURATION}
       pointerEvents="box-none"
       accessibilityLiveRegion="polite"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

@@ -39,8 +39,8 @@ export function KVToggle({ onOff, onToggle, isDisabled, ...rest }: KVToggleProps
       style={[styles.track, { backgroundColor: trackColor }]}
     >
       <ToggleKnob
-        from={adjustScale(2)}
-        place={adjustScale(onOff ? 14 : 2)}
+        initialX={adjustScale(2)}
+        x={adjustScale(onOff ? 14 : 2)}
         style={[styles.knob, { backgroundColor: isDisabled ? theme.gray200 : theme.white }]}
       />
     </KVPressable>

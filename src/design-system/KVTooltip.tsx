@@ -15,7 +15,7 @@ type Props = {
   arrowSize?: number;
 };
 
-/** A dark bubble beside the thing that it explains. The screen closes it. */
+/** A dark bubble that explains what it points at. The screen closes it. */
 export function KVTooltip({ children, containerStyle, reverseArrow = false, arrowLeft = 20, arrowSize = 12 }: Props) {
   const { adjustScale } = useKVStyles();
   const { gray800 } = useKVTheme();

@@ -4,12 +4,12 @@ import { useKVTheme } from './theme';
 
 type Props = WaitWindowProps & { visible: boolean; hasBackdrop?: boolean };
 
-/** A spinner that takes every touch while a page loads, on a white ground or over the screen. */
+/** A spinner that blocks every touch while a page loads, on a white background or over the screen. */
 export function KavrinMarketSpinner({ visible, hasBackdrop = false, onBack }: Props) {
   const { gray900, white } = useKVTheme();
   if (!visible) return null;
   return (
-    <WaitWindow onBack={onBack} label="불러오는 중" ground={hasBackdrop ? white : undefined} ink={gray900}>
+    <WaitWindow onBack={onBack} label="불러오는 중" backgroundColor={hasBackdrop ? white : undefined} color={gray900}>
       <KVAnimation animation="market-load-spinner" loop width={130} height={130} />
     </WaitWindow>
   );

@@ -1,2 +1,2 @@
-// Since version 15 Android no longer shrinks the window for the keyboard, which react-native's own view counts on.
+// React Native's own view relies on a window that shrinks for the keyboard. Since version 15 Android does not shrink it.
 export { KeyboardAvoidingView, KeyboardProvider } from 'react-native-keyboard-controller';

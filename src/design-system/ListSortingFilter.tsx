@@ -39,7 +39,7 @@ const createStyles = () => {
     fade: { position: 'absolute', top: 0, right: 0, width: adjustScale(12), height: adjustScale(32) },
     sort: { flexDirection: 'row', alignItems: 'center', marginLeft: adjustScale(12) },
     list: { flexGrow: 0 },
-    below: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+    dropDown: { position: 'absolute', left: 0, right: 0, bottom: 0 },
     dim: { flex: 1, backgroundColor: 'rgba(0,0,0,0.5)' },
   } as const;
 };
@@ -101,15 +101,15 @@ export function ListSortingFilter<Option extends FilterOption, Sort extends Filt
             onPress={onSortPress}
             style={StyleSheet.absoluteFill}
           />
-          <View style={[styles.below, { top: dropDownTop }]}>
+          <View style={[styles.dropDown, { top: dropDownTop }]}>
             <ScrollView bounces={false} style={styles.list}>
               {sortItems.map((item) => (
                 <SortingFilterDropDownItem
                   key={item.id}
                   item={item}
                   selected={item.id === selectedSortId}
-                  onPress={(chosen) => {
-                    onSortItemPress?.(chosen);
+                  onPress={(pressedItem) => {
+                    onSortItemPress?.(pressedItem);
                     onSortPress();
                   }}
                 />

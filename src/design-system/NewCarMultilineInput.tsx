@@ -39,12 +39,15 @@ const createStyles = () => {
   } as const;
 };
 
-/** A field for a longer text, with its length. It takes one character too many, which the owner can point out. */
+/**
+ * A field for a longer text that shows the text's length. It takes one character more than allowed, so that the owner
+ * can show an error.
+ */
 export function NewCarMultilineInput(props: Props) {
   const { label, maxTextLength, value, feedback, hasFocus, containerStyle, textInputContainerStyle, ...input } = props;
   const { styles } = useResponsiveStyle(createStyles);
   const { error, gray50, gray500, green500, white } = useKVTheme();
-  const border = feedback?.type === 'error' ? error : green500;
+  const focusedBorderColor = feedback?.type === 'error' ? error : green500;
   return (
     <View style={containerStyle}>
       {!!label && <InputLabel label={label} />}
@@ -54,14 +57,14 @@ export function NewCarMultilineInput(props: Props) {
           accessibilityLabel={label ?? input.placeholder}
           value={value}
           multiline
-          // It grows with its text. If it could scroll, iOS would scroll the text and leave the field below the keyboard.
+          // The field grows with its text. If it could scroll, iOS would scroll the text, not the page, when the keyboard opens.
           scrollEnabled={false}
           maxLength={maxTextLength + 1}
           hasBorder={false}
           style={styles.input}
           textContainerStyle={[
             styles.box,
-            { backgroundColor: hasFocus ? white : gray50, borderColor: hasFocus ? border : gray50 },
+            { backgroundColor: hasFocus ? white : gray50, borderColor: hasFocus ? focusedBorderColor : gray50 },
             textInputContainerStyle,
           ]}
         />

@@ -4,7 +4,7 @@ import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 type NextButtonProps = Pick<KVButtonProps, 'text' | 'onPress' | 'disabled' | 'isLoading'> & {
-  /** White with a green border, for the lesser of two ways on. */
+  /** White with a green border, for the less important of two buttons. */
   isBorderButton?: boolean;
   hasTopBorderLine?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { KVText } from './KVText';
 import { PagedList } from './PagedList';
 
-const nothing = () => {};
+const noop = () => {};
 const draw = (isPlaceholderData: boolean) => (
   <PagedList
     list={{
@@ -13,7 +13,7 @@ const draw = (isPlaceholderData: boolean) => (
       isFetching: isPlaceholderData,
       isFetchingNextPage: false,
       isFetchNextPageError: false,
-      fetchNextPage: nothing,
+      fetchNextPage: noop,
       refetch: async () => {},
     }}
     what="콘텐츠를"

@@ -50,47 +50,47 @@ type Props<Row> = Omit<
  * Returns the function that loads the next page. While the shown pages are loading again, the next one waits for them.
  */
 function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPage }: PagedSource<unknown>) {
-  const [isWanted, setIsWanted] = useState(false);
+  const [isRequested, setIsRequested] = useState(false);
   useEffect(() => {
-    if (!isWanted || isFetching) return;
-    setIsWanted(false);
+    if (!isRequested || isFetching) return;
+    setIsRequested(false);
     if (hasNextPage) fetchNextPage();
-  }, [isWanted, isFetching, hasNextPage, fetchNextPage]);
-  return () => setIsWanted(!isFetchingNextPage);
+  }, [isRequested, isFetching, hasNextPage, fetchNextPage]);
+  return () => setIsRequested(!isFetchingNextPage);
 }
 
-/** Leaves out rows that came twice: a row added at the top moves the last row of each page into the next page. */
-function useDistinct<Row>(rows: Row[] | undefined, keyOf: Props<Row>['keyOf']) {
+/** Leaves out rows that came twice: a row added on the server moves the last row of each page into the next page. */
+function useDistinctRows<Row>(rows: Row[] | undefined, keyOf: Props<Row>['keyOf']) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a key depends on its row alone
   return useMemo(() => [...new Map(rows?.map((row) => [keyOf(row) ?? row, row])).values()], [rows]);
 }
 
-/** The end of the list: a spinner or another try for the next page. */
-function Foot({ list, children }: { list: PagedSource<unknown>; children?: ReactNode }) {
+/** The end of the list: a spinner while the next page loads, "다시 시도" when it has failed. */
+function ListFooter({ list, children }: { list: PagedSource<unknown>; children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
-  const place = { height: useKVStyles().adjustScale(64), alignItems: 'center', justifyContent: 'center' } as const;
+  const rowStyle = { height: useKVStyles().adjustScale(64), alignItems: 'center', justifyContent: 'center' } as const;
   return (
     <View style={{ paddingBottom: bottom }}>
       {children}
       {list.isFetchingNextPage && (
-        <View style={place}>
+        <View style={rowStyle}>
           <TurningSpinner size={24} />
         </View>
       )}
       {list.isFetchNextPageError && !list.isFetching && (
-        <NotLoadedLine what="더" onRetry={list.fetchNextPage} style={place} />
+        <NotLoadedLine what="더" onRetry={list.fetchNextPage} style={rowStyle} />
       )}
     </View>
   );
 }
 
-function usePull({ refetch }: PagedSource<unknown>) {
-  const [isPulled, setIsPulled] = useState(false);
-  const pull = () => {
-    setIsPulled(true);
-    refetch().finally(() => setIsPulled(false));
+function useRefreshControl({ refetch }: PagedSource<unknown>) {
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refresh = () => {
+    setIsRefreshing(true);
+    refetch().finally(() => setIsRefreshing(false));
   };
-  return <RefreshControl refreshing={isPulled} onRefresh={pull} />;
+  return <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />;
 }
 
 /**
@@ -108,12 +108,12 @@ export function PagedList<Row>(props: Props<Row>) {
     foot,
     contentContainerStyle,
     style,
-    ...others
+    ...listProps
   } = props;
-  const showMore = useNextPage(list);
-  const refreshControl = usePull(list);
+  const requestNextPage = useNextPage(list);
+  const refreshControl = useRefreshControl(list);
   const { rows } = list;
-  const distinct = useDistinct(rows, keyOf);
+  const distinctRows = useDistinctRows(rows, keyOf);
   const placeholder = list.isLoadingError ? <NotLoaded what={what} onRetry={list.refetch} /> : <Loading />;
   return (
     <WaitingRows isWaiting={list.isPlaceholderData} style={{ flex: 1 }}>
@@ -126,16 +126,16 @@ export function PagedList<Row>(props: Props<Row>) {
         // The next page loads when the end is 0.7 screens away. The default waits for the very last point, below the
         // home indicator's room.
         onEndReachedThreshold={0.7}
-        {...others}
-        data={distinct}
+        {...listProps}
+        data={distinctRows}
         keyExtractor={(row) => String(keyOf(row))}
         getItemLayout={rowHeight ? (_, index) => ({ length: rowHeight, offset: rowHeight * index, index }) : undefined}
         renderItem={({ item, index }) => <RowGuard>{renderRow(item, index)}</RowGuard>}
-        onEndReached={showMore}
+        onEndReached={requestNextPage}
         refreshControl={canPullToRefresh ? refreshControl : undefined}
         ListEmptyComponent={rows ? nothing : placeholder}
-        // The ground of an empty list reaches the window's edge.
-        ListFooterComponent={rows?.length || foot ? <Foot list={list}>{foot}</Foot> : undefined}
+        // Without a footer, the background of an empty list reaches the window's edge.
+        ListFooterComponent={rows?.length || foot ? <ListFooter list={list}>{foot}</ListFooter> : undefined}
         contentContainerStyle={[!rows?.length && { flexGrow: 1 }, contentContainerStyle]}
       />
     </WaitingRows>

@@ -4,7 +4,7 @@ import { type ActionSheetHandle, KVActionSheet } from './KVActionSheet';
 export type PhotoSource = 'album' | 'camera' | 'default';
 
 /** Milliseconds from the tap until the phone's own picker opens: iOS would not show it over a closing sheet. */
-const AFTER_CLOSING = 500;
+const PICKER_DELAY = 500;
 
 const SOURCES: { id: PhotoSource; name: string }[] = [
   { id: 'album', name: '앨범에서 선택하기' },
@@ -14,16 +14,16 @@ const SOURCES: { id: PhotoSource; name: string }[] = [
 
 type Props = { visible: boolean; onClose: () => void; onPress: (from: PhotoSource) => unknown };
 
-/** A sheet with the places that a new photo can come from. */
+/** A sheet that asks where a new profile photo comes from. */
 export function PhotoSourceSheet({ visible, onClose, onPress }: Props) {
   const sheet = useRef<ActionSheetHandle>(null);
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(waiting.current), []);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   const choose = (id: string) => {
     sheet.current?.close();
-    clearTimeout(waiting.current);
-    waiting.current = setTimeout(() => onPress(id as PhotoSource), AFTER_CLOSING);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => onPress(id as PhotoSource), PICKER_DELAY);
   };
   return (
     <KVActionSheet

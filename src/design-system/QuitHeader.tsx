@@ -14,16 +14,17 @@ type Props = Pick<KVNavigationHeaderProps, 'navigation' | 'options' | 'hasGoBack
 };
 
 /**
- * The header of the steps of a request to dealers: the arrow goes one step back, the cross asks and leaves them all.
+ * The header of the steps of a request to dealers. The arrow goes one step back; the cross leaves all steps, after a
+ * question.
  */
 export function QuitHeader({ isConsulting, onClosePress, onQuit, ...header }: Props) {
   const [isAsking, setIsAsking] = useState(false);
   const isOnTop = useIsOnTop();
-  // When another screen covers this one, such as the result of a request on its way, the question lapses.
+  // The question closes when another screen covers this one, such as the result of a request that was being sent.
   useEffect(() => {
     if (!isOnTop) setIsAsking(false);
   }, [isOnTop]);
-  const what = isConsulting ? '상담' : '견적';
+  const requestName = isConsulting ? '상담' : '견적';
   return (
     <>
       <KVNavigationHeader
@@ -40,7 +41,7 @@ export function QuitHeader({ isConsulting, onClosePress, onQuit, ...header }: Pr
       <KVBaseModal
         visible={isAsking}
         title={`${isConsulting ? '상담 신청을' : '견적 받기를'} 중단할까요?`}
-        desc={`입력된 내용은 저장되지 않으며 다시 ${what}을 신청해야합니다`}
+        desc={`입력된 내용은 저장되지 않으며 다시 ${requestName}을 신청해야합니다`}
         cancelTitle="취소"
         confirmTitle="확인"
         onCancelPress={() => setIsAsking(false)}

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
-/** Stands around each row of a list: a row that cannot be drawn is left out, and the others stay. */
+/** Wraps one row of a list: if the row crashes while it renders, it is left out, and the other rows stay. */
 export class RowGuard extends Component<{ children: ReactNode }> {
   override state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });

@@ -6,29 +6,29 @@ import { KVText } from './KVText';
 import { Sections } from './Sections';
 
 type Car = { model?: { name: string } };
-let answer: Car = {};
-const car = { queryKey: ['car'], queryFn: async () => answer };
+let reply: Car = {};
+const car = { queryKey: ['car'], queryFn: async () => reply };
 const Car = () => {
   const { data } = useQuery(car);
   return <KVText>{data ? (data as Required<Car>).model.name : '…'}</KVText>;
 };
 
-const draw = (...shown: string[]) =>
+const draw = (...texts: string[]) =>
   render(
     <Sections>
       <Car />
-      <KVText>{shown}</KVText>
+      <KVText>{texts}</KVText>
     </Sections>,
     cached,
   );
 
 beforeEach(() => {
   queryClient.clear();
-  answer = {};
+  reply = {};
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-test('a section that cannot be drawn fails alone, and another try asks for its data again', async () => {
+test('a section that crashes leaves the others alone, and "다시 시도" loads its data again', async () => {
   draw('다른 것');
   await screen.findByText('다시 시도');
   expect(screen.getByText('다른 것')).toBeTruthy();
@@ -36,12 +36,12 @@ test('a section that cannot be drawn fails alone, and another try asks for its d
   await act(async () => fireEvent.press(screen.getByText('다시 시도')));
   await screen.findByText('다시 시도');
 
-  answer = { model: { name: '아반떼' } };
+  reply = { model: { name: '아반떼' } };
   await act(async () => fireEvent.press(screen.getByText('다시 시도')));
   expect(await screen.findByText('아반떼')).toBeTruthy();
 });
 
-test('a failed section is drawn again as soon as new data arrive', async () => {
+test('a crashed section comes back as soon as new data arrive', async () => {
   draw();
   await screen.findByText('다시 시도');
   act(() => void queryClient.setQueryData(car.queryKey, { model: { name: '아반떼' } }));

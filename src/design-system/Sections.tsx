@@ -25,7 +25,7 @@ class SectionGuard extends Component<Props & { client: QueryClient; padding: num
     this.setState({ failed: false });
   };
   retry = () => {
-    // The failed section's own data are no longer in use; kept, they would fail it again.
+    // The crashed section no longer observes its queries. Their cached data would make it crash again.
     this.props.client.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
     this.drawAgain();
     return this.props.client.refetchQueries({ type: 'active' }, { cancelRefetch: false });
@@ -38,7 +38,7 @@ class SectionGuard extends Component<Props & { client: QueryClient; padding: num
   }
 }
 
-/** Sections of a page that fail by themselves: one that cannot be drawn offers another try in its place. */
+/** The sections of a page, each in an error boundary: in place of one that crashes stands "다시 시도". */
 export function Sections({ children, isOnDark }: Props) {
   const client = useQueryClient();
   const { basePadding } = useKVStyles();

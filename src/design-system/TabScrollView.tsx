@@ -4,7 +4,7 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 
 /** The page of a bottom tab. A press on the shown tab scrolls it to its top. */
 export function TabScrollView(props: ScrollViewProps) {
-  const page = useRef<ScrollView>(null);
-  useScrollToTop(page);
-  return <ScrollView ref={page} {...props} />;
+  const scrollView = useRef<ScrollView>(null);
+  useScrollToTop(scrollView);
+  return <ScrollView ref={scrollView} {...props} />;
 }

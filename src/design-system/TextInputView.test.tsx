@@ -8,8 +8,8 @@ import { TextInputView } from './TextInputView';
 const mockListeners = new Map<string, (height: number) => void>();
 jest.mock('@/platform/keyboard', () => ({
   keyboard: {
-    on: (event: string, tell: (height: number) => void) => {
-      mockListeners.set(event, tell);
+    on: (event: string, listener: (height: number) => void) => {
+      mockListeners.set(event, listener);
       return () => mockListeners.delete(event);
     },
   },
@@ -27,9 +27,9 @@ test('keyboardVerticalOffset is the height of header and status bar, or 0 withou
 });
 
 test('the keyboard callbacks are called until the screen unmounts', () => {
-  const heard = jest.fn();
+  const onEvent = jest.fn();
   render(
-    <TextInputView onKeyboardWillShow={() => heard('willShow')} onKeyboardDidHide={(height) => heard(height)}>
+    <TextInputView onKeyboardWillShow={() => onEvent('willShow')} onKeyboardDidHide={(height) => onEvent(height)}>
       <KVText>내용</KVText>
     </TextInputView>,
   );
@@ -37,18 +37,18 @@ test('the keyboard callbacks are called until the screen unmounts', () => {
     mockListeners.get('willShow')?.(300);
     mockListeners.get('didHide')?.(0);
   });
-  expect(heard.mock.calls).toEqual([['willShow'], [0]]);
+  expect(onEvent.mock.calls).toEqual([['willShow'], [0]]);
   screen.unmount();
   expect(mockListeners.size).toBe(0);
 });
 
-test('when the keyboard has come, the page scrolls to the focused field; a form without one scrolls to its end', () => {
+test('when the keyboard opens, the page scrolls to the focused field; a form without one scrolls to its end', () => {
   const scrollToEnd = jest.spyOn(ScrollView.prototype as unknown as { scrollToEnd: () => void }, 'scrollToEnd');
   const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
   const page = { getInnerViewRef: () => ({}), scrollTo: jest.fn() };
   const field = {
     parentElement: { parentElement: page },
-    measureLayout: (_content: unknown, tell: (...place: number[]) => void) => tell(0, 400, 300, 24),
+    measureLayout: (_content: unknown, callback: (...place: number[]) => void) => callback(0, 400, 300, 24),
   };
   const show = () => act(() => mockListeners.get('didShow')?.(300));
   focused.mockReturnValue(field as never);

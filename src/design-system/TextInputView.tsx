@@ -7,28 +7,28 @@ import { KeyboardAvoidingView } from './KeyboardAvoiding';
 import type { KeyboardAvoidingViewProps } from './KeyboardAvoiding.types';
 import { SubScreenView } from './SubScreenView';
 import { useKVStyles } from './scaling';
-import { showFocusedField } from './showFocusedField';
+import { scrollToFocusedField } from './scrollToFocusedField';
 
-type Tell = (height: number) => void;
+type KeyboardListener = (height: number) => void;
 
 export type TextInputViewProps = KeyboardAvoidingViewProps & {
-  /** The screen has no navigation header. That of a full sheet counts as one: it is as high. */
+  /** The screen has no navigation header. In a full-height sheet leave it out: the sheet's header is as high. */
   isHeaderNone?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** All four get the keyboard's height in points. */
-  onKeyboardWillShow?: Tell;
+  onKeyboardWillShow?: KeyboardListener;
   /** By default the page scrolls to the focused field. */
-  onKeyboardDidShow?: Tell;
-  onKeyboardWillHide?: Tell;
-  onKeyboardDidHide?: Tell;
+  onKeyboardDidShow?: KeyboardListener;
+  onKeyboardWillHide?: KeyboardListener;
+  onKeyboardDidHide?: KeyboardListener;
 };
 
-function useKeyboardEvent(name: KeyboardEventName, tell?: Tell) {
-  useEffect(() => (tell ? keyboard.on(name, tell) : undefined), [name, tell]);
+function useKeyboardEvent(name: KeyboardEventName, listener?: KeyboardListener) {
+  useEffect(() => (listener ? keyboard.on(name, listener) : undefined), [name, listener]);
 }
 
 /**
- * The ground of every screen with fields: the focused field stays above the keyboard. A scroll view in it needs
+ * The base of every screen with fields: the focused field stays above the keyboard. A scroll view in it needs
  * `keyboardShouldPersistTaps="handled"`, or the first tap on a button only hides the keyboard.
  */
 export function TextInputView(props: TextInputViewProps) {
@@ -38,7 +38,7 @@ export function TextInputView(props: TextInputViewProps) {
     containerStyle,
     style,
     onKeyboardWillShow,
-    onKeyboardDidShow = showFocusedField,
+    onKeyboardDidShow = scrollToFocusedField,
     onKeyboardWillHide,
     onKeyboardDidHide,
     ...rest

@@ -7,10 +7,10 @@ jest.mock('./overlay/SlidingView', () => {
 });
 jest.useFakeTimers();
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 const show = (text: string, options: ToastOptions = {}) => act(() => Toast.info('manage', { text, ...options }));
 const bar = () => screen.queryByTestId('slides');
-const isIn = () => bar()?.props.isIn;
+const isShown = () => bar()?.props.isShown;
 
 test('of the toasts opened before <Toast /> is mounted, only the last one shows', () => {
   show('먼저');
@@ -24,14 +24,14 @@ test('a toast slides out after 3000 ms, is gone after 3500 ms and then calls onC
   const onClose = jest.fn();
   render(<Toast />);
   show('카드를 등록했어요', { onClose });
-  pass(2999);
-  expect(isIn()).toBe(true);
-  pass(1);
-  expect(isIn()).toBe(false);
+  advanceTime(2999);
+  expect(isShown()).toBe(true);
+  advanceTime(1);
+  expect(isShown()).toBe(false);
   expect(onClose).not.toHaveBeenCalled();
-  pass(500);
+  advanceTime(500);
   expect(bar()).toBeNull();
-  pass(5000);
+  advanceTime(5000);
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
@@ -39,19 +39,19 @@ test.each([
   ['that is shown', 1000, {}],
   ['that is sliding out', 3200, {}],
   ['that does not close by itself', 10_000, { isDisableAutoClose: true }],
-])('a new toast replaces one %s and stays for its own full time', (_when, after, options) => {
+])('a new toast replaces one %s and stays for its own full time', (_when, delay, options) => {
   const onClose = jest.fn();
   render(<Toast />);
   show('하나', { ...options, onClose });
-  pass(after);
-  const before = bar();
+  advanceTime(delay);
+  const firstBar = bar();
   show('둘');
   expect(screen.queryByText('하나')).toBeNull();
-  expect(bar()).toBe(before); // no second slide-in
-  expect(isIn()).toBe(true);
-  pass(2999);
-  expect(isIn()).toBe(true);
-  pass(501);
+  expect(bar()).toBe(firstBar); // no second slide-in
+  expect(isShown()).toBe(true);
+  advanceTime(2999);
+  expect(isShown()).toBe(true);
+  advanceTime(501);
   expect(bar()).toBeNull();
   expect(onClose).not.toHaveBeenCalled();
 });
@@ -64,7 +64,7 @@ test('a press on the action closes the toast at once, but not a new toast that t
   show('저장했어요', { action, onClose });
   fireEvent.press(screen.getByText('보기'));
   expect(bar()).toBeNull();
-  pass(5000);
+  advanceTime(5000);
   expect(onClose).toHaveBeenCalledTimes(1);
   onActionPress.mockImplementation(() => Toast.check('manage', { text: '되돌렸어요' }));
   show('지웠어요', { action });

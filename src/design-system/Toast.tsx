@@ -2,7 +2,7 @@ import { createOverlayHost } from '@/core/overlayHost';
 import { KVToast, type KVToastProps } from './KVToast';
 import { useOpened } from './overlay/useOpened';
 
-export type ToastOptions = Omit<KVToastProps, 'showing'>;
+export type ToastOptions = Omit<KVToastProps, 'restartKey'>;
 const host = createOverlayHost<ToastOptions>();
 
 /** The app's one toast, mounted once; `Toast.info` and its like show it. */
@@ -12,10 +12,10 @@ export function Toast() {
   const { onClose, ...look } = item;
   return (
     <KVToast
-      // A toast at the other edge slides in anew.
+      // A toast at the other edge slides in there.
       key={look.onTop ? 'top' : 'bottom'}
       {...look}
-      showing={id}
+      restartKey={id}
       onClose={() => {
         if (hide()) onClose?.();
       }}
@@ -23,7 +23,7 @@ export function Toast() {
   );
 }
 
-/** All toasts look alike: the category and the function's name only help the reader of the call. */
+/** All toasts look alike: the category ("manage") and the function's name only help the reader of the call. */
 const show = (_category: string, options: ToastOptions) => host.open(options);
 Toast.info = show;
 Toast.warn = show;

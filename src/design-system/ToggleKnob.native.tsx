@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { ToggleKnobProps } from './ToggleKnob.types';
 
-export function ToggleKnob({ place, from, style, ...rest }: ToggleKnobProps) {
-  const [translateX] = useState(() => new Animated.Value(from));
+export function ToggleKnob({ x, initialX, style, ...rest }: ToggleKnobProps) {
+  const [translateX] = useState(() => new Animated.Value(initialX));
   useEffect(() => {
     Animated.timing(translateX, {
-      toValue: place,
+      toValue: x,
       duration: 200,
       easing: Easing.linear,
       useNativeDriver: true,
     }).start();
-  }, [translateX, place]);
+  }, [translateX, x]);
   return <Animated.View {...rest} style={[style, { transform: [{ translateX }] }]} />;
 }

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** `place`: the knob's distance from the track's left end, in points, to which it moves; `from`: where it starts. */
-export type ToggleKnobProps = ViewProps & { place: number; from: number };
+/** The knob slides to `x`, its distance from the track's left end in points; it is first drawn at `initialX`. */
+export type ToggleKnobProps = ViewProps & { x: number; initialX: number };

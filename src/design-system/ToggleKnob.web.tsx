@@ -9,8 +9,8 @@ const sliding: object = {
   transitionTimingFunction: 'linear',
 };
 
-export function ToggleKnob({ place, from, style, ...rest }: ToggleKnobProps) {
-  const [translateX, setTranslateX] = useState(from);
-  useEffect(() => setTranslateX(place), [place]);
+export function ToggleKnob({ x, initialX, style, ...rest }: ToggleKnobProps) {
+  const [translateX, setTranslateX] = useState(initialX);
+  useEffect(() => setTranslateX(x), [x]);
   return <View {...rest} style={[style, sliding, { transform: [{ translateX }] }]} />;
 }

@@ -1,17 +1,17 @@
 import { Animated } from 'react-native';
 import { useKVStyles } from './scaling';
 
-/** So wide that rounding its edges to device pixels does not show when it is stretched. */
+/** The line's width before it is scaled: so large that the rounding to device pixels does not show afterwards. */
 const WIDTH = 100;
 
 export type TabPlace = { x: number; width: number };
 export type TabPosition = Animated.Value | Animated.AnimatedInterpolation<number>;
 
-/** The line under the tab at `position`, which may lie between two. It is moved and stretched, never laid out anew. */
+/** The line under the tab at `position`, which may be a fraction between two tabs. Only its `transform` changes. */
 export function TopTabIndicator(props: { places: TabPlace[]; position: TabPosition; color: string }) {
   const { adjustScale } = useKVStyles();
   const { places, position, color } = props;
-  const follow = (measure: (place: TabPlace) => number) => {
+  const interpolate = (measure: (place: TabPlace) => number) => {
     const values = places.map(measure);
     if (values.length < 2) return values[0] ?? 0;
     return position.interpolate({
@@ -30,8 +30,8 @@ export function TopTabIndicator(props: { places: TabPlace[]; position: TabPositi
         height: adjustScale(2),
         backgroundColor: color,
         transform: [
-          { translateX: follow(({ x, width }) => x + (width - WIDTH) / 2) },
-          { scaleX: follow(({ width }) => width / WIDTH) },
+          { translateX: interpolate(({ x, width }) => x + (width - WIDTH) / 2) },
+          { scaleX: interpolate(({ width }) => width / WIDTH) },
         ],
       }}
     />

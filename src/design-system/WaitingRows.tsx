@@ -6,19 +6,20 @@ import { KVText } from './KVText';
 type Props = { isWaiting?: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
 
 /**
- * Rows that keep their previous order while the chosen one loads: they are pale, and screen readers read the wait out.
+ * Rows that stay in the previous order while the user's new one loads: they are pale, and screen readers announce the
+ * wait.
  */
 export function WaitingRows({ isWaiting = false, style, children }: Props) {
-  const told = isWaiting ? '불러오는 중' : '';
+  const message = isWaiting ? '불러오는 중' : '';
   useEffect(() => {
     // iOS has no live regions.
-    if (told && system.os === 'ios') AccessibilityInfo.announceForAccessibility(told);
-  }, [told]);
+    if (message && system.os === 'ios') AccessibilityInfo.announceForAccessibility(message);
+  }, [message]);
   return (
     <View style={[style, isWaiting && { opacity: 0.4 }]}>
       {children}
       <KVText accessibilityLiveRegion="polite" containerStyle={{ position: 'absolute', opacity: 0 }}>
-        {told}
+        {message}
       </KVText>
     </View>
   );

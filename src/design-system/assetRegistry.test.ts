@@ -3,7 +3,7 @@ import { assetRegistry } from './assetRegistry';
 
 const maps = ['icon', 'image', 'animation'] as const;
 
-test.each(maps)('the %s map holds exactly the keys that are listed', (map) => {
+test.each(maps)('the %s map holds exactly the keys of keys.json', (map) => {
   expect(Object.keys(assetRegistry[map]).sort()).toEqual([...keys[map]].sort());
   expect(Object.values(assetRegistry[map]).every(Boolean)).toBe(true);
 });
@@ -33,7 +33,7 @@ test.each([
 /** A value in the Lottie format: `a` is 1 where it is animated, and `k` then has its key frames. */
 type Track = { a: 0 | 1; k: { s: number[] }[] };
 /** The position, rotation, scale and opacity of each layer. */
-type Film = { layers: { ks: { p: { x: Track; y: Track }; r: Track; s: Track; o: Track } }[] };
+type AnimationDocument = { layers: { ks: { p: { x: Track; y: Track }; r: Track; s: Track; o: Track } }[] };
 
 test.each([
   'caret-down-white',
@@ -44,17 +44,18 @@ test.each([
   'update-car',
   'vehicle-inspect-analyze',
 ] as const)('"%s" loops without a jump', (key) => {
-  const ends = ({ a, k }: Track, round = Number.POSITIVE_INFINITY) =>
+  const edgeValues = ({ a, k }: Track, round = Number.POSITIVE_INFINITY) =>
     a ? [k[0], k.at(-1)].map((stop) => stop?.s.map((value) => value % round)) : [];
-  for (const { ks } of (assetRegistry.animation[key] as Film).layers) {
-    const [from, to] = ends(ks.o);
+  for (const { ks } of (assetRegistry.animation[key] as AnimationDocument).layers) {
+    const [from, to] = edgeValues(ks.o);
     expect(to).toEqual(from);
     if (from?.[0] === 0) continue; // The layer is invisible at both ends: a jump does not show.
-    for (const [first, last] of [ends(ks.p.x), ends(ks.p.y), ends(ks.r, 360), ends(ks.s)]) expect(last).toEqual(first);
+    for (const [start, end] of [edgeValues(ks.p.x), edgeValues(ks.p.y), edgeValues(ks.r, 360), edgeValues(ks.s)])
+      expect(end).toEqual(start);
   }
 });
 
-/** Android keeps only small letters, digits and "_" of a packaged picture's name: two keys must not become one. */
+/** Android names a packaged picture by the small letters, digits and "_" of its key: two keys must not become one. */
 test.each(['icon', 'image'] as const)('no two %s keys share a name on Android', (map) => {
   const names = keys[map].map((key) => key.toLowerCase().replace(/[^a-z0-9_]/g, ''));
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);

@@ -3,7 +3,7 @@ import { animation, icon, image } from '../assets/drawn/registry';
 
 export type { AnimationKey, IconKey, ImageKey } from '../assets/drawn/registry';
 
-/** Phones know packaged pictures by number, browsers by address and size. */
+/** What `require` gives for a picture: a number on phones, an address with a size in browsers. */
 type PackagedPicture = ImageRequireSource | ImageURISource;
 
 /**

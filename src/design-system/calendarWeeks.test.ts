@@ -7,19 +7,19 @@ test.each([
   ['a month that begins on a Saturday', 2026, 7, 6, '26 Jul', '5 Sept'],
   ['December with days of January', 2026, 11, 5, '29 Nov', '2 Jan'],
   ['a leap February', 2028, 1, 5, '30 Jan', '4 Mar'],
-])('the weeks of %s', (_, year, month, rows, first, last) => {
+])('the weeks of %s', (_, year, month, rows, firstDay, lastDay) => {
   const weeks = weeksOf(year, month, today);
   const dates = weeks.flatMap((week) => week.dates);
-  const name = (one = dates[0]) =>
-    one && new Date(one.year, one.month, one.day).toLocaleDateString('en-GB', { day: 'numeric', month: 'short' });
+  const name = (date = dates[0]) =>
+    date && new Date(date.year, date.month, date.day).toLocaleDateString('en-GB', { day: 'numeric', month: 'short' });
   expect(weeks).toHaveLength(rows);
-  expect([name(dates[0]), name(dates.at(-1))]).toEqual([first, last]);
-  expect(dates.filter((one) => one.isCurrentMonth)).toHaveLength(new Date(year, month + 1, 0).getDate());
-  expect(weeks.every((week) => week.dates.map((one) => one.dayOfWeek).join('') === '일월화수목금토')).toBe(true);
+  expect([name(dates[0]), name(dates.at(-1))]).toEqual([firstDay, lastDay]);
+  expect(dates.filter((date) => date.isCurrentMonth)).toHaveLength(new Date(year, month + 1, 0).getDate());
+  expect(weeks.every((week) => week.dates.map((date) => date.dayOfWeek).join('') === '일월화수목금토')).toBe(true);
 });
 
 test('today is marked once', () => {
-  const marked = weeksOf(2026, 2, today).flatMap((week) => week.dates.filter((one) => one.isCurrentDay));
+  const marked = weeksOf(2026, 2, today).flatMap((week) => week.dates.filter((date) => date.isCurrentDay));
   expect(marked).toEqual([
     { year: 2026, month: 2, day: 15, dayOfWeek: '일', isCurrentDay: true, isCurrentMonth: true },
   ]);

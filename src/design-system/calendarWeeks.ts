@@ -5,18 +5,18 @@ export type SelectableDays = { isFutureDayDimmed?: boolean; selectableMinDate?: 
 type Day = Pick<CalendarDate, 'year' | 'month' | 'day'>;
 
 const startOf = ({ year, month, day }: Day) => new Date(year, month, day);
-export const isSameDay = (one: Day, other: Day) => +startOf(one) === +startOf(other);
+export const isSameDay = (a: Day, b: Day) => +startOf(a) === +startOf(b);
 
 /**
- * The month's weeks, from the Sunday on or before the 1st. Days of the neighbouring months are marked. `today`: its
- * beginning.
+ * The month's weeks, from the Sunday on or before the 1st, with days of the neighbouring months. `today` is the day's
+ * first moment.
  */
 export function weeksOf(year: number, month: number, today: Date): CalendarWeek[] {
-  const first = new Date(year, month, 1).getDay();
-  const days = new Date(year, month + 1, 0).getDate();
-  return Array.from({ length: Math.ceil((first + days) / 7) }, (_, week) => ({
+  const firstWeekday = new Date(year, month, 1).getDay();
+  const dayCount = new Date(year, month + 1, 0).getDate();
+  return Array.from({ length: Math.ceil((firstWeekday + dayCount) / 7) }, (_, week) => ({
     dates: weekdays.map((dayOfWeek, weekday) => {
-      const date = new Date(year, month, 1 - first + 7 * week + weekday);
+      const date = new Date(year, month, 1 - firstWeekday + 7 * week + weekday);
       return {
         day: date.getDate(),
         month: date.getMonth(),

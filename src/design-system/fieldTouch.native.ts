@@ -1,3 +1,3 @@
-/** Phones keep taps on an input from the box around it. */
-export const inputTouch = {};
-export const fieldTouch = {};
+/** On phones a tap on an input does not reach the box around it anyway. */
+export const inputTouchProps = {};
+export const fieldTouchProps = {};

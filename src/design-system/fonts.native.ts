@@ -1,2 +1,2 @@
-/** The phone's package has the fonts under their names. */
+/** On phones the fonts are packaged with the app. */
 export const loadFonts = () => {};

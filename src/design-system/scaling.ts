@@ -9,7 +9,7 @@ const BASE_WIDTH = 375;
 const BASE_HEIGHT = 812;
 const MAX_WIDTH_FACTOR = 1.2;
 
-/** Halves round up, also below zero. `|| 0` makes 0 of -0. */
+/** Rounds to whole device pixels; halves round up, also below zero. `|| 0` makes 0 of -0. */
 const toDevicePixels = (points: number) => {
   const density = PixelRatio.get();
   return Math.round(points * density) / density || 0;
@@ -25,8 +25,8 @@ const shadow = (adjustScale: (size: number) => number): ViewStyle =>
       }
     : { elevation: adjustScale(3) };
 
-/** A scale with the sizes of the window at the start, until `refreshBaseStyle` gives it others. */
-export function windowScale() {
+/** Returns a function that gives the metrics: of the window at the start, until `refreshBaseStyle` is called. */
+export function createWindowMetrics() {
   let widthFactor = 1;
   let heightFactor = 1;
 
@@ -56,20 +56,20 @@ export function windowScale() {
     metrics = measure(width, height);
   }
 
-  const first = Dimensions.get('window');
-  let metrics = measure(first.width, first.height);
+  const initialWindow = Dimensions.get('window');
+  let metrics = measure(initialWindow.width, initialWindow.height);
   return () => metrics;
 }
 
 /**
- * The window's current metrics, for style factories and for code that does not draw. A component that reads them here
- * keeps its old sizes when the window changes.
+ * The window's current metrics, for `createStyles` functions and code outside components. A component that reads them
+ * here keeps its old sizes when the window changes.
  */
-export const KVStyles = windowScale();
+export const KVStyles = createWindowMetrics();
 
-/** One subscription for all components: with jotai's hook each text would be drawn twice when it appears. */
-const resized = createEmitter();
-state.sub(DIMENSION_CHANGED_RENDERER, resized.emit);
+/** One subscription for all components: with jotai's hook each text would render twice when it appears. */
+const metricsChanges = createEmitter();
+state.sub(DIMENSION_CHANGED_RENDERER, metricsChanges.emit);
 
-/** The window's metrics for components and hooks, which are drawn again when the window changes. */
-export const useKVStyles = () => useSyncExternalStore(resized.on, KVStyles, KVStyles);
+/** The window's metrics for components and hooks, which render again when the window changes. */
+export const useKVStyles = () => useSyncExternalStore(metricsChanges.on, KVStyles, KVStyles);

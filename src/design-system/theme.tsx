@@ -10,7 +10,7 @@ const dark: ThemeValue = { ...palette, white70: 'rgba(255, 255, 255, 0.6)', appe
 
 const ThemeContext = createContext(light);
 
-/** Another system appearance shows when the provider is drawn again, not at once. */
+/** A change of the system's appearance takes effect when the provider renders again, not at once. */
 export function ThemeProvider({ children }: { children: ReactNode }) {
   const value = Appearance.getColorScheme() === 'dark' ? dark : light;
   return <ThemeContext.Provider value={value}>{children}</ThemeContext.Provider>;

@@ -6,9 +6,9 @@ export function useBottomSheet() {
   const [isVisible, setIsVisible] = useState(false);
   const ref = useRef<BottomSheetHandle>(null);
   const openSheet = useCallback(() => setIsVisible(true), []);
-  /** Hides the sheet at once: for `onClose`, when it has slid out. */
+  /** Hides the sheet without a slide: for `onClose`, which is called when it has slid out. */
   const closeSheet = useCallback(() => setIsVisible(false), []);
-  /** Lets the sheet slide out, as after a choice. */
+  /** Closes the sheet with its slide, for example after a choice. */
   const slideOut = useCallback(() => ref.current?.close(), []);
   return {
     isVisible,

@@ -3,19 +3,21 @@ import { keyboard } from '@/platform/keyboard';
 import { pending } from '../../test/pending';
 import { useFormLock } from './useFormLock';
 
-test('while a form is sent, its fields take no input; after a failure they do again', async () => {
+test('while a form is being sent, its fields take no input; after a failure they do again', async () => {
   const dismiss = jest.spyOn(keyboard, 'dismiss').mockImplementation(() => {});
   const { result } = renderHook(useFormLock);
   expect([result.current.lock.pointerEvents, dismiss.mock.calls.length]).toEqual(['auto', 0]);
-  const answer = pending<void>();
-  let end = Promise.resolve();
+  const reply = pending<void>();
+  let sending = Promise.resolve();
   await act(async () => {
-    end = result.current.sending(() => answer.promise.then(() => Promise.reject(new Error('refused')))).catch(() => {});
+    sending = result.current
+      .sending(() => reply.promise.then(() => Promise.reject(new Error('refused'))))
+      .catch(() => {});
   });
   expect([result.current.lock.pointerEvents, dismiss.mock.calls.length]).toEqual(['none', 1]);
   await act(async () => {
-    answer.resolve();
-    await end;
+    reply.resolve();
+    await sending;
   });
   expect(result.current.lock.pointerEvents).toBe('auto');
 });

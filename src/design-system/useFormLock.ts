@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { keyboard } from '@/platform/keyboard';
 
 /**
- * A style that keeps a form's fields as they are while the form is sent: what the user corrects meanwhile would be
- * lost. The user can still leave.
+ * A style for the view around a form's fields: while the form is being sent they take no input, which would be lost.
+ * The user can still leave.
  */
 export function useFieldLock(isSending: boolean) {
   useEffect(() => {

@@ -5,7 +5,7 @@ import type { PermissionAnswer, PermissionKey } from '@/platform/permissions.typ
 import { push } from '@/platform/push';
 import { useKVPermissions } from './useKVPermissions';
 
-const use = () => renderHook(() => useKVPermissions()).result;
+const renderPermissions = () => renderHook(() => useKVPermissions()).result;
 
 test.each<[PermissionKey, PermissionAnswer, PermissionAnswer]>([
   ['ALBUM', 'limited', 'granted'],
@@ -14,12 +14,12 @@ test.each<[PermissionKey, PermissionAnswer, PermissionAnswer]>([
 ])('%s answered with "%s" counts as "%s"', async (key, answer, status) => {
   jest.spyOn(permissions, 'request').mockResolvedValue(answer);
   jest.spyOn(permissions, 'check').mockResolvedValue(answer);
-  expect(await use().current.requestPermission(key)).toMatchObject({ permission: key, status });
-  expect(await use().current.checkPermission(key)).toBe(status);
+  expect(await renderPermissions().current.requestPermission(key)).toMatchObject({ permission: key, status });
+  expect(await renderPermissions().current.checkPermission(key)).toBe(status);
 });
 
-test('the notice names what was refused, and is gone afterwards even when the settings do not open', async () => {
-  const hook = use();
+test('the notice names the refused permission, and closes even when the settings do not open', async () => {
+  const hook = renderPermissions();
   const notice = { visible: true, serviceName: '프로필 사진 설정을', permissionName: '카메라, 사진앨범' };
   act(() => hook.current.setPermissionRequiredParams(notice));
   expect(hook.current.permissionRequired).toEqual({
@@ -28,22 +28,22 @@ test('the notice names what was refused, and is gone afterwards even when the se
     title: '프로필 사진 설정을  위해\n카브린이 카메라, 사진앨범에\n접근하도록 허용해 주세요',
     desc: '(설정 > 앱 정보 > 카브린 > 권한 > \n카메라, 사진앨범)',
   });
-  const open = jest.spyOn(links, 'openSettings').mockRejectedValue(new Error('no settings'));
+  const openSettings = jest.spyOn(links, 'openSettings').mockRejectedValue(new Error('no settings'));
   await act(() => hook.current.closePermissionModal(true).catch(() => {}));
   expect(hook.current.permissionRequired).toEqual({ visible: false, title: '', desc: '' });
   await act(() => hook.current.closePermissionModal(false));
-  expect(open).toHaveBeenCalledTimes(1);
+  expect(openSettings).toHaveBeenCalledTimes(1);
 });
 
-test('a push token is asked for only where messages may be shown; failures give none', async () => {
-  const token = jest.spyOn(push, 'token').mockResolvedValue('token');
-  const allowed = jest.spyOn(push, 'requestPermission').mockResolvedValue(false);
-  expect(await use().current.getFcmToken()).toBeNull();
-  expect(token).not.toHaveBeenCalled();
-  allowed.mockResolvedValue(true);
-  expect(await use().current.getFcmToken()).toBe('token');
-  const told = jest.spyOn(console, 'error').mockImplementation(() => {});
-  token.mockRejectedValue(new Error('no service'));
-  expect(await use().current.getFcmToken()).toBeNull();
-  expect(told).toHaveBeenCalled();
+test('getFcmToken gives a token only if the user allows notifications; after a failure it gives null', async () => {
+  const getToken = jest.spyOn(push, 'token').mockResolvedValue('token');
+  const requestPermission = jest.spyOn(push, 'requestPermission').mockResolvedValue(false);
+  expect(await renderPermissions().current.getFcmToken()).toBeNull();
+  expect(getToken).not.toHaveBeenCalled();
+  requestPermission.mockResolvedValue(true);
+  expect(await renderPermissions().current.getFcmToken()).toBe('token');
+  const logError = jest.spyOn(console, 'error').mockImplementation(() => {});
+  getToken.mockRejectedValue(new Error('no service'));
+  expect(await renderPermissions().current.getFcmToken()).toBeNull();
+  expect(logError).toHaveBeenCalled();
 });

@@ -42,7 +42,7 @@ async function requestInitPermissions() {
   if (system.os === 'ios') await permissions.request('TRACKING');
 }
 
-/** Asks the user unless the system has asked before. */
+/** Whether notifications are allowed. Asks the user if the system has never asked. */
 const hasNotificationPermission = () => push.requestPermission();
 
 /** The device's address for push messages, or null. */

@@ -1,17 +1,17 @@
 import { useSyncExternalStore } from 'react';
 import { audio } from '@/platform/audio';
 
-const follow = (tell: () => void) => {
-  const ends = [audio.on('state', tell), audio.on('track', tell)];
+const subscribe = (callback: () => void) => {
+  const unsubscribers = [audio.on('state', callback), audio.on('track', callback)];
   return () => {
-    for (const end of ends) end();
+    for (const unsubscribe of unsubscribers) unsubscribe();
   };
 };
 const activeTrack = () => (audio.activeIndex === null ? undefined : audio.queue[audio.activeIndex]);
 
 /** The app's one audio player, with its state and its current track. */
 export function usePlayer() {
-  const state = useSyncExternalStore(follow, () => audio.state);
-  const track = useSyncExternalStore(follow, activeTrack);
+  const state = useSyncExternalStore(subscribe, () => audio.state);
+  const track = useSyncExternalStore(subscribe, activeTrack);
   return { player: audio, state, track };
 }

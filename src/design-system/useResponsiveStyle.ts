@@ -1,12 +1,12 @@
 import { useKVStyles } from './scaling';
 
 type StyleSheet = { width: number; height: number; styles: unknown };
-/** All instances share one style sheet for each `createStyles` and window size. */
+/** The last style sheet of each `createStyles`, shared by all components that use it. */
 const styleSheets = new WeakMap<() => unknown, StyleSheet>();
 
 function stylesOf<Styles>(createStyles: () => Styles, width: number, height: number): Styles {
-  const built = styleSheets.get(createStyles);
-  if (built?.width === width && built.height === height) return built.styles as Styles;
+  const cached = styleSheets.get(createStyles);
+  if (cached?.width === width && cached.height === height) return cached.styles as Styles;
   const styles = createStyles();
   styleSheets.set(createStyles, { width, height, styles });
   return styles;

@@ -21,30 +21,30 @@ const CARS: CarCardItem[] = Array.from({ length: 25 }, (_, index) => ({
 
 export default function CarCardsPage() {
   const [isList, setIsList] = useState(false);
-  const [marked, setMarked] = useState<Record<string, number>>({ 1: 1 });
-  const [said, setSaid] = useState('');
+  const [bookmarks, setBookmarks] = useState<Record<string, number>>({ 1: 1 });
+  const [message, setMessage] = useState('');
   const keyOf = ({ carIds }: CarCardItem) => String(carIds?.modelId);
-  const cars = CARS.map((car) => ({ ...car, bookmarkId: marked[keyOf(car)] }));
+  const cars = CARS.map((car) => ({ ...car, bookmarkId: bookmarks[keyOf(car)] }));
   const toggle = (car: CarCardItem) => {
-    const { [keyOf(car)]: was, ...others } = marked;
-    setMarked(was === undefined ? { ...others, [keyOf(car)]: 1 } : others);
+    const { [keyOf(car)]: bookmarkId, ...otherBookmarks } = bookmarks;
+    setBookmarks(bookmarkId === undefined ? { ...otherBookmarks, [keyOf(car)]: 1 } : otherBookmarks);
   };
   const [first, second, third, fourth] = cars;
   return (
     <View style={{ gap: 24 }}>
       <Sample name="CarCard" isWide>
         <RowView alignItems="flex-start" gap={1}>
-          {first && <CarCard {...first} onPress={(ids) => setSaid(JSON.stringify(ids))} />}
+          {first && <CarCard {...first} onPress={(ids) => setMessage(JSON.stringify(ids))} />}
           {second && <CarCard {...second} minPrice={-1} descriptionLineCount={1} />}
         </RowView>
         <RowView alignItems="flex-start" gap={1}>
           {third && <CarCard {...third} hasBookmark onPressBookmark={() => toggle(third)} />}
-          {fourth && <CarCard {...fourth} hasBookmark bookmarkId={7} onPressBookmark={() => setSaid('북마크 7')} />}
+          {fourth && <CarCard {...fourth} hasBookmark bookmarkId={7} onPressBookmark={() => setMessage('북마크 7')} />}
         </RowView>
       </Sample>
       <Sample name="CarCardList" isWide>
         <View style={{ paddingHorizontal: 20, gap: 8 }}>
-          <KVText b5>{said}</KVText>
+          <KVText b5>{message}</KVText>
           <Button text="두 줄 목록" onPress={() => setIsList(true)} />
         </View>
       </Sample>

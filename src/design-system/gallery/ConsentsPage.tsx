@@ -14,13 +14,13 @@ const MARKETING = [{ id: 'marketing', text: '마케팅 정보 수신 동의' }] 
 export default function ConsentsPage() {
   const consulting = useCheckBoxGroup({ itemList: PRIVACY_AGREE_LIST });
   const marketing = useCheckBoxGroup({ itemList: MARKETING, initialValues: ['marketing'] });
-  const { permissionRequired, closePermissionModal, ...asking } = useKVPermissions();
+  const { permissionRequired, closePermissionModal, ...permissions } = useKVPermissions();
   const [answer, setAnswer] = useState('');
-  const ask = async (key: 'CAMERA' | 'LOCATION' | 'ALBUM') => {
-    const { name, status } = await asking.requestPermission(key);
+  const requestPermission = async (key: 'CAMERA' | 'LOCATION' | 'ALBUM') => {
+    const { name, status } = await permissions.requestPermission(key);
     setAnswer(`${name}: ${status}`);
     if (status === 'granted') return;
-    asking.setPermissionRequiredParams({
+    permissions.setPermissionRequiredParams({
       visible: true,
       serviceName: '프로필 사진 설정을',
       permissionName: name,
@@ -45,9 +45,9 @@ export default function ConsentsPage() {
       <Sample name="useKVPermissions, PermissionNotice" isWide>
         <View style={{ paddingHorizontal: 20, gap: 8 }}>
           <Button text="다음" disabled={!consulting.isRequiredAllChecked} />
-          <Button text="카메라 권한" variant="outline-secondary" onPress={() => ask('CAMERA')} />
-          <Button text="위치 권한" variant="outline-secondary" onPress={() => ask('LOCATION')} />
-          <Button text="앨범 권한" variant="outline-secondary" onPress={() => ask('ALBUM')} />
+          <Button text="카메라 권한" variant="outline-secondary" onPress={() => requestPermission('CAMERA')} />
+          <Button text="위치 권한" variant="outline-secondary" onPress={() => requestPermission('LOCATION')} />
+          <Button text="앨범 권한" variant="outline-secondary" onPress={() => requestPermission('ALBUM')} />
           <KVText b5>{answer}</KVText>
         </View>
       </Sample>

@@ -8,8 +8,8 @@ import { KVTextInput, type KVTextInputProps } from '../KVTextInput';
 import { KVTextInputDisabledStatic } from '../KVTextInputDisabledStatic';
 import { Sample } from './Sample';
 
-function Field({ value: first = '', ...rest }: KVTextInputProps) {
-  const [value, setValue] = useState(first);
+function Field({ value: initialValue = '', ...rest }: KVTextInputProps) {
+  const [value, setValue] = useState(initialValue);
   return <KVTextInput {...rest} value={value} onChangeText={setValue} onClearPress={() => setValue('')} />;
 }
 
@@ -29,7 +29,7 @@ function CardNumber() {
           maxLength: 4,
           keyboardType: 'numeric',
           textAlign: 'center',
-          onTextChanged: (text) => setGroups((all) => all.with(index, text)),
+          onTextChanged: (text) => setGroups((previous) => previous.with(index, text)),
         }))}
         rightButton={<KVIconButton icon="icon-camera-line-24" label="카드 스캔" />}
       />

@@ -30,7 +30,7 @@ function Sorting(props: Pick<ListSortingFilterProps<never, never>, 'hasAutoScrol
       selectedId={kind}
       onItemPress={({ id }) => setKind(id)}
       sort={ORDERS[order]?.title ?? ''}
-      onSortPress={() => setIsOpen((was) => !was)}
+      onSortPress={() => setIsOpen((isOpen) => !isOpen)}
       sortItems={ORDERS}
       selectedSortId={order}
       onSortItemPress={({ id }) => setOrder(id)}

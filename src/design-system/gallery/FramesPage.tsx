@@ -20,9 +20,9 @@ function Dragged() {
   const [height, setHeight] = useState(LOW);
   const { gray100, white } = useKVTheme();
   const release = (dy: number) => {
-    const next = dy < 0 ? HIGH : LOW;
-    setHeight(next);
-    return next;
+    const height = dy < 0 ? HIGH : LOW;
+    setHeight(height);
+    return height;
   };
   return (
     <View style={{ height: 240, overflow: 'hidden', backgroundColor: gray100 }}>
@@ -33,7 +33,7 @@ function Dragged() {
   );
 }
 
-/** The grounds of screens and the parts of sheets. */
+/** The base views of screens, and parts of sheets. */
 export default function FramesPage() {
   const { windowWidth } = useKVStyles();
   const [plate, setPlate] = useState('');

@@ -25,7 +25,7 @@ export default function KitControlsPage() {
   const [taps, setTaps] = useState(0);
   const [isChecked, setChecked] = useState(true);
   const tap = () => setTaps(taps + 1);
-  const both = (props: Omit<ButtonProps, 'text'>) => (
+  const enabledAndDisabled = (props: Omit<ButtonProps, 'text'>) => (
     <RowView gap={8}>
       <Button text="상담 신청" onPress={tap} containerStyle={{ flex: 1 }} {...props} />
       <Button text="신청 불가" onPress={tap} containerStyle={{ flex: 1 }} {...props} disabled />
@@ -35,7 +35,7 @@ export default function KitControlsPage() {
     <View style={{ gap: 24 }}>
       <Sample name="Button">
         {VARIANTS.map((variant) => (
-          <View key={variant}>{both({ variant, size: 48 })}</View>
+          <View key={variant}>{enabledAndDisabled({ variant, size: 48 })}</View>
         ))}
         {SIZES.map((size) => (
           <Button key={size} text={`높이 ${size}`} size={size} onPress={tap} />

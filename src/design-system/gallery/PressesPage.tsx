@@ -15,8 +15,8 @@ import { useKVTheme } from '../theme';
 import { Button } from '../ui-kit/Button';
 import { Sample } from './Sample';
 
-const wait = () => new Promise((done) => setTimeout(done, 3000));
-const ask = () =>
+const wait = () => new Promise((resolve) => setTimeout(resolve, 3000));
+const openDialog = () =>
   GlobalBaseModal.open({
     title: '정비 항목을 삭제할까요?',
     cancelTitle: '취소',
@@ -26,9 +26,9 @@ const ask = () =>
 
 /** Dots that are smaller than a finger and closer together, on a card that can be pressed too. */
 function Dots() {
-  const [tapped, setTapped] = useState('');
+  const [tapSequence, setTapSequence] = useState('');
   const { gray50, green500 } = useKVTheme();
-  const tap = (name: string) => () => setTapped(tapped + name);
+  const tap = (name: string) => () => setTapSequence(tapSequence + name);
   return (
     <View>
       <KVPressable
@@ -45,7 +45,7 @@ function Dots() {
             style={{ width: 16, height: 16, borderRadius: 8, backgroundColor: green500 }}
           />
         ))}
-        <KVText b5>{`누른 차례 ${tapped}`}</KVText>
+        <KVText b5>{`누른 차례 ${tapSequence}`}</KVText>
       </RowView>
     </View>
   );
@@ -97,7 +97,7 @@ export default function PressesPage() {
         </KVPressable>
       </Sample>
       <Sample name="GlobalBaseModal">
-        <KVButton size="padding-width" text="대화창의 답" onPress={ask} />
+        <KVButton size="padding-width" text="대화창의 답" onPress={openDialog} />
       </Sample>
     </View>
   );

@@ -3,7 +3,7 @@ import { navigator, push, type RouteName } from '@/core/navigation';
 import { KVPressable } from '../KVPressable';
 import { KVText } from '../KVText';
 
-/** A list of all screens. Each opens without parameters, and must not crash for lack of them. */
+/** A list of all screens. Each opens without parameters and must not crash without them. */
 export default function RoutesPage() {
   const routes = (navigator.getRootState()?.routeNames ?? []) as RouteName[];
   return (

@@ -46,21 +46,21 @@ const sheets: Record<string, Sheet> = {
 
 export default function SheetsPage() {
   const theme = useKVTheme();
-  const [shown, setShown] = useState('');
+  const [sheetName, setSheetName] = useState('');
   const [isMenu, setIsMenu] = useState(false);
-  const [radio, setRadio] = useState(INITIAL_RADIO_BOTTOM_SHEET_INFO);
-  const [full, setFull] = useState<'none' | 'slide'>();
+  const [radioSheetProps, setRadioSheetProps] = useState(INITIAL_RADIO_BOTTOM_SHEET_INFO);
+  const [fullScreenAnimation, setFullScreenAnimation] = useState<'none' | 'slide'>();
   const choices = useBottomSheet();
   const [period, setPeriod] = useState(36);
   const photo = useBottomSheet();
   const sheet = useRef<BottomSheetHandle>(null);
   const radioSheet = useRef<BottomSheetHandle>(null);
-  const pick = { buttonList: PERIODS, headerTitle: '할부기간', visible: true };
+  const radioDefaults = { buttonList: PERIODS, headerTitle: '할부기간', visible: true };
   return (
     <View style={{ gap: 24 }}>
       <Sample name="KVBottomSheet">
         {Object.keys(sheets).map((name) => (
-          <KVButton key={name} size="padding-width" text={name} onPress={() => setShown(name)} />
+          <KVButton key={name} size="padding-width" text={name} onPress={() => setSheetName(name)} />
         ))}
       </Sample>
       <Sample name="KVActionSheet">
@@ -70,12 +70,14 @@ export default function SheetsPage() {
         <KVButton
           size="padding-width"
           text="라디오 시트"
-          onPress={() => setRadio({ ...pick, onPressSelectButton: () => radioSheet.current?.close() })}
+          onPress={() =>
+            setRadioSheetProps({ ...radioDefaults, onPressSelectButton: () => radioSheet.current?.close() })
+          }
         />
         <KVButton
           size="padding-width"
           text="선택 버튼이 있는 긴 라디오 시트"
-          onPress={() => setRadio({ ...pick, buttonList: BRANDS, selectButtonText: '선택 완료' })}
+          onPress={() => setRadioSheetProps({ ...radioDefaults, buttonList: BRANDS, selectButtonText: '선택 완료' })}
         />
       </Sample>
       <Sample name="ChoiceBottomSheet">
@@ -85,8 +87,8 @@ export default function SheetsPage() {
         <KVButton size="padding-width" text="사진을 가져올 곳" onPress={photo.openSheet} />
       </Sample>
       <Sample name="FullScreenModal">
-        <KVButton size="padding-width" text="전체 화면" onPress={() => setFull('none')} />
-        <KVButton size="padding-width" text="올라오는 전체 화면" onPress={() => setFull('slide')} />
+        <KVButton size="padding-width" text="전체 화면" onPress={() => setFullScreenAnimation('none')} />
+        <KVButton size="padding-width" text="올라오는 전체 화면" onPress={() => setFullScreenAnimation('slide')} />
       </Sample>
       <Sample name="InquiryBottomSheet">
         <KVButton
@@ -102,10 +104,10 @@ export default function SheetsPage() {
           }
         />
       </Sample>
-      <KVBottomSheet {...sheets[shown]} ref={sheet} visible={shown !== ''} onClose={() => setShown('')}>
+      <KVBottomSheet {...sheets[sheetName]} ref={sheet} visible={sheetName !== ''} onClose={() => setSheetName('')}>
         <View style={{ padding: 20, gap: 16 }}>
           <KVText b2 weight="700">
-            {shown}
+            {sheetName}
           </KVText>
           <KVText b4 color={theme.gray500}>
             시트의 높이는 내용이 정해요. 배경을 누르거나 아래 버튼으로 닫을 수 있어요.
@@ -145,17 +147,17 @@ export default function SheetsPage() {
         onClose={photo.closeSheet}
       />
       <RadioBottomSheet
-        {...radio}
+        {...radioSheetProps}
         containerRef={radioSheet}
-        onClose={() => setRadio(INITIAL_RADIO_BOTTOM_SHEET_INFO)}
+        onClose={() => setRadioSheetProps(INITIAL_RADIO_BOTTOM_SHEET_INFO)}
       />
       {(['none', 'slide'] as const).map((animationType) => (
         <FullScreenModal
           key={animationType}
-          visible={full === animationType}
+          visible={fullScreenAnimation === animationType}
           animationType={animationType}
-          onPressGoBack={() => setFull(undefined)}
-          onClose={() => setFull(undefined)}
+          onPressGoBack={() => setFullScreenAnimation(undefined)}
+          onClose={() => setFullScreenAnimation(undefined)}
         >
           <KVText containerStyle={{ padding: 20 }}>상태 표시줄 아래를 모두 덮어요.</KVText>
         </FullScreenModal>

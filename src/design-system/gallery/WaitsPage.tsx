@@ -9,14 +9,14 @@ import { Sections } from '../Sections';
 import { WaitingRows } from '../WaitingRows';
 import { Sample } from './Sample';
 
-const wait = () => new Promise((done) => setTimeout(done, 2000));
+const wait = () => new Promise((resolve) => setTimeout(resolve, 2000));
 const ORDERS = ['최신순', '인기순'];
 
 function Orders() {
   const [order, setOrder] = useState(ORDERS[0]);
   const [isWaiting, setWaiting] = useState(false);
-  const choose = async (chosen: string) => {
-    setOrder(chosen);
+  const choose = async (newOrder: string) => {
+    setOrder(newOrder);
     setWaiting(true);
     await wait();
     setWaiting(false);
@@ -46,16 +46,16 @@ function Broken(): never {
   throw new Error('This section of the gallery fails on purpose.');
 }
 
-/** The signs for values that are late or have failed. */
+/** What stands in place of values that are still loading or have failed. */
 export default function WaitsPage() {
   const [hasFailed, setFailed] = useState(true);
   const [isBroken, setBroken] = useState(false);
-  const read = { data: undefined, isLoadingError: hasFailed, refetch: () => setFailed(!hasFailed) };
+  const failedQuery = { data: undefined, isLoadingError: hasFailed, refetch: () => setFailed(!hasFailed) };
   return (
     <View style={{ gap: 24 }}>
       <Sample name="Loaded">
         <View style={{ height: 240 }}>
-          <Loaded query={read} what="정비 항목을">
+          <Loaded query={failedQuery} what="정비 항목을">
             {() => null}
           </Loaded>
         </View>

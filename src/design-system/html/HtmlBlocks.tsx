@@ -20,20 +20,20 @@ type Look = { color?: string; size?: TextSize };
 
 const HEADINGS: Record<number, TextSize> = { 1: 'b3', 2: 'b3', 3: 'b4' };
 
-/** The system itself says when it cannot open an address. */
+/** When the phone cannot open an address, it tells the user itself. */
 const open = (address: string) => links.open(address).catch(() => {});
 
 function HtmlRun({ run, ...look }: Look & { run: Run }) {
   const { blue500 } = useKVTheme();
   const { text, bold, italic, underlined, struck, link } = run;
-  const lines = [(underlined || link) && 'underline', struck && 'line-through'].filter(Boolean).join(' ');
+  const decorations = [(underlined || link) && 'underline', struck && 'line-through'].filter(Boolean).join(' ');
   return (
     <KVText
       {...look}
       weight={bold ? '700' : '400'}
       style={[
         italic && { fontStyle: 'italic' },
-        !!lines && { textDecorationLine: lines as 'underline' },
+        !!decorations && { textDecorationLine: decorations as 'underline' },
         !!link && { color: blue500 },
       ]}
       {...(link && { accessibilityRole: 'link', onPress: () => open(link) })}
@@ -64,11 +64,11 @@ function HtmlBlock({ block, ...look }: Look & { block: Block }) {
           {block.items.map((item, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes its order.
             <RowView key={index} alignItems="flex-start" gap={6}>
-              <KVText {...look} weight="400" style={{ minWidth: adjustScale(block.first ? 16 : 8) }}>
-                {block.first === undefined ? '•' : `${block.first + index}.`}
+              <KVText {...look} weight="400" style={{ minWidth: adjustScale(block.startNumber ? 16 : 8) }}>
+                {block.startNumber === undefined ? '•' : `${block.startNumber + index}.`}
               </KVText>
               <View style={{ flex: 1 }}>
-                <HtmlList blocks={item} {...look} gap={4} />
+                <HtmlBlockColumn blocks={item} {...look} gap={4} />
               </View>
             </RowView>
           ))}
@@ -78,7 +78,7 @@ function HtmlBlock({ block, ...look }: Look & { block: Block }) {
       return (
         <HtmlTable
           rows={block.rows}
-          renderCell={(blocks) => <HtmlList blocks={blocks} {...look} size="dt1" gap={4} />}
+          renderCell={(blocks) => <HtmlBlockColumn blocks={blocks} {...look} size="dt1" gap={4} />}
         />
       );
     case 'picture':
@@ -88,7 +88,7 @@ function HtmlBlock({ block, ...look }: Look & { block: Block }) {
   }
 }
 
-const HtmlList = ({ blocks, gap, ...look }: Look & { blocks: Block[]; gap: number }) => {
+const HtmlBlockColumn = ({ blocks, gap, ...look }: Look & { blocks: Block[]; gap: number }) => {
   const { adjustScale } = useKVStyles();
   return (
     <View style={{ gap: adjustScale(gap) }}>
@@ -105,7 +105,7 @@ export default function HtmlBlocks({ source, color, containerStyle }: HtmlBlocks
   const blocks = useMemo(() => readHtml(source), [source]);
   return (
     <View style={[{ paddingVertical: adjustScale(8) }, containerStyle]}>
-      <HtmlList blocks={blocks} size="b5" color={color} gap={16} />
+      <HtmlBlockColumn blocks={blocks} size="b5" color={color} gap={16} />
     </View>
   );
 }

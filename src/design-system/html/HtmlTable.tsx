@@ -4,17 +4,17 @@ import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
 import type { Block, Cell } from './readHtml';
 
-/** A table with more columns is as wide as it needs and scrolls sideways. */
-const MOST_COLUMNS = 4;
+/** The most columns that fit the window: a table with more scrolls sideways. */
+const MAX_FITTING_COLUMNS = 4;
 /** Width of a column in a scrolling table, in design points. */
-const COLUMN = 96;
+const COLUMN_WIDTH = 96;
 
 const lengthOf = (blocks: Block[]) =>
   blocks.flatMap((block) => (block.type === 'text' ? block.runs : [])).reduce((sum, { text }) => sum + text.length, 0);
 
 /**
- * The columns' shares of the width: the square root of the longest text's length, so that a long text does not leave
- * the others without room. The least share, 2, is that of four letters.
+ * Each column's share of the table's width: the square root of its longest text's length, so that a long text leaves
+ * room for the other columns. The smallest share, 2, is that of four letters.
  */
 function sharesOf(cells: Cell[]) {
   const shares: number[] = Array(Math.max(0, ...cells.map(({ column, span }) => column + span))).fill(2);
@@ -32,9 +32,9 @@ export function HtmlTable({ rows, renderCell }: Props) {
   const shares = sharesOf(rows.flat());
   const table = (
     <View style={{ flex: 1, borderTopWidth: 1, borderLeftWidth: 1, borderColor: gray200 }}>
-      {rows.map((row, line) => (
+      {rows.map((row, rowIndex) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes its order.
-        <View key={line} style={{ flexDirection: 'row' }}>
+        <View key={rowIndex} style={{ flexDirection: 'row' }}>
           {row.map(({ blocks, isHead, column, span }) => (
             <View
               key={column}
@@ -54,9 +54,9 @@ export function HtmlTable({ rows, renderCell }: Props) {
       ))}
     </View>
   );
-  if (shares.length <= MOST_COLUMNS) return <View>{table}</View>;
+  if (shares.length <= MAX_FITTING_COLUMNS) return <View>{table}</View>;
   return (
-    <ScrollView horizontal contentContainerStyle={{ width: adjustScale(COLUMN * shares.length) }}>
+    <ScrollView horizontal contentContainerStyle={{ width: adjustScale(COLUMN_WIDTH * shares.length) }}>
       {table}
     </ScrollView>
   );

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { links } from '@/platform/links';
 import { HtmlText } from './HtmlText';
 
-test('a tap opens a phone link but not a script, and tables with absurd or missing cells are drawn', async () => {
+test('a tap opens a phone link but no script, and tables with a huge colspan or without cells do not crash', async () => {
   const open = jest.spyOn(links, 'open').mockRejectedValue(new Error('no app'));
   const source = `<p>문의: <a href="tel:15880002">고객센터</a>, <a href="javascript:alert(1)">여기</a></p>
     <table><tr><td colspan="999999999">칸</td></tr><tr></tr></table><table></table>`;

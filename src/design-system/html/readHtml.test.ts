@@ -1,20 +1,24 @@
 import { readHtml } from './readHtml';
 
-const line = (...runs: object[]) => ({ type: 'text', runs });
-const text = (words: string) => line({ text: words });
+const textBlock = (...runs: object[]) => ({ type: 'text', runs });
+const text = (words: string) => textBlock({ text: words });
 
 test.each([
   [
     'indented source',
     '<html>\n  <p>\n    가  나\n    다 <b> 라</b> </p>\n</html>',
-    [line({ text: '가 나 다 ' }, { text: '라', bold: true })],
+    [textBlock({ text: '가 나 다 ' }, { text: '라', bold: true })],
   ],
   [
     'non-breaking spaces and entities',
     '<p>A&nbsp;&nbsp;&amp; B &lt;b&gt; &middot;</p>',
     [text('A\u00A0\u00A0& B <b> ·')],
   ],
-  ['line breaks', '가<br> 나<br/><p><br></p>', [line({ text: '가' }, { text: '\n' }, { text: '나' }), text('\u00A0')]],
+  [
+    'line breaks',
+    '가<br> 나<br/><p><br></p>',
+    [textBlock({ text: '가' }, { text: '\n' }, { text: '나' }), text('\u00A0')],
+  ],
   [
     'tags that are never closed',
     '<p>가<p>나<ul><li>하나<li>둘</ul>다',
@@ -24,7 +28,7 @@ test.each([
     'bold, italic and struck text within each other',
     '<b>가<i>나<s>다</s></i></b>',
     [
-      line(
+      textBlock(
         { text: '가', bold: true },
         { text: '나', bold: true, italic: true },
         { text: '다', bold: true, italic: true, struck: true },
@@ -37,11 +41,11 @@ test.each([
   expect(readHtml(source)).toEqual(blocks);
 });
 
-test('a numbered list keeps its start number and its inner lists, also one that stands outside of any item', () => {
+test('a numbered list keeps its start number and its inner lists, also an inner list that stands outside of any item', () => {
   expect(readHtml('<ol start="3"><li><p>가</p><ul><li>나</li></ul></li><ul><li>다</li></ul></ol>')).toEqual([
     {
       type: 'list',
-      first: 3,
+      startNumber: 3,
       items: [[text('가'), { type: 'list', items: [[text('나')]] }, { type: 'list', items: [[text('다')]] }]],
     },
   ]);
@@ -55,12 +59,19 @@ test('a table gives its rows and cells, whether in <thead> or <tbody>', () => {
       type: 'table',
       rows: [
         ['목적', '항목'].map((text, column) => ({
-          blocks: [line({ text, bold: true })],
+          blocks: [textBlock({ text, bold: true })],
           isHead: true,
           column,
           span: 1,
         })),
-        [{ blocks: [line({ text: '이름' }, { text: '\n' }, { text: '번호' })], isHead: false, column: 0, span: 2 }],
+        [
+          {
+            blocks: [textBlock({ text: '이름' }, { text: '\n' }, { text: '번호' })],
+            isHead: false,
+            column: 0,
+            span: 2,
+          },
+        ],
       ],
     },
   ]);
@@ -81,8 +92,8 @@ test('scripts, frames and styles are left out, and only links to pages, the app 
     ]
       .map((address) => `<a href="${address}">${address.length}</a>`)
       .join('<hr>')}`;
-  const [words, picture, ...links] = readHtml(source).filter(({ type }) => type !== 'line');
-  expect([words, picture]).toEqual([text('글'), { type: 'picture', uri: 'https://x.kr/1.png', name: '그림' }]);
+  const [paragraphBlock, picture, ...links] = readHtml(source).filter(({ type }) => type !== 'line');
+  expect([paragraphBlock, picture]).toEqual([text('글'), { type: 'picture', uri: 'https://x.kr/1.png', name: '그림' }]);
   expect(links.map((block) => block.type === 'text' && block.runs[0]?.link)).toEqual([
     ...[undefined, undefined, undefined, undefined, undefined],
     'https://x.kr/?a=1&b=2',

@@ -9,8 +9,8 @@ export type Run = Look & { text: string };
 export type Cell = { blocks: Block[]; isHead: boolean; column: number; span: number };
 export type Block =
   | { type: 'text'; runs: Run[]; heading?: number }
-  /** A list that is numbered from `first`, or has dots. */
-  | { type: 'list'; items: Block[][]; first?: number }
+  /** A list that is numbered from `startNumber` on or, without it, has dots. */
+  | { type: 'list'; items: Block[][]; startNumber?: number }
   | { type: 'table'; rows: Cell[][] }
   | { type: 'picture'; uri: string; name: string }
   | { type: 'line' };
@@ -18,14 +18,14 @@ export type Block =
 type Node = ReturnType<typeof parseDocument>['children'][number];
 type Tag = Extract<Node, { attribs: object }>;
 
-const OWN_LINE = new Set(
+const BLOCK_TAGS = new Set(
   'address article blockquote body center dd div dl dt figcaption figure footer h1 h2 h3 h4 h5 h6 header html main nav p pre section'.split(
     ' ',
   ),
 );
 /** The most columns of a table: a `colspan` in an HTML text may be any number. */
-const MOST_COLUMNS = 20;
-const NOT_SHOWN = new Set(
+const MAX_COLUMNS = 20;
+const IGNORED_TAGS = new Set(
   'audio button head iframe math noscript object select svg template textarea video'.split(' '),
 );
 const LOOKS: Record<string, Look> = {
@@ -42,7 +42,7 @@ const LOOKS: Record<string, Look> = {
 };
 
 /** The parser gives scripts and style sheets other types than "tag", so they are left out too. */
-const isTag = (node: Node): node is Tag => node.type === 'tag' && !NOT_SHOWN.has((node as Tag).name);
+const isTag = (node: Node): node is Tag => node.type === 'tag' && !IGNORED_TAGS.has((node as Tag).name);
 const tagsIn = (tag: Tag) => tag.children.filter(isTag);
 
 /** Whether a link may be opened: only pages, places in the app, phone numbers and mail addresses may. */
@@ -53,29 +53,29 @@ function lookOf({ name, attribs }: Tag): Look | undefined {
   return link && isSafe(link) ? { link } : LOOKS[name];
 }
 
-/** White space becomes one blank, and none at the edges of a line; written blanks (&nbsp;) stay. */
-function tidy(runs: Run[]) {
-  const tidied: Run[] = [];
+/** Removes blanks at the edges of lines. Non-breaking ones (&nbsp;) stay. */
+function trimRuns(runs: Run[]) {
+  const trimmed: Run[] = [];
   for (const run of runs) {
-    const isAtStart = /(^|[ \n])$/.test(tidied.at(-1)?.text ?? '');
+    const isAtStart = /(^|[ \n])$/.test(trimmed.at(-1)?.text ?? '');
     const text = isAtStart ? run.text.replace(/^ /, '') : run.text;
-    if (text) tidied.push({ ...run, text });
+    if (text) trimmed.push({ ...run, text });
   }
-  const last = tidied.at(-1);
-  if (!last) return [];
-  // A break at the end of a line adds none; a break alone is an empty line.
-  const end = tidied.length === 1 && last.text === '\n' ? '\u00A0' : last.text.replace(/[ \n]$/, '');
-  return end ? [...tidied.slice(0, -1), { ...last, text: end }] : tidied.slice(0, -1);
+  const lastRun = trimmed.at(-1);
+  if (!lastRun) return [];
+  // A <br> at the end of a paragraph adds no line; a <br> alone makes an empty line, which a non-breaking blank holds open.
+  const lastText = trimmed.length === 1 && lastRun.text === '\n' ? '\u00A0' : lastRun.text.replace(/[ \n]$/, '');
+  return lastText ? [...trimmed.slice(0, -1), { ...lastRun, text: lastText }] : trimmed.slice(0, -1);
 }
 
 function listOf(tag: Tag, look: Look): Block {
   const items: Block[][] = [];
   for (const child of tagsIn(tag)) {
-    // A list between two items belongs to the first.
+    // A list that stands between two items, not in one, belongs to the item before it.
     if (child.name === 'li' || !items.length) items.push(blocksOf(child.children, look));
     else items.at(-1)?.push(...blocksOf([child], look));
   }
-  return { type: 'list', items, first: tag.name === 'ol' ? Number(tag.attribs.start) || 1 : undefined };
+  return { type: 'list', items, startNumber: tag.name === 'ol' ? Number(tag.attribs.start) || 1 : undefined };
 }
 
 const rowsOf = (table: Tag): Tag[] =>
@@ -85,11 +85,11 @@ const rowsOf = (table: Tag): Tag[] =>
   });
 
 function cellsOf(row: Tag, look: Look): Cell[] {
-  let next = 0;
+  let nextColumn = 0;
   return tagsIn(row).map((cell) => {
-    const column = next;
-    const span = getNumberBetweenMinMax(Math.trunc(Number(cell.attribs.colspan)) || 1, 1, MOST_COLUMNS);
-    next += span;
+    const column = nextColumn;
+    const span = getNumberBetweenMinMax(Math.trunc(Number(cell.attribs.colspan)) || 1, 1, MAX_COLUMNS);
+    nextColumn += span;
     const blocks = blocksOf(cell.children, { ...look, ...lookOf(cell) });
     return { blocks, isHead: cell.name === 'th', column, span };
   });
@@ -99,11 +99,11 @@ function blocksOf(nodes: Node[], outerLook: Look): Block[] {
   const blocks: Block[] = [];
   let runs: Run[] = [];
   const endLine = (heading?: number) => {
-    const tidied = tidy(runs);
-    if (tidied.length > 0) blocks.push({ type: 'text', runs: tidied, heading });
+    const trimmed = trimRuns(runs);
+    if (trimmed.length > 0) blocks.push({ type: 'text', runs: trimmed, heading });
     runs = [];
   };
-  const put = (block: Block) => {
+  const addBlock = (block: Block) => {
     endLine();
     blocks.push(block);
   };
@@ -114,15 +114,15 @@ function blocksOf(nodes: Node[], outerLook: Look): Block[] {
       if (!isTag(node)) continue;
       const { name, attribs, children } = node;
       if (name === 'br') runs.push({ text: '\n' });
-      else if (name === 'hr') put({ type: 'line' });
-      else if (name === 'ul' || name === 'ol') put(listOf(node, look));
-      else if (name === 'table') put({ type: 'table', rows: rowsOf(node).map((row) => cellsOf(row, look)) });
+      else if (name === 'hr') addBlock({ type: 'line' });
+      else if (name === 'ul' || name === 'ol') addBlock(listOf(node, look));
+      else if (name === 'table') addBlock({ type: 'table', rows: rowsOf(node).map((row) => cellsOf(row, look)) });
       else if (name === 'img') {
-        if (isPage(attribs.src ?? '')) put({ type: 'picture', uri: attribs.src ?? '', name: attribs.alt ?? '' });
+        if (isPage(attribs.src ?? '')) addBlock({ type: 'picture', uri: attribs.src ?? '', name: attribs.alt ?? '' });
       } else {
-        if (OWN_LINE.has(name)) endLine();
+        if (BLOCK_TAGS.has(name)) endLine();
         walk(children, { ...look, ...lookOf(node) });
-        if (OWN_LINE.has(name)) endLine(Number(/^h([1-6])$/.exec(name)?.[1]) || undefined);
+        if (BLOCK_TAGS.has(name)) endLine(Number(/^h([1-6])$/.exec(name)?.[1]) || undefined);
       }
     }
   };

@@ -3,23 +3,24 @@ import { useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import { keyboard } from '@/platform/keyboard';
-import type { OverlayGroundProps, OverlayWindowProps } from './OverlayWindow.types';
-import { catchSecondTap, noteTap, SecondTapCatcher } from './secondTap';
+import type { OverlayRootProps, OverlayWindowProps } from './OverlayWindow.types';
+import { catchSecondTap, rememberTap, SecondTapCatcher } from './secondTap';
 import { useBackKey } from './useBackKey';
-import { openWindows, useOpenWindows } from './windows';
+import { overlayWindows, useOverlayWindows } from './windows';
 
 /**
- * A window above the whole app, in the order of opening, while its screen is shown. It is no system window: iOS shows
- * one of those at a time, so a global dialog would stay hidden behind a screen's sheet.
+ * A window above the whole app. The last opened one is on top; each hides while another screen covers its own. It does
+ * not use React Native's `Modal`: iOS shows one of those at a time, so a global dialog would stay hidden behind a
+ * screen's sheet.
  */
 export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
-  const [id] = useState(openWindows.nextId);
+  const [id] = useState(overlayWindows.nextId);
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const isHidden = !useIsOnTop();
   useBackKey(isHidden, onBack);
-  // The keyboard of a field below would cover the window. It is hidden before the content is drawn, because the content
-  // may focus a field of its own.
+  // Closes the keyboard of a field below, which would cover the window. This happens before the content is drawn, because
+  // the content may focus a field of its own.
   useLayoutEffect(() => keyboard.dismiss(), []);
   useLayoutEffect(() => {
     const content = (
@@ -36,34 +37,34 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
         </NavigationRouteContext>
       </NavigationContext>
     );
-    openWindows.put({ id, isHidden, content });
+    overlayWindows.put({ id, isHidden, content });
   });
   useLayoutEffect(() => {
     catchSecondTap();
     return () => {
       catchSecondTap();
-      openWindows.remove(id);
+      overlayWindows.remove(id);
     };
   }, [id]);
   return null;
 }
 
-/** On Android screen readers would also find the content below a window. */
-const readable = (isTop: boolean) => (isTop ? 'auto' : 'no-hide-descendants');
+/** Hides what lies below the top window from Android's screen readers. */
+const accessibilityOf = (isTop: boolean) => (isTop ? 'auto' : 'no-hide-descendants');
 
-export function OverlayGround({ children }: OverlayGroundProps) {
-  const windows = useOpenWindows();
+export function OverlayRoot({ children }: OverlayRootProps) {
+  const windows = useOverlayWindows();
   const top = windows.findLast(({ isHidden }) => !isHidden)?.id;
   return (
-    <View style={{ flex: 1 }} onTouchEnd={noteTap}>
-      <View style={{ flex: 1 }} importantForAccessibility={readable(top === undefined)}>
+    <View style={{ flex: 1 }} onTouchEnd={rememberTap}>
+      <View style={{ flex: 1 }} importantForAccessibility={accessibilityOf(top === undefined)}>
         {children}
       </View>
       {windows.map(({ id, isHidden, content }) => (
         <View
           key={id}
           pointerEvents="box-none"
-          importantForAccessibility={readable(id === top)}
+          importantForAccessibility={accessibilityOf(id === top)}
           style={[StyleSheet.absoluteFill, isHidden && { display: 'none' }]}
         >
           {content}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export type OverlayWindowProps = {
-  /** On phones the content is drawn beside the screens and sees only the navigator's context, not the screen's own. */
+  /** On phones the content renders outside its screen: of the contexts there it gets only the navigator's two. */
   children: ReactNode;
   /** Called by the back key while this window is the topmost. Without it the key does nothing. */
   onBack?: () => void;
@@ -9,5 +9,5 @@ export type OverlayWindowProps = {
   label?: string;
 };
 
-/** Holds the app and, above it, its overlay windows. Mounted once. */
-export type OverlayGroundProps = { children?: ReactNode };
+/** `OverlayRoot` holds the app and, above it, the open overlay windows. Mounted once. */
+export type OverlayRootProps = { children?: ReactNode };

@@ -2,46 +2,46 @@ import { useEffect, useInsertionEffect, useLayoutEffect, useState } from 'react'
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '@/core/useScreenStatus';
-import { hideGround, openGround } from './grounds';
-import type { OverlayGroundProps, OverlayWindowProps } from './OverlayWindow.types';
+import { addLayer, setLayerHidden } from './layers';
+import type { OverlayRootProps, OverlayWindowProps } from './OverlayWindow.types';
 import { catchSecondTap, watchTaps } from './secondTap';
 import { useBackKey } from './useBackKey';
 
-type Press = { key?: string; stopPropagation: () => void };
+type WindowEvent = { key?: string; stopPropagation: () => void };
 /**
- * React passes events of the window on to the component that draws it, so a tap in the window would also press a
- * pressable around that component. Escape is passed on: it is the back key.
+ * Events in a portal bubble to the component that renders it, so a tap in the window would also press a pressable around
+ * that component. Only Escape goes on: it is the back key.
  */
-const keepIn = (press: Press) => {
-  if (press.key !== 'Escape') press.stopPropagation();
+const stopAtWindow = (event: WindowEvent) => {
+  if (event.key !== 'Escape') event.stopPropagation();
 };
 
-/** Runs when a window opens and when it closes. */
-const catchAround = () => {
+/** An effect: catches second taps when the window opens and when it closes. */
+const catchSecondTaps = () => {
   catchSecondTap();
   return catchSecondTap;
 };
 
 export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
-  /** The window's own layer; `OverlayGround` is the app below all windows. */
-  const [ground] = useState(() => document.createElement('div'));
+  /** The element that holds this window, beside the app's root element. */
+  const [layer] = useState(() => document.createElement('div'));
   const isHidden = !useIsOnTop();
   useBackKey(isHidden, onBack);
   // An insertion effect runs before the content is laid out or takes the focus.
-  useInsertionEffect(() => openGround(ground), [ground]);
+  useInsertionEffect(() => addLayer(layer), [layer]);
   // The window hides while another screen lies above its own.
-  useLayoutEffect(() => hideGround(ground, isHidden), [ground, isHidden]);
-  useLayoutEffect(catchAround, []);
-  const events = { onClick: keepIn, onKeyDown: keepIn };
+  useLayoutEffect(() => setLayerHidden(layer, isHidden), [layer, isHidden]);
+  useLayoutEffect(catchSecondTaps, []);
+  const eventHandlers = { onClick: stopAtWindow, onKeyDown: stopAtWindow };
   return createPortal(
-    <View {...events} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
+    <View {...eventHandlers} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
       {children}
     </View>,
-    ground,
+    layer,
   );
 }
 
-export function OverlayGround({ children }: OverlayGroundProps) {
+export function OverlayRoot({ children }: OverlayRootProps) {
   useEffect(watchTaps, []);
   return children;
 }

@@ -19,7 +19,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The window of a shown sheet: the dimmed screen, a tap on which may close the sheet, and the sliding part. */
+/** The window of a visible sheet: the dimmed screen, which may close the sheet by a tap, and the part that slides. */
 export function SheetWindow(props: Props) {
   const {
     sheet,
@@ -37,7 +37,7 @@ export function SheetWindow(props: Props) {
       <View
         style={{
           flex: 1,
-          // Invisible until the sheet's height is known: the sheet slides by it.
+          // Invisible until the sheet's height is measured, because that is how far the sheet slides.
           opacity: sheet.height > 0 ? 1 : 0,
           backgroundColor: isDimmed ? theme.black50 : undefined,
         }}
@@ -54,7 +54,7 @@ export function SheetWindow(props: Props) {
             style={{ flex: 1 }}
           />
           <SlidingView
-            isIn={sheet.isIn}
+            isShown={sheet.isShown}
             distance={distance}
             duration={sheet.duration}
             onLayout={({ nativeEvent }) => sheet.setHeight(nativeEvent.layout.height)}

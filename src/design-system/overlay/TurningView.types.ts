@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Content that keeps turning clockwise; `duration`: milliseconds of one turn. */
+/** `TurningView` keeps its content turning clockwise; `duration`: milliseconds of one turn. */
 export type TurningViewProps = { duration: number; children: ReactNode };

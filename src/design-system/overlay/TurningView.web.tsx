@@ -6,8 +6,8 @@ export function TurningView({ duration, children }: TurningViewProps) {
   const box = useRef<View>(null);
   useEffect(() => {
     const element = box.current as unknown as HTMLElement;
-    const turn = [{ transform: 'rotate(0deg)' }, { transform: 'rotate(360deg)' }];
-    const spin = element.animate(turn, { duration, iterations: Number.POSITIVE_INFINITY });
+    const oneTurn = [{ transform: 'rotate(0deg)' }, { transform: 'rotate(360deg)' }];
+    const spin = element.animate(oneTurn, { duration, iterations: Number.POSITIVE_INFINITY });
     return () => spin.cancel();
   }, [duration]);
   return <View ref={box}>{children}</View>;

@@ -8,17 +8,17 @@ import { OverlayWindow } from './OverlayWindow';
 
 export type WaitWindowProps = {
   /**
-   * Called by the back key and by the arrow, which stands where a header has it. By default they leave the screen;
-   * false where that would lose a request on its way.
+   * Called by the back key and by the window's own back arrow. By default they leave the screen; false, which takes the
+   * arrow away, is for requests that would be lost.
    */
   onBack?: false | (() => unknown);
 };
 
 /** Covers the screen during a wait that the user can leave. */
 export function WaitWindow(
-  props: WaitWindowProps & { label: string; ground?: string; ink: string; children: ReactNode },
+  props: WaitWindowProps & { label: string; backgroundColor?: string; color: string; children: ReactNode },
 ) {
-  const { onBack = goBack, label, ground, ink, children } = props;
+  const { onBack = goBack, label, backgroundColor, color, children } = props;
   const { top } = useSafeAreaInsets();
   const { adjustScale, basePadding, navigationHeaderHeight } = useKVStyles();
   return (
@@ -30,7 +30,7 @@ export function WaitWindow(
           justifyContent: 'center',
           gap: adjustScale(16),
           paddingHorizontal: basePadding,
-          backgroundColor: ground,
+          backgroundColor: backgroundColor,
         }}
       >
         {children}
@@ -44,7 +44,7 @@ export function WaitWindow(
               justifyContent: 'center',
             }}
           >
-            <KVIconButton icon="icon-arrow-left-24" color={ink} label="뒤로 가기" onPress={onBack} />
+            <KVIconButton icon="icon-arrow-left-24" color={color} label="뒤로 가기" onPress={onBack} />
           </View>
         )}
       </View>

@@ -1,22 +1,27 @@
 /**
- * Catches the second tap of a double tap, after something has opened or closed above the whole screen: it would fall on
- * what has just appeared in the same place.
+ * Catches the second tap of a double tap. Called when a window or screen opens or closes: the second tap would otherwise
+ * press what has just appeared in the same place.
  */
 export type CatchSecondTap = () => void;
 
 /** The most milliseconds between the two taps of a double tap. */
-const DOUBLE_TAP = 250;
+const DOUBLE_TAP_TIME = 250;
 /** The most points between them. */
-const REACH = 32;
+const DOUBLE_TAP_DISTANCE = 32;
 
-/** The user's last tap: its place, and until when a second one belongs to it. */
+/** The user's last tap. `millisecondsLeft` and `surroundings` say when and where a second tap belongs to it. */
 export const lastTap = {
-  at: Number.NEGATIVE_INFINITY,
+  time: Number.NEGATIVE_INFINITY,
   x: 0,
   y: 0,
-  note(x: number, y: number) {
-    Object.assign(lastTap, { at: performance.now(), x, y });
+  record(x: number, y: number) {
+    Object.assign(lastTap, { time: performance.now(), x, y });
   },
-  millisecondsLeft: () => lastTap.at + DOUBLE_TAP - performance.now(),
-  surroundings: () => ({ left: lastTap.x - REACH, top: lastTap.y - REACH, width: REACH * 2, height: REACH * 2 }),
+  millisecondsLeft: () => lastTap.time + DOUBLE_TAP_TIME - performance.now(),
+  surroundings: () => ({
+    left: lastTap.x - DOUBLE_TAP_DISTANCE,
+    top: lastTap.y - DOUBLE_TAP_DISTANCE,
+    width: DOUBLE_TAP_DISTANCE * 2,
+    height: DOUBLE_TAP_DISTANCE * 2,
+  }),
 };

@@ -3,25 +3,25 @@ import { type GestureResponderEvent, View } from 'react-native';
 import { createEmitter } from '@/platform/emitter';
 import { type CatchSecondTap, lastTap } from './lastTap';
 
-export const noteTap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => lastTap.note(pageX, pageY);
+export const rememberTap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => lastTap.record(pageX, pageY);
 
-let catching = 0;
+let catcherCount = 0;
 const { on, emit } = createEmitter();
-const count = (change: 1 | -1) => {
-  catching += change;
+const changeCount = (change: 1 | -1) => {
+  catcherCount += change;
   emit();
 };
 
 export const catchSecondTap: CatchSecondTap = () => {
-  const left = lastTap.millisecondsLeft();
-  if (left <= 0) return;
-  count(1);
-  setTimeout(() => count(-1), left);
+  const millisecondsLeft = lastTap.millisecondsLeft();
+  if (millisecondsLeft <= 0) return;
+  changeCount(1);
+  setTimeout(() => changeCount(-1), millisecondsLeft);
 };
 
-/** Lies above everything else while it catches taps. */
+/** Lies above everything else, around the place of the last tap, while a second tap has to be caught. */
 export function SecondTapCatcher() {
-  const isCatching = useSyncExternalStore(on, () => catching > 0);
+  const isCatching = useSyncExternalStore(on, () => catcherCount > 0);
   if (!isCatching) return null;
   const place = { position: 'absolute', ...lastTap.surroundings() } as const;
   return <View accessible={false} onStartShouldSetResponder={() => true} style={place} />;

@@ -1,20 +1,20 @@
 import { type CatchSecondTap, lastTap } from './lastTap';
 
-const noteTap = ({ clientX, clientY }: PointerEvent) => lastTap.note(clientX, clientY);
+const rememberTap = ({ clientX, clientY }: PointerEvent) => lastTap.record(clientX, clientY);
 
 export function watchTaps() {
-  document.addEventListener('pointerup', noteTap, true);
-  return () => document.removeEventListener('pointerup', noteTap, true);
+  document.addEventListener('pointerup', rememberTap, true);
+  return () => document.removeEventListener('pointerup', rememberTap, true);
 }
 
 export const catchSecondTap: CatchSecondTap = () => {
-  const left = lastTap.millisecondsLeft();
-  if (left <= 0) return;
+  const millisecondsLeft = lastTap.millisecondsLeft();
+  if (millisecondsLeft <= 0) return;
   const catcher = document.createElement('div');
   const place = Object.entries(lastTap.surroundings()).map(([side, points]) => `;${side}:${points}px`);
   catcher.style.cssText = `position:fixed;z-index:2${place.join('')}`;
   // A caught tap does not move the focus, so the keyboard stays.
   catcher.onmousedown = (press) => press.preventDefault();
   document.body.append(catcher);
-  setTimeout(() => catcher.remove(), left);
+  setTimeout(() => catcher.remove(), millisecondsLeft);
 };

@@ -4,10 +4,10 @@ import { BackHandler, StyleSheet } from 'react-native';
 import { KVActionSheet } from '../KVActionSheet';
 import { KVBottomSheet, type KVBottomSheetProps } from '../KVBottomSheet';
 import { KVText } from '../KVText';
-import { OverlayGround } from './OverlayWindow';
+import { OverlayRoot } from './OverlayWindow';
 import type { SheetHandle } from './useSheet';
 
-// The slide itself runs on the native side; the tests only see where the sheet is sent.
+// The slide itself runs on the native side: these tests only see the props that start it.
 jest.mock('./SlidingView', () => {
   const { View } = jest.requireActual('react-native');
   return { SlidingView: (props: object) => <View testID="slides" {...props} /> };
@@ -19,33 +19,33 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, handle) 
   return { remove: () => {} };
 });
 
-const told = { onOpened: jest.fn(), onClose: jest.fn() };
+const callbacks = { onOpened: jest.fn(), onClose: jest.fn() };
 beforeEach(() => jest.clearAllMocks());
 
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+const advanceTime = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 const measure = (height: number) =>
   fireEvent(screen.getByTestId('slides'), 'layout', { nativeEvent: { layout: { height } } });
-const place = () => {
-  const { isIn, distance } = screen.getByTestId('slides').props;
-  return { isIn, distance };
+const slidePosition = () => {
+  const { isShown, distance } = screen.getByTestId('slides').props;
+  return { isShown, distance };
 };
 
 /** The opacity of the window around the sheet. */
 function opacity() {
-  let around = screen.getByTestId('slides').parent;
-  while (around && StyleSheet.flatten(around.props.style)?.opacity === undefined) around = around.parent;
-  return StyleSheet.flatten(around?.props.style).opacity;
+  let ancestor = screen.getByTestId('slides').parent;
+  while (ancestor && StyleSheet.flatten(ancestor.props.style)?.opacity === undefined) ancestor = ancestor.parent;
+  return StyleSheet.flatten(ancestor?.props.style).opacity;
 }
 
 function show(drawSheet: (visible: boolean, ref: Ref<SheetHandle>) => ReactElement) {
   const sheet = createRef<SheetHandle>();
-  const draw = (visible: boolean) => <OverlayGround>{drawSheet(visible, sheet)}</OverlayGround>;
+  const draw = (visible: boolean) => <OverlayRoot>{drawSheet(visible, sheet)}</OverlayRoot>;
   const { rerender } = render(draw(true));
   return { close: () => act(() => sheet.current?.close()), setVisible: (visible: boolean) => rerender(draw(visible)) };
 }
 const showSheet = (props: Partial<KVBottomSheetProps> = {}) =>
   show((visible, ref) => (
-    <KVBottomSheet {...told} {...props} ref={ref} visible={visible}>
+    <KVBottomSheet {...callbacks} {...props} ref={ref} visible={visible}>
       <KVText>내용</KVText>
     </KVBottomSheet>
   ));
@@ -61,13 +61,13 @@ test.each([
   expect(opacity()).toBe(0);
   measure(height);
   expect(opacity()).toBe(1);
-  expect(place()).toEqual({ isIn: true, distance });
-  expect(told.onOpened).not.toHaveBeenCalled();
-  await pass(300);
-  expect(told.onOpened).toHaveBeenCalledTimes(1);
+  expect(slidePosition()).toEqual({ isShown: true, distance });
+  expect(callbacks.onOpened).not.toHaveBeenCalled();
+  await advanceTime(300);
+  expect(callbacks.onOpened).toHaveBeenCalledTimes(1);
 });
 
-const ways = {
+const closeSheetBy = {
   backdrop: () => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })),
   'back key': () => act(() => handleBack()),
   'close button': () => fireEvent.press(screen.getByRole('button', { name: '닫기' })),
@@ -78,86 +78,86 @@ test.each([
   ['back key', true, true],
   ['back key', false, false],
   ['close button', false, true],
-] as const)('%s, canCloseBackdropPress %s: the sheet closes: %s', async (way, canCloseBackdropPress, closes) => {
+] as const)('%s, canCloseBackdropPress %s: the sheet closes: %s', async (control, canCloseBackdropPress, closes) => {
   showSheet({ canCloseBackdropPress, hasHeader: true });
   measure(300);
-  ways[way]();
-  expect(place().isIn).toBe(true); // still opening
-  await pass(300);
-  ways[way]();
-  ways[way]();
-  expect(place().isIn).toBe(!closes);
-  await pass(299);
-  expect(told.onClose).not.toHaveBeenCalled();
-  await pass(1000);
-  expect(told.onClose).toHaveBeenCalledTimes(closes ? 1 : 0);
+  closeSheetBy[control]();
+  expect(slidePosition().isShown).toBe(true); // still opening
+  await advanceTime(300);
+  closeSheetBy[control]();
+  closeSheetBy[control]();
+  expect(slidePosition().isShown).toBe(!closes);
+  await advanceTime(299);
+  expect(callbacks.onClose).not.toHaveBeenCalled();
+  await advanceTime(1000);
+  expect(callbacks.onClose).toHaveBeenCalledTimes(closes ? 1 : 0);
 });
 
 test('close() during the opening slide closes the sheet as soon as it is open', async () => {
   const { close } = showSheet();
   measure(300);
-  await pass(100);
+  await advanceTime(100);
   close();
-  await pass(200);
-  expect(told.onOpened).toHaveBeenCalledTimes(1);
-  expect(place().isIn).toBe(false);
-  await pass(300);
-  expect(told.onClose).toHaveBeenCalledTimes(1);
+  await advanceTime(200);
+  expect(callbacks.onOpened).toHaveBeenCalledTimes(1);
+  expect(slidePosition().isShown).toBe(false);
+  await advanceTime(300);
+  expect(callbacks.onClose).toHaveBeenCalledTimes(1);
 });
 
-test('a sheet hidden during its opening slide calls neither callback and slides in again when it is shown', async () => {
+test('a sheet hidden during its opening slide calls no callback and slides in again when it is next shown', async () => {
   const { setVisible } = showSheet();
   measure(300);
-  await pass(100);
+  await advanceTime(100);
   setVisible(false);
   expect(screen.queryByText('내용')).toBeNull();
-  await pass(1000);
-  expect(told.onOpened).not.toHaveBeenCalled();
-  expect(told.onClose).not.toHaveBeenCalled();
+  await advanceTime(1000);
+  expect(callbacks.onOpened).not.toHaveBeenCalled();
+  expect(callbacks.onClose).not.toHaveBeenCalled();
   setVisible(true);
-  expect(place().isIn).toBe(false);
+  expect(slidePosition().isShown).toBe(false);
   measure(300);
-  expect(place().isIn).toBe(true);
-  await pass(300);
-  expect(told.onOpened).toHaveBeenCalledTimes(1);
+  expect(slidePosition().isShown).toBe(true);
+  await advanceTime(300);
+  expect(callbacks.onOpened).toHaveBeenCalledTimes(1);
 });
 
-test('close() on a hidden sheet still leads to onClose, unless the sheet is shown again before', async () => {
+test('close() on a hidden sheet still calls onClose, unless the sheet is shown again before', async () => {
   const { setVisible, close } = showSheet();
   measure(300);
-  await pass(300);
+  await advanceTime(300);
   setVisible(false);
   close();
-  await pass(300);
-  expect(told.onClose).toHaveBeenCalledTimes(1);
+  await advanceTime(300);
+  expect(callbacks.onClose).toHaveBeenCalledTimes(1);
   close();
   setVisible(true);
   measure(300);
-  await pass(1000);
-  expect(told.onClose).toHaveBeenCalledTimes(1);
-  expect(place().isIn).toBe(true);
+  await advanceTime(1000);
+  expect(callbacks.onClose).toHaveBeenCalledTimes(1);
+  expect(slidePosition().isShown).toBe(true);
 });
 
-test('a menu reports a picked action and stays; "취소" closes it', async () => {
+test('a tap on a menu entry calls onPress and leaves the menu open; "취소" closes the menu', async () => {
   const onPress = jest.fn();
   const menuList = [
     { id: 'edit', name: '차량 정보 수정' },
     { id: 'delete', name: '삭제', color: '#F2555A' },
   ];
   show((visible, ref) => (
-    <KVActionSheet ref={ref} visible={visible} menuList={menuList} onPress={onPress} onClose={told.onClose} />
+    <KVActionSheet ref={ref} visible={visible} menuList={menuList} onPress={onPress} onClose={callbacks.onClose} />
   ));
   measure(200);
-  // Menus of every height come from the same 500 points below.
-  expect(place()).toEqual({ isIn: true, distance: 500 });
-  await pass(200);
+  // Menus of every height slide 500 points.
+  expect(slidePosition()).toEqual({ isShown: true, distance: 500 });
+  await advanceTime(200);
   fireEvent.press(screen.getByText('삭제'));
   expect(onPress.mock.calls).toEqual([['delete']]);
-  await pass(1000);
-  expect(place().isIn).toBe(true);
+  await advanceTime(1000);
+  expect(slidePosition().isShown).toBe(true);
   fireEvent.press(screen.getByText('취소'));
-  await pass(199);
-  expect(told.onClose).not.toHaveBeenCalled();
-  await pass(1);
-  expect(told.onClose).toHaveBeenCalledTimes(1);
+  await advanceTime(199);
+  expect(callbacks.onClose).not.toHaveBeenCalled();
+  await advanceTime(1);
+  expect(callbacks.onClose).toHaveBeenCalledTimes(1);
 });

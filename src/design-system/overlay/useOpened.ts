@@ -1,33 +1,33 @@
 import { useEffect, useRef, useState } from 'react';
 import type { createOverlayHost } from '@/core/overlayHost';
 
-type Opened<Item> = { id: number; showing: number; item: Item };
+type OpenOverlay<Item> = { id: number; mountKey: number; item: Item };
 
 /**
- * The item that a global overlay shows now. `id` changes with every opening, `showing` only when the overlay was closed
- * before. `hide` hides the item that it was drawn with; when a newer one has taken its place it returns false.
+ * The item that a global overlay shows now, such as a toast or a dialog. `id` is new for every item, `mountKey` only when
+ * no item was shown before. `hide` hides the item; it returns false if a newer item has already taken its place.
  */
 export function useOpened<Item>(host: ReturnType<typeof createOverlayHost<Item>>) {
-  const [opened, setOpened] = useState<Opened<Item>>();
-  const latest = useRef<Opened<Item>>(undefined);
+  const [overlay, setOverlay] = useState<OpenOverlay<Item>>();
+  const latestOverlay = useRef<OpenOverlay<Item>>(undefined);
   const count = useRef(0);
   useEffect(() => {
     const show = (item: Item) => {
       count.current += 1;
-      latest.current = { id: count.current, showing: latest.current?.showing ?? count.current, item };
-      setOpened(latest.current);
+      latestOverlay.current = { id: count.current, mountKey: latestOverlay.current?.mountKey ?? count.current, item };
+      setOverlay(latestOverlay.current);
     };
-    const drop = () => {
-      latest.current = undefined;
-      setOpened(undefined);
+    const clear = () => {
+      latestOverlay.current = undefined;
+      setOverlay(undefined);
     };
-    return host.mount(show, drop);
+    return host.mount(show, clear);
   }, [host]);
   const hide = () => {
-    if (latest.current !== opened) return false;
-    latest.current = undefined;
-    setOpened(undefined);
+    if (latestOverlay.current !== overlay) return false;
+    latestOverlay.current = undefined;
+    setOverlay(undefined);
     return true;
   };
-  return { ...opened, hide };
+  return { ...overlay, hide };
 }

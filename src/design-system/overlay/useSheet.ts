@@ -1,7 +1,7 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 export type SheetHandle = {
-  /** Starts the closing slide, which ends in `onClose`. A sheet that still slides in closes as soon as it stands. */
+  /** Starts the closing slide, after which `onClose` is called. A sheet that still slides in closes right after that. */
   close: () => void;
 };
 
@@ -14,23 +14,23 @@ export type SheetOptions = {
   onClose?: () => void;
 };
 
-/** One slide at a time: other requests are ignored while it runs. */
-function slideGuard() {
-  let running: { isOut: boolean; timer: ReturnType<typeof setTimeout> } | undefined;
+/** Times one slide at a time: while a slide runs, `run` does nothing and returns false. */
+function createSlideTimer() {
+  let currentSlide: { isClosing: boolean; timer: ReturnType<typeof setTimeout> } | undefined;
   return {
-    run(isOut: boolean, duration: number, then: () => void) {
-      if (running) return false;
-      const end = () => {
-        running = undefined;
-        then();
+    run(isClosing: boolean, duration: number, callback: () => void) {
+      if (currentSlide) return false;
+      const finish = () => {
+        currentSlide = undefined;
+        callback();
       };
-      running = { isOut, timer: setTimeout(end, duration) };
+      currentSlide = { isClosing, timer: setTimeout(finish, duration) };
       return true;
     },
-    isClosing: () => running?.isOut ?? false,
-    drop() {
-      clearTimeout(running?.timer);
-      running = undefined;
+    isClosing: () => currentSlide?.isClosing ?? false,
+    cancel() {
+      clearTimeout(currentSlide?.timer);
+      currentSlide = undefined;
     },
   };
 }
@@ -41,32 +41,32 @@ function slideGuard() {
  */
 export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOptions & { duration: number }) {
   const [height, setHeight] = useState(0);
-  const [isLeaving, setIsLeaving] = useState(false);
-  const [slides] = useState(slideGuard);
-  const tell = useRef({ onOpened, onClose });
-  tell.current = { onOpened, onClose };
-  /** The owner has called `close`, maybe while the sheet still slid in. */
-  const isCloseWanted = useRef(false);
+  const [isSlidingOut, setIsSlidingOut] = useState(false);
+  const [slideTimer] = useState(createSlideTimer);
+  const callbacks = useRef({ onOpened, onClose });
+  callbacks.current = { onOpened, onClose };
+  /** Whether the owner has called `close`, maybe while the sheet was still sliding in. */
+  const isCloseRequested = useRef(false);
 
   useEffect(() => {
     if (!visible) return undefined;
-    // A closing slide of the last showing must not end this one.
-    slides.drop();
-    isCloseWanted.current = false;
-    setIsLeaving(false);
+    // A closing slide from before must not hide the sheet that is shown again.
+    slideTimer.cancel();
+    isCloseRequested.current = false;
+    setIsSlidingOut(false);
     return () => {
       // The owner may hide the sheet and still wait for `onClose`.
-      if (!slides.isClosing()) slides.drop();
+      if (!slideTimer.isClosing()) slideTimer.cancel();
       setHeight(0);
     };
-  }, [visible, slides]);
+  }, [visible, slideTimer]);
 
   const close = useCallback(() => {
-    if (slides.run(true, duration, () => tell.current.onClose?.())) setIsLeaving(true);
-  }, [duration, slides]);
+    if (slideTimer.run(true, duration, () => callbacks.current.onClose?.())) setIsSlidingOut(true);
+  }, [duration, slideTimer]);
   useImperativeHandle(ref, () => ({
     close: () => {
-      isCloseWanted.current = true;
+      isCloseRequested.current = true;
       close();
     },
   }));
@@ -74,12 +74,12 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
   const isReady = visible && height > 0;
   useEffect(() => {
     if (!isReady) return;
-    slides.run(false, duration, () => {
-      tell.current.onOpened?.();
-      if (isCloseWanted.current) close();
+    slideTimer.run(false, duration, () => {
+      callbacks.current.onOpened?.();
+      if (isCloseRequested.current) close();
     });
-  }, [isReady, duration, slides, close]);
-  return { height, setHeight, isIn: isReady && !isLeaving, duration, close };
+  }, [isReady, duration, slideTimer, close]);
+  return { height, setHeight, isShown: isReady && !isSlidingOut, duration, close };
 }
 
 export type Sheet = ReturnType<typeof useSheet>;

@@ -7,22 +7,24 @@ let windows: OpenWindow[] = [];
 let lastId = 0;
 const { on, emit } = createEmitter();
 
-const replace = (next: OpenWindow[]) => {
-  windows = next;
+const replace = (newWindows: OpenWindow[]) => {
+  windows = newWindows;
   emit();
 };
 
-/** The open windows in the order of opening; the last one is on top. */
-export const openWindows = {
+/** The open windows on phones, in the order of opening; the last one is on top. */
+export const overlayWindows = {
   nextId: () => {
     lastId += 1;
     return lastId;
   },
   put: (window: OpenWindow) => {
-    const known = windows.some(({ id }) => id === window.id);
-    replace(known ? windows.map((one) => (one.id === window.id ? window : one)) : [...windows, window]);
+    const isOpen = windows.some(({ id }) => id === window.id);
+    replace(
+      isOpen ? windows.map((openWindow) => (openWindow.id === window.id ? window : openWindow)) : [...windows, window],
+    );
   },
-  remove: (id: number) => replace(windows.filter((one) => one.id !== id)),
+  remove: (id: number) => replace(windows.filter((openWindow) => openWindow.id !== id)),
 };
 
-export const useOpenWindows = () => useSyncExternalStore(on, () => windows);
+export const useOverlayWindows = () => useSyncExternalStore(on, () => windows);

@@ -4,11 +4,11 @@ import { useKVStyles } from '../scaling';
 import type { TabPosition } from '../TopTabIndicator';
 
 const isWeb = Platform.OS === 'web';
-/** The part of a page's width within which the pager counts as at rest. */
-const REST = 0.02;
+/** The pager counts as at rest when it is no further from a page than this share of the page's width. */
+const REST_TOLERANCE = 0.02;
 
-const joined = (known: readonly number[], more: readonly number[]) =>
-  more.every((one) => known.includes(one)) ? known : [...known, ...more];
+const addPages = (pages: readonly number[], newPages: readonly number[]) =>
+  newPages.every((page) => pages.includes(page)) ? pages : [...pages, ...newPages];
 
 type Props = {
   count: number;
@@ -20,64 +20,68 @@ type Props = {
   renderPage: (index: number) => ReactNode;
 };
 
-/** Pages as wide as the window, side by side. Each is drawn when it first comes into sight, and stays. */
+/** Pages as wide as the window, side by side. Each is drawn when it first comes into sight, and then stays. */
 export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage }: Props) {
   const { windowWidth } = useKVStyles();
   // `contentOffset` keeps its first value: phones would jump to a new one at once.
-  const [start] = useState(() => ({ x: index * windowWidth, y: 0 }));
-  const [offset] = useState(() => new Animated.Value(start.x));
-  const [seen, see] = useReducer(joined, [index]);
-  const pages = useRef<{ scrollTo: (to: { x: number; animated: boolean }) => void }>(null);
-  const place = useRef(index);
-  /** The page that the pager turns to by itself: pages on the way are neither chosen nor drawn. */
-  const wanted = useRef<number>(null);
+  const [initialOffset] = useState(() => ({ x: index * windowWidth, y: 0 }));
+  const [offset] = useState(() => new Animated.Value(initialOffset.x));
+  const [visitedPages, markVisited] = useReducer(addPages, [index]);
+  const pager = useRef<{ scrollTo: (to: { x: number; animated: boolean }) => void }>(null);
+  const scrollPosition = useRef(index);
+  /** The page that the pager is turning to by itself. Meanwhile the pages in between are neither selected nor drawn. */
+  const targetPage = useRef<number>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the other effect turns to another page
   useLayoutEffect(() => {
-    pages.current?.scrollTo({ x: index * windowWidth, animated: false });
+    pager.current?.scrollTo({ x: index * windowWidth, animated: false });
   }, [windowWidth]);
   useEffect(() => {
-    see([index]);
-    if (Math.round(place.current) === index) return;
-    wanted.current = index;
-    pages.current?.scrollTo({ x: index * windowWidth, animated: true });
+    markVisited([index]);
+    if (Math.round(scrollPosition.current) === index) return;
+    targetPage.current = index;
+    pager.current?.scrollTo({ x: index * windowWidth, animated: true });
   }, [index, windowWidth]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // Browsers scroll a covered pager back to its start.
+    // A pager below another screen has no width in browsers, which scroll it back to its start.
     if (nativeEvent.layoutMeasurement.width === 0) return;
     if (isWeb) offset.setValue(nativeEvent.contentOffset.x);
-    place.current = nativeEvent.contentOffset.x / windowWidth;
-    const nearest = Math.round(place.current);
-    const isAtRest = Math.abs(place.current - nearest) < REST;
-    if (wanted.current !== null) {
-      if (isAtRest && nearest === wanted.current) wanted.current = null;
+    scrollPosition.current = nativeEvent.contentOffset.x / windowWidth;
+    const nearest = Math.round(scrollPosition.current);
+    const isAtRest = Math.abs(scrollPosition.current - nearest) < REST_TOLERANCE;
+    if (targetPage.current !== null) {
+      if (isAtRest && nearest === targetPage.current) targetPage.current = null;
       return;
     }
-    // Almost at rest counts as at rest, or the last points of a turn would have the neighbouring page drawn.
-    if (!isAtRest) see([Math.max(0, Math.floor(place.current)), Math.min(count - 1, Math.ceil(place.current))]);
+    // Without the tolerance, the last points of a turn would draw the neighbouring page.
+    if (!isAtRest)
+      markVisited([
+        Math.max(0, Math.floor(scrollPosition.current)),
+        Math.min(count - 1, Math.ceil(scrollPosition.current)),
+      ]);
     else if (nearest !== index) onIndexChange(nearest);
   };
-  /** The user's finger takes over from a turn. */
+  /** A touch ends the pager's own turn: the finger moves the pages now. */
   const stopTurn = () => {
-    wanted.current = null;
+    targetPage.current = null;
   };
 
   const position = offset.interpolate({ inputRange: [0, windowWidth], outputRange: [0, 1] });
-  const scrolled = [{ nativeEvent: { contentOffset: { x: offset } } }];
+  const scrollEvent = [{ nativeEvent: { contentOffset: { x: offset } } }];
   /** On phones the native side moves `offset`, without waiting for JavaScript. */
-  const followNatively = () => Animated.event(scrolled, { useNativeDriver: true, listener: follow });
+  const followNatively = () => Animated.event(scrollEvent, { useNativeDriver: true, listener: follow });
   return (
     <View style={{ flex: 1 }}>
       {renderTabs(position)}
       <Animated.ScrollView
-        ref={pages as never}
+        ref={pager as never}
         horizontal
         pagingEnabled
         bounces={false}
         overScrollMode="never"
         showsHorizontalScrollIndicator={false}
-        contentOffset={start}
+        contentOffset={initialOffset}
         scrollEventThrottle={16}
         onTouchStart={stopTurn}
         onScroll={isWeb ? follow : followNatively()}
@@ -90,7 +94,7 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
             aria-hidden={page !== index}
             style={[{ width: windowWidth }, isWeb && { flex: 1 }]}
           >
-            {seen.includes(page) && renderPage(page)}
+            {visitedPages.includes(page) && renderPage(page)}
           </View>
         ))}
       </Animated.ScrollView>

@@ -52,7 +52,7 @@ function TopTabNavigator({ tabBar, ...rest }: Props) {
   );
 }
 
-/** Tabs at the top of a screen, to press or to swipe; each is a route. The back key leaves them all. */
+/** Tabs at the top of a screen, to press or to swipe; each is a route. The back key leaves the whole screen. */
 export const createTopTabNavigator = <Tabs extends ParamListBase>() =>
   createNavigatorFactory(TopTabNavigator)() as unknown as TypedNavigator<{
     ParamList: Tabs;

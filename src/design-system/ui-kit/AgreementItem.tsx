@@ -20,7 +20,7 @@ export type AgreementItemProps<Id extends string> = Omit<
   onPressCheck: (id?: Id) => unknown;
   /** Called by the link to the agreement's page; without it there is no link. */
   onPressMore?: (id: Id) => unknown;
-  /** A tap on the text opens the page too or, where there is no page, checks the box. */
+  /** A tap on the text does something too: it opens the page or, if there is none, checks the box. */
   isTextPressable?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -32,9 +32,9 @@ export function AgreementItem<Id extends string>(props: AgreementItemProps<Id>) 
     props;
   const { gray300 } = useKVTheme();
   const label = isRequired ? `(필수) ${text}` : text;
-  const open = id && onPressMore && (() => onPressMore(id));
+  const openPage = id && onPressMore && (() => onPressMore(id));
   const arrow = { icon: 'icon-caret-right-24', size: 20, color: gray300 } as const;
-  const words = (
+  const textElement = (
     <KVText size="b5" {...textStyle} containerStyle={{ flexShrink: 1 }}>
       {label}
     </KVText>
@@ -44,19 +44,19 @@ export function AgreementItem<Id extends string>(props: AgreementItemProps<Id>) 
       {isTextPressable ? (
         <KVPressable
           // Without a page the text belongs to the box. Screen readers and keyboards find the box itself.
-          {...(open
+          {...(openPage
             ? { accessibilityLabel: `${text} 보기` }
             : { accessible: false, accessibilityRole: 'none', tabIndex: -1 })}
-          onPress={open ?? (() => onPressCheck(id))}
+          onPress={openPage ?? (() => onPressCheck(id))}
           style={{ flex: 1, flexDirection: 'row', alignItems: 'center' }}
         >
-          {words}
-          {open && <KVIcon {...arrow} />}
+          {textElement}
+          {openPage && <KVIcon {...arrow} />}
         </KVPressable>
       ) : (
         <RowView justifyContent="flex-start" style={{ flexShrink: 1 }}>
-          {words}
-          {open && <KVIconButton {...arrow} label={`${text} 보기`} onPress={open} />}
+          {textElement}
+          {openPage && <KVIconButton {...arrow} label={`${text} 보기`} onPress={openPage} />}
         </RowView>
       )}
       <KVCheckBox accessibilityLabel={label} {...checkBox} onCheck={() => onPressCheck(id)} />

@@ -46,7 +46,7 @@ export type ButtonProps = Omit<KVPressableProps, 'children'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A button in several sizes and looks. It shows a press only where `style` is a function. */
+/** A button in several sizes and looks. It looks the same while pressed, unless `style` is a function. */
 export function Button(props: ButtonProps) {
   const {
     text,
@@ -61,7 +61,7 @@ export function Button(props: ButtonProps) {
   } = props;
   const { adjustScale } = useKVStyles();
   const look: Look = VARIANTS[variant];
-  const off = rest.disabled ? DISABLED[variant.slice(0, variant.indexOf('-'))] : undefined;
+  const disabledLook = rest.disabled ? DISABLED[variant.slice(0, variant.indexOf('-'))] : undefined;
   const { position = 'right', ...iconProps } = icon ?? {};
   const box: ViewStyle = {
     flexDirection: position === 'left' ? 'row-reverse' : 'row',
@@ -77,13 +77,19 @@ export function Button(props: ButtonProps) {
       accessibilityLabel={text}
       pressedOpacity={1}
       {...rest}
-      style={(state) => [box, look.box, off?.box, typeof style === 'function' ? style(state) : style, containerStyle]}
+      style={(state) => [
+        box,
+        look.box,
+        disabledLook?.box,
+        typeof style === 'function' ? style(state) : style,
+        containerStyle,
+      ]}
     >
       <KVText
         size={SIZES[size].text}
         weight="600"
         textAlign="center"
-        color={off?.label ?? look.label}
+        color={disabledLook?.label ?? look.label}
         containerStyle={{ flexShrink: 1 }}
         {...textStyle}
       >

@@ -25,13 +25,13 @@ test('formatMoneyToHundredMillion refuses a price below zero; a card shows a das
 });
 
 test('without a session a tap on the bookmark opens the sign-in sheet instead', () => {
-  const asked = jest.fn();
-  signInSheet.mount(asked);
+  const openSignIn = jest.fn();
+  signInSheet.mount(openSignIn);
   const [onPress, onPressBookmark] = [jest.fn(), jest.fn()];
   render(<CarCard {...car} hasBookmark bookmarkId={7} {...{ onPress, onPressBookmark }} />);
   const bookmark = screen.getByRole('button', { name: '그랜저 북마크', selected: true });
   fireEvent.press(bookmark);
-  expect(asked).toHaveBeenCalledWith({ title: '서비스 이용을 위해 로그인해주세요' });
+  expect(openSignIn).toHaveBeenCalledWith({ title: '서비스 이용을 위해 로그인해주세요' });
   expect(onPressBookmark).not.toHaveBeenCalled();
 
   act(() => state.set(USER_ACCESS_TOKEN, 'token'));
@@ -39,7 +39,7 @@ test('without a session a tap on the bookmark opens the sign-in sheet instead', 
   expect(onPressBookmark).toHaveBeenCalledWith(7);
   fireEvent.press(screen.getByText('그랜저'));
   expect(onPress.mock.calls).toEqual([[{}]]);
-  expect(asked).toHaveBeenCalledTimes(1);
+  expect(openSignIn).toHaveBeenCalledTimes(1);
 });
 
 test('the callbacks of CarCardList get the whole car', () => {

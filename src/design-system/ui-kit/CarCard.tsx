@@ -37,7 +37,7 @@ type CarCardProps = CarCardItem & {
 };
 
 /** Width to height of a car's picture. */
-const PICTURE = 163 / 97;
+const PICTURE_RATIO = 163 / 97;
 /** Points between the two cards of a row. */
 export const CARD_GAP = 1;
 
@@ -98,7 +98,7 @@ export function CarCard(props: CarCardProps) {
             imageContainerStyle,
           ]}
         >
-          <KVImage uri={imgPath} fullWidth aspectRatio={PICTURE} />
+          <KVImage uri={imgPath} fullWidth aspectRatio={PICTURE_RATIO} />
         </View>
         <View style={[styles.content, contentContainerStyle]}>
           <KVText b5 weight="600">

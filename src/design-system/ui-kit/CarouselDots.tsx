@@ -7,15 +7,18 @@ import type { CarouselDotListProps } from './CarouselDotList';
 
 const GRAY = '#5f6466';
 
-/** The light over a dot: full at the dot's item, gone one item further, also from the last item to the first. */
-function Light({ index, count, progress, style }: LightProps) {
-  const glow = useAnimatedStyle(() => {
-    const away = Math.abs(progress.value - index) % count;
-    return { opacity: 1 - Math.min(away, count - away, 1) };
+/**
+ * The active colour over a dot. It fades out while the carousel moves from the dot's item to a neighbour; the first and
+ * the last item are neighbours too.
+ */
+function ActiveDot({ index, count, progress, style }: ActiveDotProps) {
+  const fade = useAnimatedStyle(() => {
+    const distance = Math.abs(progress.value - index) % count;
+    return { opacity: 1 - Math.min(distance, count - distance, 1) };
   });
-  return <Animated.View style={[style, glow]} />;
+  return <Animated.View style={[style, fade]} />;
 }
-type LightProps = { index: number; count: number; progress: SharedValue<number>; style: ViewStyle };
+type ActiveDotProps = { index: number; count: number; progress: SharedValue<number>; style: ViewStyle };
 
 export default function CarouselDots(props: CarouselDotListProps) {
   const { white } = useKVTheme();
@@ -35,7 +38,7 @@ export default function CarouselDots(props: CarouselDotListProps) {
           onPress={() => onPress?.(index)}
         >
           <View style={[dot, { backgroundColor: color }]}>
-            <Light {...{ index, progress }} count={data.length} style={{ ...dot, backgroundColor: activeColor }} />
+            <ActiveDot {...{ index, progress }} count={data.length} style={{ ...dot, backgroundColor: activeColor }} />
           </View>
         </KVPressable>
       ))}

@@ -10,7 +10,7 @@ import { useKVTheme } from '../theme';
 import { baseTheme } from './baseTheme';
 
 /** Milliseconds of a slide. */
-const SLIDE = 300;
+const SLIDE_DURATION = 300;
 
 type FullScreenModalProps = Omit<OverlayWindowProps, 'children'> & {
   visible?: boolean;
@@ -24,21 +24,21 @@ type FullScreenModalProps = Omit<OverlayWindowProps, 'children'> & {
   children?: ReactNode;
 };
 
-/** Whether the panel is drawn: while it is shown and while it slides out. */
-function useIsDrawn(visible: boolean, slideOut: number) {
-  const [isDrawn, setIsDrawn] = useState(visible);
-  if (visible && !isDrawn) setIsDrawn(true);
+/** Whether the panel is rendered: while it is visible and while it slides out. */
+function useIsMounted(visible: boolean, slideDuration: number) {
+  const [isMounted, setIsMounted] = useState(visible);
+  if (visible && !isMounted) setIsMounted(true);
   useEffect(() => {
     if (visible) return undefined;
-    const end = setTimeout(() => setIsDrawn(false), slideOut);
-    return () => clearTimeout(end);
-  }, [visible, slideOut]);
-  return visible || (isDrawn && slideOut > 0);
+    const timer = setTimeout(() => setIsMounted(false), slideDuration);
+    return () => clearTimeout(timer);
+  }, [visible, slideDuration]);
+  return visible || (isMounted && slideDuration > 0);
 }
 
 /**
- * A white panel over the whole screen between the safe-area insets. The owner hides it; the back key does what its
- * button does.
+ * A white panel over the whole screen between the safe-area insets. The owner hides it. The back key does what the back
+ * button does or, without one, the close button.
  */
 export function FullScreenModal(props: FullScreenModalProps) {
   const {
@@ -54,9 +54,9 @@ export function FullScreenModal(props: FullScreenModalProps) {
   const { top, bottom } = useSafeAreaInsets();
   const theme = useKVTheme();
   const { adjustScale, windowHeight } = useKVStyles();
-  const duration = animationType === 'slide' ? SLIDE : 0;
-  const isDrawn = useIsDrawn(visible, duration);
-  if (!isDrawn) return null;
+  const duration = animationType === 'slide' ? SLIDE_DURATION : 0;
+  const isMounted = useIsMounted(visible, duration);
+  if (!isMounted) return null;
   const panel = (
     <View
       style={{
@@ -89,7 +89,7 @@ export function FullScreenModal(props: FullScreenModalProps) {
   return (
     <OverlayWindow onBack={onPressGoBack ?? onClose} {...window}>
       {duration > 0 ? (
-        <SlidingView isIn={visible} distance={windowHeight} duration={duration} style={{ flex: 1 }}>
+        <SlidingView isShown={visible} distance={windowHeight} duration={duration} style={{ flex: 1 }}>
           {panel}
         </SlidingView>
       ) : (

@@ -10,7 +10,7 @@ const LOOKS = {
   info: { color: gray500, icon: 'info-filled' },
 } as const;
 
-/** A line below a field that judges its value. */
+/** The line below a field that says whether its value is valid. */
 export function InputValidation({ message, type }: { message: string; type: keyof typeof LOOKS }) {
   const { color, icon } = LOOKS[type];
   return (

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { OverlayGround } from '../overlay/OverlayWindow';
+import { OverlayRoot } from '../overlay/OverlayWindow';
 import { RadioBottomSheet } from './RadioBottomSheet';
 
 const buttonList = [
@@ -8,12 +8,12 @@ const buttonList = [
 ];
 const checked = () => screen.getByRole('radio', { checked: true });
 
-test('a tapped entry is reported at once and again by the button; a new `selectedId` replaces the tapped one', () => {
+test('onPressSelectButton gets an entry when it is tapped and again from the button; a new `selectedId` replaces it', () => {
   const onPick = jest.fn();
   const draw = (selectedId?: number) => (
-    <OverlayGround>
+    <OverlayRoot>
       <RadioBottomSheet visible {...{ buttonList, selectedId }} selectButtonText="선택" onPressSelectButton={onPick} />
-    </OverlayGround>
+    </OverlayRoot>
   );
   const { rerender } = render(draw());
   fireEvent.press(screen.getByText('선택'));

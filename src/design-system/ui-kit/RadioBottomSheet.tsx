@@ -40,11 +40,11 @@ export function RadioBottomSheet(props: RadioBottomSheetProps) {
     containerRef = ref,
     ...sheet
   } = props;
-  const [chosen, setChosen] = useState({ given: selectedId, id: selectedId });
-  if (chosen.given !== selectedId) setChosen({ given: selectedId, id: selectedId });
+  const [selection, setSelection] = useState({ selectedId, checkedId: selectedId });
+  if (selection.selectedId !== selectedId) setSelection({ selectedId, checkedId: selectedId });
   const { adjustScale, basePadding } = useKVStyles();
-  const report = (id: RadioEntry['id'] | undefined) => {
-    const entry = buttonList.find((one) => one.id === id);
+  const reportEntry = (id: RadioEntry['id'] | undefined) => {
+    const entry = buttonList.find((entry) => entry.id === id);
     return entry && onPressSelectButton?.(entry);
   };
   return (
@@ -59,18 +59,18 @@ export function RadioBottomSheet(props: RadioBottomSheetProps) {
           // A tap anywhere on the line counts.
           itemContainerStyle={{ alignSelf: 'stretch' }}
           buttonList={buttonList}
-          selectedId={chosen.id}
+          selectedId={selection.checkedId}
           onPress={(id) => {
-            setChosen({ given: selectedId, id });
-            return report(id);
+            setSelection({ selectedId, checkedId: id });
+            return reportEntry(id);
           }}
         />
       </ScrollView>
       {!!selectButtonText && (
         <KVButton
           text={selectButtonText}
-          disabled={chosen.id === undefined}
-          onPress={() => report(chosen.id)}
+          disabled={selection.checkedId === undefined}
+          onPress={() => reportEntry(selection.checkedId)}
           containerStyle={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}
           buttonStyle={{ borderRadius: adjustScale(8) }}
         />

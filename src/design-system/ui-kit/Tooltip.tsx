@@ -8,7 +8,7 @@ import { useKVTheme } from '../theme';
 import { baseTheme } from './baseTheme';
 
 type Edge = 'top' | 'left' | 'right' | 'bottom';
-type Placed = {
+type PlacedProps = {
   description: string;
   /** Distance from the parent's edges, in design points; negative: beyond them. */
   position?: Partial<Record<Edge, number>>;
@@ -17,7 +17,7 @@ type Placed = {
   contentsStyle?: StyleProp<ViewStyle>;
 };
 
-function usePlace({ position = {}, zIndex = baseTheme.zIndex.tooltip }: Placed): ViewStyle {
+function usePlacedStyle({ position = {}, zIndex = baseTheme.zIndex.tooltip }: PlacedProps): ViewStyle {
   const { adjustScale } = useKVStyles();
   const edges = Object.entries(position).filter(([, distance]) => distance !== undefined);
   return {
@@ -27,13 +27,13 @@ function usePlace({ position = {}, zIndex = baseTheme.zIndex.tooltip }: Placed):
   };
 }
 
-/** A small coloured badge with a tail. */
-function Word(props: Placed) {
-  const place = usePlace(props);
+/** `Tooltip`: a small coloured badge with a tail. */
+function Badge(props: PlacedProps) {
+  const placedStyle = usePlacedStyle(props);
   const { info, white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   return (
-    <View style={[place, props.containerStyle]}>
+    <View style={[placedStyle, props.containerStyle]}>
       <View
         style={[
           {
@@ -58,7 +58,7 @@ function Word(props: Placed) {
   );
 }
 
-type PhraseProps = Placed & {
+type PhraseProps = PlacedProps & {
   /** Design points from the box's left edge to the pointer. */
   arrowLeft?: number;
   /** The edge that has the pointer. */
@@ -68,16 +68,16 @@ type PhraseProps = Placed & {
   closeButton?: { hasClose: boolean; onClose?: () => unknown };
 };
 
-/** A dark box with one line and a pointer. The screen closes it. */
+/** `Tooltip.Phrase`: a dark box with one line and a pointer. The screen closes it. */
 function Phrase(props: PhraseProps) {
   const { arrowLeft = 20, arrowPosition = 'top', arrowTop = -4.5, closeButton } = props;
-  const place = usePlace(props);
+  const placedStyle = usePlacedStyle(props);
   const { gray800, white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   return (
     <View
       style={[
-        place,
+        placedStyle,
         {
           borderRadius: adjustScale(4),
           paddingHorizontal: adjustScale(12),
@@ -110,4 +110,4 @@ function Phrase(props: PhraseProps) {
   );
 }
 
-export const Tooltip = Object.assign(Word, { Phrase });
+export const Tooltip = Object.assign(Badge, { Phrase });

@@ -1,7 +1,7 @@
 import { palette } from '../palette';
 import { KVStyles } from '../scaling';
 
-/** Without the see-through colours. */
+/** The palette without its transparent colours. */
 const { white30: _, white70: _2, black50: _3, transparent: _4, ...color } = palette;
 
 /** Fixed values for styles outside components. */
@@ -9,7 +9,7 @@ export const baseTheme = {
   /** Higher values lie on top. */
   zIndex: { layout: 100, header: 150, tooltip: 200, bottomSheet: 300 },
   mixins: {
-    /** The room for a finger around an icon. It keeps the size of the window that the app started in. */
+    /** Makes a small icon large enough for a finger. Scaled for the window that the app started in. */
     iconButtonContainer: { padding: KVStyles().adjustScale(12) },
   },
   color,

@@ -14,7 +14,7 @@ describe('useCheckBoxGroup', () => {
   const itemList = [{ id: 'a', isRequired: true }, { id: 'b' }, { id: 'c' }];
   const group = (props?: object) => renderHook(() => useCheckBoxGroup<string>({ itemList, ...props })).result;
 
-  test('keeps the order of checking, also of two checks in one render; "all" takes the order of the list', () => {
+  test('lists the ids in the order of checking, also after two checks in one render; "all" takes the order of `itemList`', () => {
     const onChange = jest.fn();
     const hook = group({ onChange });
     act(() => {
@@ -49,7 +49,7 @@ describe('useCheckBoxGroup', () => {
   });
 });
 
-test('in AgreementSection the box checks, the arrow opens the page, the text does nothing', () => {
+test('in AgreementSection a tap on the box checks it, one on the arrow opens the page, one on the text does nothing', () => {
   const push = jest.spyOn(navigation, 'push').mockImplementation(() => {});
   const onPressAgreement = jest.fn();
   const section = { agreementList: AGREEMENTS, checkedItemList: ['marketing'], onPressAgreement } as const;
@@ -82,9 +82,9 @@ test('in AgreementSection the box checks, the arrow opens the page, the text doe
   expect(onPressAllAgreement).toHaveBeenCalledWith();
 });
 
-test('in PrivacyConsents a text only opens its page and a box only checks', () => {
-  const told: string[] = [];
-  const tell = (what: string) => () => told.push(what);
+test('in PrivacyConsents a tap on a text only opens its page, and one on a box only checks it', () => {
+  const calls: string[] = [];
+  const record = (name: string) => () => calls.push(name);
   render(
     <PrivacyConsents
       agreementList={[
@@ -94,15 +94,15 @@ test('in PrivacyConsents a text only opens its page and a box only checks', () =
       isAllCheck={false}
       isPrivacyCheck={false}
       isPrivacy3rdCheck
-      onPressAll={tell('all')}
-      onPressPrivacy={tell('first')}
-      onPressPrivacy3rd={tell('second')}
-      onPressMore={(id) => told.push(`page of ${id}`)}
+      onPressAll={record('all')}
+      onPressPrivacy={record('first')}
+      onPressPrivacy3rd={record('second')}
+      onPressMore={(id) => calls.push(`page of ${id}`)}
     />,
   );
   expect(screen.getByRole('checkbox', { checked: true })).toHaveProp('accessibilityLabel', '제공 동의');
   for (const text of ['약관 전체동의', '수집 동의', '제공 동의']) fireEvent.press(screen.getByText(text));
-  expect(told.splice(0)).toEqual(['all', 'page of privacy', 'page of privacy3rd']);
+  expect(calls.splice(0)).toEqual(['all', 'page of privacy', 'page of privacy3rd']);
   for (const box of screen.getAllByRole('checkbox')) fireEvent.press(box);
-  expect(told).toEqual(['all', 'first', 'second']);
+  expect(calls).toEqual(['all', 'first', 'second']);
 });

@@ -1,6 +1,6 @@
 /**
- * The components of the newer screens in one import. It loads with the app's first tab: add names one by one, and none
- * that is heavy. `docs/ui-kit.md` says what stands elsewhere.
+ * The components of the newer screens in one import. This file loads with the app's first tab: add names one by one, and
+ * no heavy component. `docs/ui-kit.md` says what is imported from elsewhere.
  */
 
 export { DEFAULT_FILTER, ORDINAL_NUMBER_EXPRESSION } from '@/core/constants/codes';

@@ -7,7 +7,7 @@ import { KVStyles } from '../scaling';
 import { FieldSectionLayout } from './FieldSectionLayout';
 import { SectionLayout } from './SectionLayout';
 
-test('the back button leaves the screen unless the caller takes it over or leaves it out', () => {
+test('the back button leaves the screen or, if given, calls `onGoBackPress`; with `hasGoBack={false}` there is none', () => {
   const [goBack, onGoBackPress] = [jest.fn(), jest.fn()];
   const header = { navigation: { goBack }, options: {} };
   const { rerender } = render(<KVNavigationHeader {...header} />);
@@ -34,7 +34,7 @@ test.each([
   expect([paddingLeft, paddingRight]).toEqual([scaled(left), scaled(right)]);
 });
 
-test('lines stand between the entries of a list only', () => {
+test('a divider stands between two entries of a list, but not above the first or below the last', () => {
   const entries = ['모델', '등급', '색상'].map((id) => ({ id }));
   const draw = (count: number) => (
     <FieldSectionLayout itemList={entries.slice(0, count)} renderItem={({ id }) => <KVText>{id}</KVText>} />

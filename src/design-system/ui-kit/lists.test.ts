@@ -8,7 +8,7 @@ test.each([
   ['01212345678', false],
   ['010-1234-5678', false],
   ['010123456789', false],
-])('%s as a mobile number: %s', (text, isOne) => expect(REGEX.MOBILE_NUMBER.test(text)).toBe(isOne));
+])('%s as a mobile number: %s', (text, isMobile) => expect(REGEX.MOBILE_NUMBER.test(text)).toBe(isMobile));
 
 test('NOT_DIGIT, hasLength and formatQueryKeys', () => {
   expect('010-12a 34'.replaceAll(REGEX.NOT_DIGIT, '')).toBe('0101234');
@@ -18,6 +18,6 @@ test('NOT_DIGIT, hasLength and formatQueryKeys', () => {
 
 test('a car without a grade is left out, the other cars stay', () => {
   const car = { id: 1, model: { id: 2, name: 'X5', imgPath: '' }, grade: { id: 3, name: 'M', price: 1 } };
-  const broken = { ...car, grade: null } as unknown as CarEntry;
-  expect(selectModelToCarCardProps([broken, car])).toMatchObject([{ carIds: { gradeId: 3 } }]);
+  const carWithoutGrade = { ...car, grade: null } as unknown as CarEntry;
+  expect(selectModelToCarCardProps([carWithoutGrade, car])).toMatchObject([{ carIds: { gradeId: 3 } }]);
 });

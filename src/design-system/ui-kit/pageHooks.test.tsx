@@ -25,15 +25,15 @@ test.each([
   [1000, 200, 5000, false],
   [0, 2000, 0, false],
   [1000, 0, 900, false],
-])('a block at %d, %d high, under a page scrolled by %d: seen %s', (y, height, offset, isSeen) => {
-  const { result } = renderHook(() => useVisibleTracker(!isSeen));
+])('a block at y = %d, %d high, on a page scrolled by %d is visible: %s', (y, height, offset, isVisible) => {
+  const { result } = renderHook(() => useVisibleTracker(!isVisible));
   act(() => result.current.handleLayout(laidOut(y, height)));
-  expect(result.current.isVisible).toBe(!isSeen);
+  expect(result.current.isVisible).toBe(!isVisible);
   act(() => result.current.handleScroll(scrolled(offset)));
-  expect(result.current.isVisible).toBe(isSeen);
+  expect(result.current.isVisible).toBe(isVisible);
 });
 
-test('useScrollToTarget scrolls to the place that the layout has given the block', () => {
+test('scrollToTarget scrolls to the measured block plus an offset; before the layout, to the offset alone', () => {
   const { result } = renderHook(() => useScrollToTarget());
   result.current.scrollToTarget();
   const scrollTo = jest.fn();
@@ -45,18 +45,22 @@ test('useScrollToTarget scrolls to the place that the layout has given the block
 });
 
 const scrollToTop = jest.fn();
-const Light = () => {
+const LightScreen = () => {
   useSetStatusBar('light-content');
   return null;
 };
-const Plain = () => {
+const ScreenWithoutStyle = () => {
   useNavigateScrollTop(true).scrollViewRef.current = { scrollTo: scrollToTop } as unknown as ScrollView;
   return null;
 };
 
-test('the status bar follows the focused screen, also between two light ones, and a screen opens at its top', async () => {
+test('the status bar has the style of the focused screen, dark by default; useNavigateScrollTop shows a screen from its top', async () => {
   const bar = jest.spyOn(statusBar, 'setStyle').mockImplementation(() => {});
-  const screens = { GNBMyCarList: drawing(Light), GNBMyCarInfo: drawing(Light), GNBUserProfile: drawing(Plain) };
+  const screens = {
+    GNBMyCarList: drawing(LightScreen),
+    GNBMyCarInfo: drawing(LightScreen),
+    GNBUserProfile: drawing(ScreenWithoutStyle),
+  };
   await opener(screens)('GNBMyCarList');
   const style = () => bar.mock.lastCall?.[0];
   expect(style()).toBe('light');

@@ -20,12 +20,12 @@ test('baseTheme and designTokens have all their colours, and share the same valu
   });
 });
 
-test('the kit keeps the sizes of the window that it started in', () => {
+test('Styles and typography keep the sizes of the window that the app started in', () => {
   const { width, height } = Dimensions.get('window');
-  const before = { padding: Styles().basePadding, b3: { ...typography.b3 } };
+  const initialSizes = { padding: Styles().basePadding, b3: { ...typography.b3 } };
   KVStyles().refreshBaseStyle(320, 568);
-  expect(KVStyles().basePadding).toBeLessThan(before.padding);
-  expect({ padding: Styles().basePadding, b3: typography.b3 }).toEqual(before);
+  expect(KVStyles().basePadding).toBeLessThan(initialSizes.padding);
+  expect({ padding: Styles().basePadding, b3: typography.b3 }).toEqual(initialSizes);
   KVStyles().refreshBaseStyle(width, height);
 });
 

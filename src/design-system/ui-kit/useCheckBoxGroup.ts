@@ -10,25 +10,25 @@ type Group<Id> = {
 
 /** The checked boxes of a group, in the order of checking. */
 export function useCheckBoxGroup<Id extends string | number>({ itemList, initialValues = [], onChange }: Group<Id>) {
-  const [checkedItemList, setChecked] = useState(initialValues);
-  /** Two checks before the next drawing must both count. */
-  const latest = useRef(initialValues);
-  const change = (next: readonly Id[]) => {
-    latest.current = next;
-    setChecked(next);
-    onChange?.(next);
+  const [checkedItemList, setCheckedItemList] = useState(initialValues);
+  /** Up to date before the next render too: of two quick checks both must count. */
+  const latestChecked = useRef(initialValues);
+  const change = (newChecked: readonly Id[]) => {
+    latestChecked.current = newChecked;
+    setCheckedItemList(newChecked);
+    onChange?.(newChecked);
   };
-  const areAll = (checked: readonly Id[]) => checked.length === itemList.length;
+  const isComplete = (checked: readonly Id[]) => checked.length === itemList.length;
   return {
     checkedItemList,
-    isAllChecked: areAll(checkedItemList),
+    isAllChecked: isComplete(checkedItemList),
     isRequiredAllChecked: itemList.every(({ id, isRequired }) => !isRequired || checkedItemList.includes(id)),
     handleCheck(id: Id) {
-      const checked = latest.current;
-      change(checked.includes(id) ? checked.filter((one) => one !== id) : [...checked, id]);
+      const checked = latestChecked.current;
+      change(checked.includes(id) ? checked.filter((checkedId) => checkedId !== id) : [...checked, id]);
     },
     handleCheckAll() {
-      change(areAll(latest.current) ? [] : itemList.map(({ id }) => id));
+      change(isComplete(latestChecked.current) ? [] : itemList.map(({ id }) => id));
     },
   };
 }

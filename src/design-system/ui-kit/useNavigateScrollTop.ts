@@ -2,7 +2,10 @@ import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import type { FlatList, ScrollView } from 'react-native';
 
-/** Scrolls to the top when the shown tab is pressed again and, with the flag, whenever the screen gets the focus. */
+/**
+ * Scrolls to the top when the user presses the open bottom tab again and, with `shouldScrollToTop`, whenever the screen
+ * gets the focus.
+ */
 export function useNavigateScrollTop(shouldScrollToTop: boolean) {
   const scrollViewRef = useRef<ScrollView>(null);
   const flatListRef = useRef<FlatList>(null);

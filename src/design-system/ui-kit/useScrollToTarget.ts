@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
-/** Scrolls to a block of the page, wherever the layout has put it. */
+/** Scrolls to a block of the page, which reports its place through `onLayoutTarget`. */
 export function useScrollToTarget() {
   const scrollRef = useRef<ScrollView>(null);
   const top = useRef(0);
@@ -9,12 +9,12 @@ export function useScrollToTarget() {
     top.current = nativeEvent.layout.y;
   };
   /**
-   * For the `onLayout` of a view around everything above the block, on a page that changes: browsers report when
-   * something grows, not when it is pushed down.
+   * In place of `onLayoutTarget` where content above the block may grow: for the `onLayout` of a view around all that
+   * content. Browsers report a new size, but not a new place.
    */
   const onLayoutAbove = ({ nativeEvent }: LayoutChangeEvent) => {
     top.current = nativeEvent.layout.height;
   };
-  const scrollToTarget = (extra = 0) => scrollRef.current?.scrollTo({ y: top.current + extra, animated: true });
+  const scrollToTarget = (offset = 0) => scrollRef.current?.scrollTo({ y: top.current + offset, animated: true });
   return { scrollRef, onLayoutTarget, onLayoutAbove, scrollToTarget };
 }

@@ -2,19 +2,19 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { statusBar } from '@/platform/statusBar';
 
-/** The screen whose style counts. A new screen takes over before the one below it has lost the focus. */
-let holder: object | undefined;
+/** The last screen that set the style. A new screen sets it before the screen below loses the focus and resets it. */
+let latestCaller: object | undefined;
 
-/** The status bar's look while the screen has the focus. All other screens have dark content. */
+/** Sets the status bar's style while the screen has the focus. Screens without this hook have dark content. */
 export function useSetStatusBar(barStyle: 'light-content' | 'dark-content') {
   useFocusEffect(
     useCallback(() => {
-      const wish = {};
-      holder = wish;
+      const thisCaller = {};
+      latestCaller = thisCaller;
       statusBar.setTranslucent();
       statusBar.setStyle(barStyle === 'light-content' ? 'light' : 'dark');
       return () => {
-        if (holder === wish) statusBar.setStyle('dark');
+        if (latestCaller === thisCaller) statusBar.setStyle('dark');
       };
     }, [barStyle]),
   );

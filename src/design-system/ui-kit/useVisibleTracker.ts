@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 
 /**
- * Whether at least `threshold` of a block's height is in sight. It is judged at scroll events only (every 16 ms is
- * enough), and is `initial` until the first.
+ * Whether at least `threshold` of a block's height is in sight. `isVisible` changes only with scroll events (every 16 ms
+ * is enough) and is `initial` until the first.
  */
 export function useVisibleTracker(initial: boolean, threshold = 0.5) {
   const [isVisible, setVisible] = useState(initial);
@@ -14,8 +14,8 @@ export function useVisibleTracker(initial: boolean, threshold = 0.5) {
     block.current = nativeEvent.layout;
   };
   /**
-   * For the `onLayout` of a view around everything above the block: browsers report when something grows, not when it
-   * is pushed down.
+   * Needed too where content above the block may grow: for the `onLayout` of a view around all that content. Browsers
+   * report a new size, but not a new place.
    */
   const handleLayoutAbove = ({ nativeEvent }: LayoutChangeEvent) => {
     block.current = { ...block.current, y: nativeEvent.layout.height };
@@ -24,8 +24,8 @@ export function useVisibleTracker(initial: boolean, threshold = 0.5) {
     const { y, height } = block.current;
     const top = nativeEvent.contentOffset.y;
     const bottom = top + nativeEvent.layoutMeasurement.height;
-    const seen = Math.max(0, Math.min(y + height, bottom) - Math.max(y, top));
-    setVisible(height > 0 && seen / height >= threshold);
+    const visibleHeight = Math.max(0, Math.min(y + height, bottom) - Math.max(y, top));
+    setVisible(height > 0 && visibleHeight / height >= threshold);
   };
   return { isVisible, targetRef, handleLayout, handleLayoutAbove, handleScroll };
 }

@@ -6,7 +6,7 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { pendingRetries } from '@/core/retryAfterOutage';
-import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
+import { OverlayRoot } from '@/design-system/overlay/OverlayWindow';
 import { Toast } from '@/design-system/Toast';
 import { endSession } from '@/features/account/session/signOut';
 import { PaymentFailedModal } from '@/features/payment/public';
@@ -61,11 +61,11 @@ async function callDriver() {
   await world.signIn('areum');
   await renderAsync(
     <DrivingAgentSSEProvider>
-      <OverlayGround>
+      <OverlayRoot>
         <Caller />
         <Toast />
         <PaymentFailedModal />
-      </OverlayGround>
+      </OverlayRoot>
     </DrivingAgentSSEProvider>,
     cached,
   );

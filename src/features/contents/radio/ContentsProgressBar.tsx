@@ -3,7 +3,7 @@ import { type GestureResponderEvent, View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
-import { FINGER } from '@/design-system/TouchRoom';
+import { MIN_TOUCH_SIZE } from '@/design-system/TouchTarget';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { system } from '@/platform/system';
@@ -25,7 +25,7 @@ const ACCESSIBILITY_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 const createStyles = () => {
   const { adjustScale } = KVStyles();
   const height = adjustScale(4);
-  const touchPadding = (FINGER - height) / 2;
+  const touchPadding = (MIN_TOUCH_SIZE - height) / 2;
   return {
     /** The bar with padding, so that a finger hits it. Negative margins keep that padding out of the layout. */
     touch: { paddingVertical: touchPadding, marginTop: -touchPadding, marginBottom: adjustScale(4) - touchPadding },
@@ -58,7 +58,7 @@ export function ContentsProgressBar({ value, minimumValue, maximumValue, onValue
     const { left, width } = barPosition.current;
     startY.current ??= pageY;
     // On Android a finger that has left the bar no longer moves the position.
-    const isBeside = Math.abs(pageY - startY.current) > FINGER / 2;
+    const isBeside = Math.abs(pageY - startY.current) > MIN_TOUCH_SIZE / 2;
     if (width === 0 || span <= 0 || (system.os === 'android' && isBeside)) return;
     setSelectedValue(minimumValue + span * Math.min(1, Math.max(0, (pageX - left) / width)));
   };

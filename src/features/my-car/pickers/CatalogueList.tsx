@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { fieldTouch } from '@/design-system/fieldTouch';
+import { fieldTouchProps } from '@/design-system/fieldTouch';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 
@@ -39,7 +39,7 @@ export function CatalogueList<Row extends CatalogueRow>(props: Props<Row>) {
       }
       renderItem={({ item }) => (
         // In a browser a tap would take the focus from the search field, which changes the list under the finger.
-        <View {...fieldTouch}>
+        <View {...fieldTouchProps}>
           <ListSelectableLabel
             text={item.name}
             url={logoOf?.(item)}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
-import { fieldTouch } from '@/design-system/fieldTouch';
+import { fieldTouchProps } from '@/design-system/fieldTouch';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVStyles } from '@/design-system/scaling';
@@ -52,7 +52,7 @@ function Suggestions({ autoCompleteList, inputValue, onAutoCompletePress, onScro
   const rows = autoCompleteList.slice(0, rowCount);
   return (
     // In a browser a tap would take the focus from the field, which hides these rows before the tap has ended.
-    <View {...fieldTouch}>
+    <View {...fieldTouchProps}>
       <ScrollView
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { InquiryBottomSheet } from '@/design-system/InquiryBottomSheet';
-import { OverlayGround } from '@/design-system/overlay/OverlayWindow';
+import { OverlayRoot } from '@/design-system/overlay/OverlayWindow';
 import { Toast } from '@/design-system/Toast';
 import type { CreditCardRecord } from '../cards/paymentApi';
 import { ChangePaymentMethodBottomSheet } from './ChangePaymentMethodBottomSheet';
@@ -39,12 +39,12 @@ beforeEach(async () => {
   jest.useFakeTimers();
   onRetryPayment.mockClear();
   render(
-    <OverlayGround>
+    <OverlayRoot>
       <Toast />
       <ChangePaymentMethodBottomSheet />
       <PaymentFailedModal />
       <InquiryBottomSheet />
-    </OverlayGround>,
+    </OverlayRoot>,
   );
   await failPayment();
 });

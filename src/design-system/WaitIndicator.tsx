@@ -5,14 +5,14 @@ import { useIsOnTop } from '@/core/useScreenStatus';
 import { TurningView } from './overlay/TurningView';
 import { useKVStyles } from './scaling';
 
-/** The sign over a pressable that waits: white on a dark veil, to be seen on buttons, white pages and pictures. */
-export function WaitSign({ isOverWords }: { isOverWords: boolean }) {
+/** The spinner over a pressable that waits: white on a dark ring, to be seen on buttons, white pages and pictures. */
+export function WaitIndicator({ isOverText }: { isOverText: boolean }) {
   const isOnTop = useIsOnTop();
   const { adjustScale } = useKVStyles();
   useEffect(() => (isOnTop ? registerLoadingIndicator() : undefined), [isOnTop]);
   const edge = adjustScale(20);
-  // Covers the part of the words that it lies on.
-  const ground = isOverWords && { padding: adjustScale(6), borderRadius: edge, backgroundColor: 'white' };
+  // A white disc that covers the text below the spinner.
+  const textCover = isOverText && { padding: adjustScale(6), borderRadius: edge, backgroundColor: 'white' };
   const ring = { width: edge, height: edge, borderRadius: edge / 2, borderWidth: adjustScale(2.5) };
   return (
     <View
@@ -20,7 +20,7 @@ export function WaitSign({ isOverWords }: { isOverWords: boolean }) {
       accessibilityLabel="불러오는 중"
       style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' }]}
     >
-      <View style={ground}>
+      <View style={textCover}>
         <View style={[ring, { borderColor: 'rgba(17, 17, 17, 0.25)' }]}>
           <TurningView duration={800}>
             <View style={[ring, { margin: -ring.borderWidth, borderColor: 'transparent', borderTopColor: 'white' }]} />

@@ -1,7 +1,7 @@
 import { KVStyles } from './scaling';
 
 /** The look that all fields share: a label above, a rounded box, a message below. */
-export const fieldSheet = () => {
+export const createFieldStyles = () => {
   const { adjustScale } = KVStyles();
   return {
     label: { paddingVertical: adjustScale(6) },

@@ -1,0 +1,76 @@
+import { type GestureResponderEvent, View, type ViewStyle } from 'react-native';
+
+/** The smallest edge that a finger hits reliably, in points. */
+export const MIN_TOUCH_SIZE = 44;
+
+const targetStyle: ViewStyle = {
+  position: 'absolute',
+  top: '50%',
+  left: '50%',
+  width: '100%',
+  height: '100%',
+  minWidth: MIN_TOUCH_SIZE,
+  minHeight: MIN_TOUCH_SIZE,
+  transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
+  // Otherwise browsers would lay the touch target over content without a `position`, such as an input.
+  zIndex: -1,
+};
+/** For the dots of a pager, which lie 14 points apart. */
+const narrowTargetStyle = [targetStyle, { minWidth: 14 }];
+
+/**
+ * What a tap on a pressable does, and the element of its touch target, a child of the pressable's own element. Phones
+ * know these few DOM properties too.
+ */
+type Touchable = { press: () => unknown; target?: Element; targetRef: (view: View | null) => () => void };
+const mounted = new Set<Touchable>();
+
+export function createTouchable(press: () => unknown): Touchable {
+  const touchable: Touchable = {
+    press,
+    targetRef: (view) => {
+      touchable.target = view as unknown as Element;
+      mounted.add(touchable);
+      return () => mounted.delete(touchable);
+    },
+  };
+  return touchable;
+}
+
+/** The invisible area that takes a pressable's taps: as large as the pressable, but never smaller than a finger. */
+export const TouchTarget = ({ touchable, isNarrow }: { touchable: Touchable; isNarrow: boolean }) => (
+  <View ref={touchable.targetRef} collapsable={false} style={isNarrow ? narrowTargetStyle : targetStyle} />
+);
+
+/** Whether an element lies wholly within the bounds of another one, as a caret on a card. */
+function liesOn(lower: Element, upper: Element) {
+  const [outer, inner] = [lower.getBoundingClientRect(), upper.getBoundingClientRect()];
+  const isBeside = outer.left > inner.left || outer.right < inner.right;
+  return !isBeside && outer.top <= inner.top && outer.bottom >= inner.bottom;
+}
+
+/**
+ * The pressable that the user meant. A tap between several small ones counts for the nearest, whichever touch target
+ * lies on top. A card behind a pressable is not its neighbour.
+ */
+export function findTapped(touchable: Touchable, event?: GestureResponderEvent) {
+  const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
+  const element = touchable.target?.parentElement;
+  if (x === undefined || y === undefined || !element) return touchable;
+  const distanceTo = (box: Element) => {
+    const { left, right, top, bottom } = box.getBoundingClientRect();
+    return Math.hypot(Math.max(left - x, 0, x - right), Math.max(top - y, 0, y - bottom));
+  };
+  let nearest = { touchable, distance: distanceTo(element) };
+  if (nearest.distance === 0) return touchable;
+  // Neighbours stand in the same row or in the one around it, as a field's buttons do.
+  const surroundings = element.parentElement?.parentElement;
+  for (const candidate of mounted) {
+    const neighbour = candidate.target?.parentElement;
+    if (!candidate.target || !neighbour || !surroundings?.contains(neighbour) || neighbour.contains(element)) continue;
+    if (distanceTo(candidate.target) > 0) continue;
+    const distance = distanceTo(neighbour);
+    if (distance < nearest.distance && !liesOn(neighbour, element)) nearest = { touchable: candidate, distance };
+  }
+  return nearest.touchable;
+}
