@@ -1,19 +1,19 @@
 import type { UserProfile } from '@/api/rest/account.types';
 import type { MyCar } from '@/api/rest/driver.types';
-import { newcomer } from './account/seed';
+import { createAccount } from './account/seed';
 import { idsOf } from './my-car/catalogue';
 import { DEFAULT_PICTURE, type StoredCar } from './my-car/seed';
 import type { World } from './world';
 import { idFor, mailOf } from './worlds';
 
-/** Adds an account for a feature's tests, which signs in as `name`; `about` tells what is special about it. */
+/** Adds an account for a feature's tests, which signs in as `name`; `description` says what is special about it. */
 export function addPerson(
   { account }: World,
   name: string,
-  about: string,
+  description: string,
   profile: Partial<UserProfile> & { accountNm: string },
 ) {
-  const person = newcomer(idFor(name), about, `${name}1234`, { mail: mailOf(name), ...profile });
+  const person = createAccount(idFor(name), description, `${name}1234`, { mail: mailOf(name), ...profile });
   if (account.people.some(({ id }) => id === person.id))
     throw new Error(`"${name}" has come already: take another name`);
   account.people.push(person);

@@ -21,11 +21,11 @@ function peoplePage(world: World) {
   const peopleOf = (feature?: string) =>
     world.account.people
       .filter((one) => one.feature === feature)
-      .map(({ about, password, profile: { accountNm, mail } }) =>
+      .map(({ description, password, profile: { accountNm, mail } }) =>
         row(
           `/__world/enter?${new URLSearchParams({ as: mail })}`,
           accountNm,
-          about,
+          description,
           [mail, password].filter(Boolean).join(' · '),
         ),
       )
@@ -43,9 +43,12 @@ function peoplePage(world: World) {
   );
   const payments = [
     ['그 밖의 번호', '유효기간이 남았으면 등록돼요'],
-    ...Object.entries(REFUSED_CARDS).map(([last, { about }]) => [`0000-0000-0000-${last}`, about]),
+    ...Object.entries(REFUSED_CARDS).map(([lastGroup, { description }]) => [
+      `0000-0000-0000-${lastGroup}`,
+      description,
+    ]),
     [COUPON_CODE, '쿠폰함에서 한 번 등록할 수 있는 쿠폰번호'],
-  ].map(([code = '', about = '']) => `<li><p><b>${escapeHtml(code)}</b>${escapeHtml(about)}</p></li>`);
+  ].map(([code = '', description = '']) => `<li><p><b>${escapeHtml(code)}</b>${escapeHtml(description)}</p></li>`);
   const letters = [
     ...world.sms.map(({ phone, text }) => `<li><p><b>${escapeHtml(phone)}</b>${letter(text)}</p></li>`),
     ...world.mails.map(

@@ -2,16 +2,16 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
-const record = (page: Page) => page.evaluate(() => window.__platform?.record);
-/** Back from the phone's settings. */
-const comeBack = (page: Page, answer: 'denied' | 'granted') =>
+const phoneRecord = (page: Page) => page.evaluate(() => window.__platform?.record);
+/** The user changes the permission in the phone's settings and returns to the app. */
+const returnFromSettings = (page: Page, permission: 'denied' | 'granted') =>
   page.evaluate((CAMERA) => {
     window.__platform?.set({ permissions: { CAMERA } });
     window.__platform?.background();
     window.__platform?.foreground();
-  }, answer);
+  }, permission);
 
-test('the scanner waits for the permission, shows where to hold the card, offers help after a while, and reads the card', async ({
+test('the scanner waits for the camera permission, shows where to hold the card, offers help after a while, and reads the card', async ({
   page,
   world,
 }) => {
@@ -21,15 +21,15 @@ test('the scanner waits for the permission, shows where to hold the card, offers
   await torch.tap();
   await expect(torch).toBeChecked();
   await press(page, '허용하기');
-  expect(await record(page)).toMatchObject({ torch: 'off', opened: ['app-settings:'] });
-  await comeBack(page, 'denied');
+  expect(await phoneRecord(page)).toMatchObject({ torch: 'off', opened: ['app-settings:'] });
+  await returnFromSettings(page, 'denied');
   await expect(page.getByText('카메라 권한을 허용해 주세요')).toBeVisible();
-  await comeBack(page, 'granted');
+  await returnFromSettings(page, 'granted');
   await expect(page.getByText('카드를 사각형 안에 맞춰주세요')).toBeVisible();
-  expect(await record(page)).toMatchObject({ torch: 'on' });
+  expect(await phoneRecord(page)).toMatchObject({ torch: 'on' });
 
   const topOf = async (name: string) => (await page.getByRole('button', { name }).boundingBox())?.y;
-  // The notch, the part above the frame, the frame itself and the gap below it.
+  // The button lies below the frame for the card: the notch, the part above the frame, the frame itself and a gap.
   await expect.poll(() => topOf('세로형 카드')).toBe(47 + 164 + 203 + 32);
   await press(page, '세로형 카드');
   await expect.poll(() => topOf('가로형 카드')).toBe(47 + 164 + 320 + 32);
@@ -42,12 +42,13 @@ test('the scanner waits for the permission, shows where to hold the card, offers
   await expect(page.getByText('카드 정보를 자동으로 인식합니다')).toBeVisible();
 
   await page.evaluate(() => window.__platform?.text('KAVRIN CARD\n1234 5678 9012 3456\nVALID THRU 12/27'));
+  // The scanner has closed, and the form has opened.
   await expect(torch).toBeHidden();
-  expect(await record(page)).toMatchObject({ torch: 'off' });
+  expect(await phoneRecord(page)).toMatchObject({ torch: 'off' });
   expect(page.url()).not.toMatch(/1234|5678/);
 });
 
-test('without a camera the card can still be typed', async ({ page, world }) => {
+test('on a phone without a camera the user can still type the card', async ({ page, world }) => {
   await world.open('AutomationOcr', { isPermissionGranted: true }, { as: 'minjun', phone: { hasCamera: false } });
   await expect(page.getByText('카메라를 사용할 수 없어요')).toBeVisible();
   await press(page, '직접 입력하기');

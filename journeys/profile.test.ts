@@ -10,7 +10,7 @@ async function openProfile(page: Page) {
   await expect(page.getByText('minjun@kavrin.test')).toBeVisible();
 }
 
-test('picture, phone, address, job and driving years are changed, and kept when the save fails', async ({
+test('the user changes picture, phone, address, job and driving years; after a failed save they are still in the form', async ({
   page,
   world,
 }) => {
@@ -40,6 +40,7 @@ test('picture, phone, address, job and driving years are changed, and kept when 
 
   await press(page, '직업, 회사원');
   await press(page, '전문직');
+  // The field takes digits only.
   await page.getByLabel('운전경력').fill('1a3');
 
   await world.next({ path: '/api/auth/auth/profile', method: 'POST', drop: true });
@@ -59,11 +60,17 @@ test('picture, phone, address, job and driving years are changed, and kept when 
   await expect(page.getByLabel('나머지 주소')).toHaveValue('7층');
   await expect(page.getByLabel('운전경력')).toHaveValue('13');
   await expect(page.locator('img[src*="/uploads/"][src$="me.png"]').last()).toBeVisible();
-  const sent = (await world.calls()).filter(({ method, path }) => method === 'POST' && path.endsWith('/auth/profile'));
-  expect(sent.at(-1)?.body).toMatchObject({ gender: '01', 'address[postcode]': '13494', 'address[city]': '분당구' });
+  const saveCalls = (await world.calls()).filter(
+    ({ method, path }) => method === 'POST' && path.endsWith('/auth/profile'),
+  );
+  expect(saveCalls.at(-1)?.body).toMatchObject({
+    gender: '01',
+    'address[postcode]': '13494',
+    'address[city]': '분당구',
+  });
 });
 
-test('after a sign-out and a restart the user is still signed out, and the next one sees nothing of the first', async ({
+test('after a sign-out and a restart the user is still signed out, and the next user sees no data of the first', async ({
   page,
   world,
 }) => {
@@ -87,14 +94,14 @@ test('after a sign-out and a restart the user is still signed out, and the next 
   await world.next({ path: '/api/auth/auth/profile', delayMs: 1500 });
   await world.next({ path: '/api/driver/**', times: 9, delayMs: 1500 });
   await page.evaluate(() => {
-    const seen = new Set<string>();
-    const look = () => {
+    const shownNames = new Set<string>();
+    const collectNames = () => {
       const text = document.body.textContent;
-      for (const name of ['김민준', 'minjun', '123가4567', '이서연']) if (text.includes(name)) seen.add(name);
-      Object.assign(window, { seen: [...seen] });
+      for (const name of ['김민준', 'minjun', '123가4567', '이서연']) if (text.includes(name)) shownNames.add(name);
+      Object.assign(window, { shownNames: [...shownNames] });
     };
-    new MutationObserver(look).observe(document.body, { childList: true, subtree: true, characterData: true });
-    look();
+    new MutationObserver(collectNames).observe(document.body, { childList: true, subtree: true, characterData: true });
+    collectNames();
   });
   await tab(page, '더보기').tap();
   await press(page, '로그인을 해주세요');
@@ -104,5 +111,5 @@ test('after a sign-out and a restart the user is still signed out, and the next 
   await press(page, '로그인');
   await press(page, '이서연님');
   await expect(page.getByText('seoyeon@kavrin.test')).toBeVisible();
-  expect(await page.evaluate(() => (window as unknown as { seen: string[] }).seen)).toEqual(['이서연']);
+  expect(await page.evaluate(() => (window as unknown as { shownNames: string[] }).shownNames)).toEqual(['이서연']);
 });

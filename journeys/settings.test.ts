@@ -4,28 +4,29 @@ import { expect, test } from './test';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const SETTING = '/api/newcar/v1/autoretail/account/:id';
 
-test('a switch shows the last choice at once, and turns back when the server refuses', async ({ page, world }) => {
+test('a switch shows the last choice at once, and turns back if the server refuses it', async ({ page, world }) => {
   await world.enter({ as: 'minjun', to: 'gnb' });
   await press(page, '설정');
   await press(page, '알림 설정');
-  const benefit = page.getByRole('switch', { name: /^혜택/ });
-  await expect(benefit).toHaveAttribute('aria-checked', 'true');
+  const benefitSwitch = page.getByRole('switch', { name: /^혜택/ });
+  await expect(benefitSwitch).toHaveAttribute('aria-checked', 'true');
 
   await world.next({ path: SETTING, method: 'PATCH', hang: true });
-  for (const shown of ['false', 'true', 'false']) {
-    await benefit.tap();
-    await expect(benefit).toHaveAttribute('aria-checked', shown);
+  for (const isChecked of ['false', 'true', 'false']) {
+    await benefitSwitch.tap();
+    await expect(benefitSwitch).toHaveAttribute('aria-checked', isChecked);
   }
   await world.release();
   await expect(page.getByText('마케팅 정보 수신 거부 안내')).toBeVisible();
   await press(page, '확인');
   await world.next({ path: SETTING, method: 'PATCH', status: 500 });
-  await benefit.tap();
+  await benefitSwitch.tap();
   await expect(page.getByText('오류가 발생했어요')).toBeVisible();
   await press(page, '확인');
-  await expect(benefit).toHaveAttribute('aria-checked', 'false');
-  const sent = (await world.calls()).filter(({ method, path }) => method === 'PATCH' && path.includes('autoretail'));
-  expect(sent.map(({ body }) => body)).toEqual([
+  await expect(benefitSwitch).toHaveAttribute('aria-checked', 'false');
+  const writes = (await world.calls()).filter(({ method, path }) => method === 'PATCH' && path.includes('autoretail'));
+  // The last choice during the first write was the one being sent: nothing more was sent. The second write was refused.
+  expect(writes.map(({ body }) => body)).toEqual([
     { marketing_notification_yn: false },
     { marketing_notification_yn: true },
   ]);
@@ -36,7 +37,7 @@ test('a switch shows the last choice at once, and turns back when the server ref
   await expect(page.getByText('처리내용 : 수신동의 처리완료')).toBeVisible();
   await world.next({ path: SETTING, method: 'GET', status: 400 });
   await press(page, '확인');
-  await expect(benefit).toHaveAttribute('aria-checked', 'true');
+  await expect(benefitSwitch).toHaveAttribute('aria-checked', 'true');
 });
 
 test('a partner’s page gets only the user data that are meant for it', async ({ page, world }) => {
@@ -49,7 +50,7 @@ test('a partner’s page gets only the user data that are meant for it', async (
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('a partner’s page without a header can be left, also when it fails to load', async ({ page, world }) => {
+test('the user can close a partner’s page that has no header, also if it fails to load', async ({ page, world }) => {
   await page.route('**/pages/chauffeur*', (call) => call.abort('connectionrefused'), { times: 1 });
   await world.open('OutLinkService', { linkItem: 'Chauffeur' }, { as: 'minjun' });
   await expect(page.getByText('페이지를 열지 못했어요')).toBeVisible();
@@ -57,9 +58,9 @@ test('a partner’s page without a header can be left, also when it fails to loa
   await expect(page.locator('iframe')).toHaveCount(0);
 
   await world.open('OutLinkService', { linkItem: 'Chauffeur' }, { as: 'minjun' });
-  const close = page.frameLocator('iframe').last().getByRole('button', { name: '닫기' });
-  await expect(close).toBeVisible();
+  const closeButton = page.frameLocator('iframe').last().getByRole('button', { name: '닫기' });
+  await expect(closeButton).toBeVisible();
   await expect(page.getByRole('button', { name: '뒤로 가기' })).toHaveCount(0);
-  await close.tap();
+  await closeButton.tap();
   await expect(page.locator('iframe')).toHaveCount(0);
 });

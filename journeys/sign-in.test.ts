@@ -8,7 +8,7 @@ async function signIn(page: Page, password: string) {
   await press(page, '로그인');
 }
 
-test('the tab that asked for the sign-in shows the car at once, and still does after a restart', async ({
+test('after the sign-in, the tab that asked for it shows the car at once, and still does after a restart', async ({
   page,
   world,
 }) => {
@@ -18,7 +18,7 @@ test('the tab that asked for the sign-in shows the car at once, and still does a
   await expect(page.getByText('로그인하고 내 차 관리 시작하세요')).toBeInViewport();
   await press(page, '로그인하기');
   await press(page, '이메일로 로그인');
-  // Keyboards of phones put a blank behind an address that they suggest.
+  // Phone keyboards add a space after an address that they suggest.
   await page.getByRole('textbox', { name: '이메일' }).fill('minjun@kavrin.test ');
 
   await signIn(page, 'minjun12345');
@@ -43,7 +43,7 @@ test('the tab that asked for the sign-in shows the car at once, and still does a
   expect(page.url()).not.toContain('token');
 });
 
-test('a forgotten password is set anew by mail', async ({ page, context, world }) => {
+test('a user who has forgotten the password sets a new one by mail', async ({ page, context, world }) => {
   await world.open('LoginSelectType');
   await press(page, '이메일로 로그인');
   await press(page, '비밀번호 찾기');
@@ -56,11 +56,11 @@ test('a forgotten password is set anew by mail', async ({ page, context, world }
   await expect(page.getByText('비밀번호 변경 메일이 발송되었습니다')).toBeVisible();
 
   const [mail] = await world.mails();
-  const letter = await context.newPage();
-  await letter.goto(mail?.text.match(/http\S+/)?.[0] ?? '');
-  await letter.getByLabel('비밀번호').fill('new-password');
-  await letter.getByRole('button', { name: '저장하기' }).tap();
-  await expect(letter.getByText('비밀번호를 바꿨어요')).toBeVisible();
+  const mailPage = await context.newPage();
+  await mailPage.goto(mail?.text.match(/http\S+/)?.[0] ?? '');
+  await mailPage.getByLabel('비밀번호').fill('new-password');
+  await mailPage.getByRole('button', { name: '저장하기' }).tap();
+  await expect(mailPage.getByText('비밀번호를 바꿨어요')).toBeVisible();
 
   await press(page, '확인');
   await page.getByRole('textbox', { name: '이메일' }).fill('minjun@kavrin.test');
@@ -80,7 +80,7 @@ test('the user signs in by Kakao in two taps; cancelling in its window shows no 
   await expect(page.getByText('최하나')).toBeVisible();
 });
 
-test('a session that has run out asks once for the sign-in, which leads back to the open screen', async ({
+test('after the session has run out, the user is asked once to sign in, and then returns to the open screen', async ({
   page,
   world,
 }) => {

@@ -5,21 +5,21 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 
 /** Ticks the required consents only, one by one. */
 async function agree(page: Page) {
-  const next = page.getByRole('button', { name: '동의하고 시작하기' });
-  const all = page.getByRole('checkbox', { name: '전체 동의' });
-  await expect(next).toBeDisabled();
+  const startButton = page.getByRole('button', { name: '동의하고 시작하기' });
+  const allConsents = page.getByRole('checkbox', { name: '전체 동의' });
+  await expect(startButton).toBeDisabled();
   for (const box of await page.getByRole('checkbox', { name: '[필수]' }).all()) await box.tap();
-  await expect(all).not.toBeChecked();
-  await next.tap();
+  await expect(allConsents).not.toBeChecked();
+  await startButton.tap();
   await expect(page.getByText(/수신거부 일시 : \d{4}년 \d{2}월 \d{2}일/)).toBeVisible();
   await press(page, '확인');
 }
 
-const verification = (page: Page) => page.frameLocator('iframe[title="본인인증"]');
+const identityPage = (page: Page) => page.frameLocator('iframe[title="본인인증"]');
 
 async function verify(page: Page, name: string) {
-  await verification(page).getByText('문자로 인증하기').tap();
-  await verification(page).getByText(name).tap();
+  await identityPage(page).getByText('문자로 인증하기').tap();
+  await identityPage(page).getByText(name).tap();
 }
 
 test('sign-up by mail: consents, identity check, confirmed address, first car and further details', async ({
@@ -31,8 +31,8 @@ test('sign-up by mail: consents, identity check, confirmed address, first car an
   await press(page, '회원가입');
   await agree(page);
 
-  // A person sent by any other page does not count: the identity check goes on.
-  await verification(page)
+  // The app ignores a result that comes from any other page than the last one: the identity check goes on.
+  await identityPage(page)
     .getByText('문자로 인증하기')
     .evaluate(() => {
       const person = { utf8_name: '가짜', mobile_no: '01000000000', birthdate: '20000101', gender: '1' };
@@ -40,8 +40,8 @@ test('sign-up by mail: consents, identity check, confirmed address, first car an
         window as unknown as { ReactNativeWebView: { postMessage: (text: string) => void } }
       ).ReactNativeWebView.postMessage(JSON.stringify(person));
     });
-  await verification(page).getByText('문자로 인증하기').tap();
-  await expect(verification(page).getByText('오하늘')).toBeVisible();
+  await identityPage(page).getByText('문자로 인증하기').tap();
+  await expect(identityPage(page).getByText('오하늘')).toBeVisible();
   await page.evaluate(() => window.__platform?.back());
   await verify(page, '오하늘');
 
@@ -55,11 +55,11 @@ test('sign-up by mail: consents, identity check, confirmed address, first car an
   await expect(page.getByText('haneul@kavrin.test')).toBeVisible();
 
   await press(page, '인증완료');
-  const letter = await context.newPage();
-  await letter.goto((await world.mails())[0]?.text.match(/http\S+/)?.[0] ?? '');
-  await expect(letter.getByText('이메일 인증이 끝났어요')).toBeVisible();
-  await letter.close();
-  // Coming back from the mail is enough.
+  const mailPage = await context.newPage();
+  await mailPage.goto((await world.mails())[0]?.text.match(/http\S+/)?.[0] ?? '');
+  await expect(mailPage.getByText('이메일 인증이 끝났어요')).toBeVisible();
+  await mailPage.close();
+  // When the user comes back from the mail, the app goes on by itself.
   await page.evaluate(() => {
     window.__platform?.background();
     window.__platform?.foreground();
@@ -84,6 +84,7 @@ test('sign-up by mail: consents, identity check, confirmed address, first car an
     gender: '02',
     marketingAgree: false,
   });
+  // The password itself is never sent.
   expect(JSON.stringify(calls)).not.toContain('haneul12');
   expect(bodyOf('/profile')).toEqual({ jobId: '4', drivingPeriod: '12' });
 });
@@ -105,7 +106,7 @@ test('sign-up by Apple without a mail address: the identity check completes the 
   // The server has made the account although its answer was lost: the next try finds it.
   await expect(page.getByText('가입을 마치지 못했어요')).toBeVisible();
   await press(page, '다시 시도');
-  // A user who gives up the car's registration is still asked for the rest.
+  // A user who skips the registration of a car is still asked for the further details.
   await press(page, '차량 등록하기');
   await press(page, '닫기');
   await press(page, '그만하기');

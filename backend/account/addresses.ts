@@ -27,18 +27,19 @@ const addresses: RoadAddress[] = roads.flatMap(([city, ward, road, quarter, zipN
   }),
 );
 
-const fits = (words: string[]) => (one: RoadAddress) =>
-  words.every((word) => one.roadAddr.includes(word) || one.jibunAddr.includes(word));
+const hasAllWords = (address: RoadAddress, words: string[]) =>
+  words.every((word) => address.roadAddr.includes(word) || address.jibunAddr.includes(word));
 
-/** Stands in for the public search: a form in, JSON in round brackets out. */
+/** Stands in for the public address search, which takes a form and answers with JSON in round brackets. */
 export const addressRoutes = [
   post('/api/juso', ({ body }) => {
     const { confmKey, currentPage, countPerPage, keyword } = body as Record<string, string>;
     if (confmKey !== BUSINESS_JUSO_KEY) throw httpError(403);
-    const found = addresses.filter(fits((keyword ?? '').split(/\s+/)));
-    const from = (Number(currentPage) - 1) * Number(countPerPage);
-    const juso = found.length ? found.slice(from, from + Number(countPerPage)) : null;
-    const common = { errorCode: '0', errorMessage: '정상', totalCount: String(found.length) };
+    const words = (keyword ?? '').split(/\s+/);
+    const matches = addresses.filter((address) => hasAllWords(address, words));
+    const start = (Number(currentPage) - 1) * Number(countPerPage);
+    const juso = matches.length ? matches.slice(start, start + Number(countPerPage)) : null;
+    const common = { errorCode: '0', errorMessage: '정상', totalCount: String(matches.length) };
     return textResponse('text/html', `(${JSON.stringify({ results: { common, juso } })})\n`);
   }),
 ];

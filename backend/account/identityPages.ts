@@ -15,10 +15,10 @@ const BRIDGE = { head: '<script src="/pages/bridge.js"></script>' };
 
 const redirect = (to: string) => new Response(null, { status: 302, headers: { location: to } });
 
-/** The link to the next step. The query passes on the page to return to at the end. */
-const link = (path: string, more: Record<string, string>) => `/pages/identity/${path}?${new URLSearchParams(more)}`;
+/** The link to the next step. The query passes on the `success-url`, to which the last step returns. */
+const link = (path: string, query: Record<string, string>) => `/pages/identity/${path}?${new URLSearchParams(query)}`;
 
-const hidden = ({ mobile_no }: PhoneAuthResult) => mobile_no.replace(/^(...)....(....)$/, '$1-****-$2');
+const maskedPhone = ({ mobile_no }: PhoneAuthResult) => mobile_no.replace(/^(...)....(....)$/, '$1-****-$2');
 
 /** Stands in for the verification service, from its start menu to the page that sends the result to the app. */
 export const identityRoutes = [
@@ -38,7 +38,7 @@ export const identityRoutes = [
     const rows = PEOPLE.map((person, index) => {
       const to = link('cert/done', { ...query, who: String(index) });
       const { utf8_name, birthdate } = person;
-      return `<li><a href="${escapeHtml(to)}"><b>${utf8_name}</b><small>${birthdate.slice(0, 4)}년생 · ${hidden(person)}</small></a></li>`;
+      return `<li><a href="${escapeHtml(to)}"><b>${utf8_name}</b><small>${birthdate.slice(0, 4)}년생 · ${maskedPhone(person)}</small></a></li>`;
     });
     return htmlPage(
       '본인인증',
@@ -50,19 +50,19 @@ export const identityRoutes = [
   }),
   get('/pages/identity/cert/done', ({ world, query, request }) => {
     const person = PEOPLE[Number(query.who)];
-    const back = new URL(query['success-url'] ?? '', request.url);
-    if (!person || back.origin !== new URL(request.url).origin) throw httpError(400);
-    const ticket = String(Object.keys(world.account.verified).length + 1);
-    world.account.verified[ticket] = person;
-    back.searchParams.set('ticket', ticket);
-    return redirect(back.href);
+    const successUrl = new URL(query['success-url'] ?? '', request.url);
+    if (!person || successUrl.origin !== new URL(request.url).origin) throw httpError(400);
+    const ticket = String(Object.keys(world.account.verifiedPeople).length + 1);
+    world.account.verifiedPeople[ticket] = person;
+    successUrl.searchParams.set('ticket', ticket);
+    return redirect(successUrl.href);
   }),
 
   /** The app's own page. The app believes only the message of this page about who the user is. */
   get('/pages/api/auth/pass', ({ world, query: { ticket = '' } }) => {
-    const person = world.account.verified[ticket];
+    const person = world.account.verifiedPeople[ticket];
     if (!person) throw httpError(404);
-    delete world.account.verified[ticket];
+    delete world.account.verifiedPeople[ticket];
     const text = JSON.stringify(JSON.stringify(person)).replaceAll('<', '\\u003c');
     return htmlPage(
       '본인인증',

@@ -36,10 +36,18 @@ export const accountRoutes = [
     const { profile } = requireAccount();
     const fields = body as Record<string, string | Upload>;
     for (const [name, value] of Object.entries(fields)) {
-      const part = /^address\[(\w+)]$/.exec(name)?.[1];
+      // "address[city]"
+      const addressPart = /^address\[(\w+)]$/.exec(name)?.[1];
       if (value instanceof Upload) profile.profileImageUrl = storeUpload(world, value);
-      else if (part)
-        profile.address = { address: '', detailAddress: '', postcode: '', city: '', ...profile.address, [part]: value };
+      else if (addressPart)
+        profile.address = {
+          address: '',
+          detailAddress: '',
+          postcode: '',
+          city: '',
+          ...profile.address,
+          [addressPart]: value,
+        };
       else if (name === 'jobId') profile.job = jobs.find(({ jobId }) => jobId === Number(value)) ?? profile.job;
       else if (name === 'drivingPeriod') profile.drivingPeriod = value === '' ? null : Number(value);
       else if (['phone', 'birthday', 'gender', 'profileImageUrl'].includes(name))
@@ -77,8 +85,8 @@ export const accountRoutes = [
     })),
     patch('/api/newcar/v1/autoretail/account/:account_id', ({ requireAccount, body }) => {
       const account = requireAccount();
-      const { marketing_notification_yn: agree, ...others } = body as Partial<UserNotificationSetting>;
-      Object.assign(account.notifications, others);
+      const { marketing_notification_yn: agree, ...otherSwitches } = body as Partial<UserNotificationSetting>;
+      Object.assign(account.notifications, otherSwitches);
       // The switch is the consent to marketing, as its notice says.
       if (agree !== undefined) {
         Object.assign(account.profile, { marketingNotificationYN: agree, app_yn: agree ? 'Y' : 'N' });

@@ -4,8 +4,8 @@ import { mailOf, namedWorld, people, type Start } from '../worlds';
 
 export type Account = {
   id: number;
-  /** What is special about this account, for developers who choose one. */
-  about: string;
+  /** What is special about this account. Developers read it when they choose one. */
+  description: string;
   /** The feature whose tests use this account; absent for the accounts that all tests know. */
   feature?: string;
   /** As typed; the app sends its digest. Accounts of a social provider have a `providerId` instead. */
@@ -38,9 +38,14 @@ export const jobs = [
   '기타',
 ].map((jobClassifiedName, index) => ({ jobId: index + 1, jobClassifiedName }));
 
-export const newcomer = (id: number, about: string, password: string, profile: Partial<UserProfile>): Account => ({
+export const createAccount = (
+  id: number,
+  description: string,
+  password: string,
+  profile: Partial<UserProfile>,
+): Account => ({
   id,
-  about,
+  description,
   password,
   isValidated: true,
   expiredSessions: 0,
@@ -61,7 +66,7 @@ export const newcomer = (id: number, about: string, password: string, profile: P
 });
 
 const accounts = [
-  newcomer(people.minjun, '차 두 대, 보험 만기가 3주 남음', 'minjun1234', {
+  createAccount(people.minjun, '차 두 대, 보험 만기가 3주 남음', 'minjun1234', {
     mail: mailOf('minjun'),
     accountNm: '김민준',
     gender: '01',
@@ -77,12 +82,12 @@ const accounts = [
     drivingPeriod: 12,
     daUid: 'da-1001',
   }),
-  newcomer(people.seoyeon, '방금 가입함, 차도 전화번호도 없음', 'seoyeon1234', {
+  createAccount(people.seoyeon, '방금 가입함, 차도 전화번호도 없음', 'seoyeon1234', {
     mail: mailOf('seoyeon'),
     accountNm: '이서연',
   }),
   {
-    ...newcomer(people.hana, '카카오로 로그인함', '', {
+    ...createAccount(people.hana, '카카오로 로그인함', '', {
       mail: mailOf('hana'),
       accountNm: '최하나',
       providerNm: 'kakao',
@@ -93,7 +98,7 @@ const accounts = [
     providerId: 'kakao-hana',
   },
   {
-    ...newcomer(people.yuna, '가입만 하고 이메일 인증은 아직 안 함', 'yuna12345', {
+    ...createAccount(people.yuna, '가입만 하고 이메일 인증은 아직 안 함', 'yuna12345', {
       mail: mailOf('yuna'),
       accountNm: '강유나',
       gender: '02',
@@ -109,6 +114,6 @@ export const seedAccounts = ({ name }: Start) => ({
   people: namedWorld(name).people.flatMap((id) => accounts.find((account) => account.id === id) ?? []),
   /** Ids are never used twice: a deleted account's token must not open another account. */
   nextId: 1101,
-  /** Finished identity checks by their tickets. Each ticket can be used once. */
-  verified: {} as Record<string, PhoneAuthResult>,
+  /** The results of finished identity checks, by their tickets. Each ticket can be used once. */
+  verifiedPeople: {} as Record<string, PhoneAuthResult>,
 });

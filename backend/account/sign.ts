@@ -7,7 +7,7 @@ import { seeds } from '../seeds';
 import { tokenOf } from '../session';
 import { now, type World } from '../world';
 import { sendConfirmation } from './mails';
-import { type Account, newcomer } from './seed';
+import { type Account, createAccount } from './seed';
 
 const digest = (text: string) => createHash('sha256').update(text).digest('hex');
 
@@ -18,48 +18,51 @@ const authUser = (account: Account): AuthUser => ({
   alreadySignedUp: true,
 });
 
-const taken = ({ profile: { providerNm } }: Account) => httpError(409, '이미 가입된 계정입니다.', { providerNm });
+const alreadySignedUp = ({ profile: { providerNm } }: Account) =>
+  httpError(409, '이미 가입된 계정입니다.', { providerNm });
 
-/** Removes the account and all its data, which bear its `accountId`. */
-function forget(world: World, id: number) {
-  world.account.people = world.account.people.filter((one) => one.id !== id);
-  for (const name of Object.keys(seeds) as (keyof typeof seeds)[]) {
-    const room = world[name] as Record<string, unknown>;
-    for (const [key, list] of Object.entries(room)) {
-      if (Array.isArray(list)) room[key] = list.filter((item) => item?.accountId !== id);
+/** Removes the account and all records with its `accountId`, in the data of every feature. */
+function deleteAccount(world: World, id: number) {
+  world.account.people = world.account.people.filter((account) => account.id !== id);
+  for (const feature of Object.keys(seeds) as (keyof typeof seeds)[]) {
+    const featureData = world[feature] as Record<string, unknown>;
+    for (const [key, list] of Object.entries(featureData)) {
+      if (Array.isArray(list)) featureData[key] = list.filter((item) => item?.accountId !== id);
     }
   }
 }
 
 export const signRoutes = [
   post('/api/auth/auth/sign-in', ({ world, body, request }): ApiDataEnvelope<AuthUser> => {
-    const wanted = body as SignInBody;
-    const { mail, providerNm } = wanted;
-    const isTheirs = (one: Account) =>
-      wanted.providerNm === 'kavrin'
-        ? one.profile.mail === mail && (one.digest ?? digest(one.password)) === wanted.password.toLowerCase()
-        : one.providerId === wanted.providerId;
+    const credentials = body as SignInBody;
+    const { mail, providerNm } = credentials;
+    const accepts = ({ profile, digest: storedDigest, password, providerId }: Account) =>
+      credentials.providerNm === 'kavrin'
+        ? profile.mail === mail && (storedDigest ?? digest(password)) === credentials.password.toLowerCase()
+        : providerId === credentials.providerId;
     const { people } = world.account;
-    const account = people.find((one) => one.profile.providerNm === providerNm && isTheirs(one));
+    const account = people.find((person) => person.profile.providerNm === providerNm && accepts(person));
     if (account) {
       if (!account.isValidated) sendConfirmation(world, account, request);
       return { data: authUser(account) };
     }
-    const other = people.find(({ profile }) => mail && profile.mail === mail && profile.providerNm !== providerNm);
-    if (other) throw taken(other);
-    if (wanted.providerNm === 'kavrin') throw httpError(401, '아이디 혹은 비밀번호가 일치하지 않습니다.');
-    return { data: { providerNm, providerId: wanted.providerId, alreadySignedUp: false } };
+    const otherAccount = people.find(
+      ({ profile }) => mail && profile.mail === mail && profile.providerNm !== providerNm,
+    );
+    if (otherAccount) throw alreadySignedUp(otherAccount);
+    if (credentials.providerNm === 'kavrin') throw httpError(401, '아이디 혹은 비밀번호가 일치하지 않습니다.');
+    return { data: { providerNm, providerId: credentials.providerId, alreadySignedUp: false } };
   }),
   post('/api/auth/auth/sign-up', ({ world, body, request }): ApiDataEnvelope<AuthUser> => {
     const { mail, providerId, password, marketingAgree, profileImageUrl, ...person } = body as SignUpForm;
-    const { account: room } = world;
-    const other = room.people.find(
-      (one) => (mail && one.profile.mail === mail) || (providerId && one.providerId === providerId),
+    const { account: accountData } = world;
+    const existingAccount = accountData.people.find(
+      (account) => (mail && account.profile.mail === mail) || (providerId && account.providerId === providerId),
     );
-    if (other) throw taken(other);
+    if (existingAccount) throw alreadySignedUp(existingAccount);
     const time = now(world).toISOString();
     const account: Account = {
-      ...newcomer(room.nextId, '이 앱에서 가입함', '', {
+      ...createAccount(accountData.nextId, '이 앱에서 가입함', '', {
         ...person,
         mail: mail ?? '',
         profileImageUrl,
@@ -71,8 +74,8 @@ export const signRoutes = [
       providerId,
       isValidated: person.providerNm !== 'kavrin',
     };
-    room.nextId += 1;
-    room.people.push(account);
+    accountData.nextId += 1;
+    accountData.people.push(account);
     if (!account.isValidated) sendConfirmation(world, account, request);
     return { data: authUser(account) };
   }),
@@ -84,7 +87,7 @@ export const signRoutes = [
     return { data: { accessToken: tokenOf(account) } };
   }),
   del('/api/auth/account/:accountId', ({ world, requireAccount }) => {
-    forget(world, requireAccount().id);
+    deleteAccount(world, requireAccount().id);
     return { data: null };
   }),
 ];

@@ -18,14 +18,18 @@ export const agreementRoutes = [
   }),
   get('/api/auth/accounts/agreements', ({ world, requireAccount }): UserAgreementRecord[] => {
     const { id } = requireAccount();
-    return world.payment.consents.filter(({ accountId }) => accountId === id).map(({ accountId: _, ...one }) => one);
+    return world.payment.consents
+      .filter(({ accountId }) => accountId === id)
+      .map(({ accountId: _, ...consent }) => consent);
   }),
   post('/api/auth/accounts/agreements', ({ world, requireAccount, body }) => {
     const { id: accountId } = requireAccount();
-    const agreed = (body as Consent[]).filter(({ isAgree }) => isAgree).map(({ agreementId }) => agreementId);
+    const agreedIds = (body as Consent[]).filter(({ isAgree }) => isAgree).map(({ agreementId }) => agreementId);
     world.payment.consents = [
-      ...world.payment.consents.filter((one) => one.accountId !== accountId || !agreed.includes(one.agreementId)),
-      ...agreed.map((agreementId) => ({ accountId, agreementId, agreedAt: now(world).toISOString() })),
+      ...world.payment.consents.filter(
+        (consent) => consent.accountId !== accountId || !agreedIds.includes(consent.agreementId),
+      ),
+      ...agreedIds.map((agreementId) => ({ accountId, agreementId, agreedAt: now(world).toISOString() })),
     ];
     return new Response(null, { status: 201 });
   }),

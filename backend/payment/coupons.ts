@@ -8,10 +8,10 @@ import { now, type World } from '../world';
 export const COUPON_CODE = 'KAVRIN2026THANKS';
 
 /** An account's coupons that can still be used. A coupon has 1 day left on its last day. */
-export function couponsOf(world: World, owner: number): CouponRecord[] {
+export function couponsOf(world: World, ownerId: number): CouponRecord[] {
   const today = koreanDay(now(world));
   return world.payment.coupons
-    .filter(({ accountId, coupon_status }) => accountId === owner && coupon_status !== 'Y')
+    .filter(({ accountId, coupon_status }) => accountId === ownerId && coupon_status !== 'Y')
     .map(({ accountId: _, ...coupon }) => ({ ...coupon, remain_days: daysUntil(coupon.expire_date, today) + 1 }))
     .filter(({ remain_days }) => remain_days > 0);
 }
@@ -31,7 +31,9 @@ export const couponRoutes = [
     ({ world, requireAccount, body }): { success: boolean; payload?: { coupon_id: string } } => {
       const { id: accountId } = requireAccount();
       const { coupon_id } = body as { coupon_id: string };
-      const isUsed = world.payment.coupons.some((one) => one.accountId === accountId && one.coupon_id === coupon_id);
+      const isUsed = world.payment.coupons.some(
+        (coupon) => coupon.accountId === accountId && coupon.coupon_id === coupon_id,
+      );
       if (coupon_id !== COUPON_CODE || isUsed) return { success: false };
       world.payment.coupons.unshift({
         accountId,

@@ -2,23 +2,23 @@ import type { CardRegistration, RegisteredCard } from '@/api/rest/payment.types'
 import { get, post, put } from '../route';
 import { issuerOf, REFUSED_CARDS } from './cards';
 
-/** Refusals come with status 200 here, too. The code of a success is F100. */
+/** Refusals have status 200 here: only the `result_code` tells them from a success, which has F100. */
 export const earlierCardRoutes = [
   get('/api/newcar/v1/pay/card', ({ world, requireAccount }): { payment_card_list: RegisteredCard[] } => {
     const { id } = requireAccount();
-    const own = world.payment.earlierCards.filter(({ accountId }) => accountId === id);
-    return { payment_card_list: own.map(({ accountId: _, ...card }) => card) };
+    const ownCards = world.payment.earlierCards.filter(({ accountId }) => accountId === id);
+    return { payment_card_list: ownCards.map(({ accountId: _, ...card }) => card) };
   }),
   post('/api/newcar/v1/pay/regist', ({ world, requireAccount, body }) => {
     const { id: accountId } = requireAccount();
     const { card_no1, card_no4 } = body as CardRegistration;
-    const refused = REFUSED_CARDS[card_no4]?.code;
-    if (refused) return { result_code: refused };
+    const refusalCode = REFUSED_CARDS[card_no4]?.code;
+    if (refusalCode) return { result_code: refusalCode };
     for (const card of world.payment.earlierCards) if (card.accountId === accountId) card.is_master = 0;
-    world.payment.lastCard += 1;
+    world.payment.lastCardNumber += 1;
     world.payment.earlierCards.push({
       accountId,
-      payment_card_id: world.payment.lastCard,
+      payment_card_id: world.payment.lastCardNumber,
       card_name: `[${issuerOf(card_no1).replace('카드', '')}]`,
       is_master: 1,
     });

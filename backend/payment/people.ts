@@ -23,8 +23,8 @@ const cardsOf = (accountId: number, count: number): StoredCard[] =>
   }));
 
 /** `status` is the service's code for what `reason` says in words. */
-type Entry = [daysAgo: number, amount: number, status: string, reason: string, service?: string];
-const HISTORY: Entry[] = [
+type HistoryEntry = [daysAgo: number, amount: number, status: string, reason: string, service?: string];
+const HISTORY: HistoryEntry[] = [
   [2, -1500, 'U', '포인트 사용', 'DA'],
   [5, 10_000, 'S', '12월 출석 이벤트'],
   [26, 3200, 'UC', '포인트 사용 취소', 'DA'],
@@ -93,11 +93,15 @@ export function paymentPeople(world: World) {
     ),
   );
 
-  const collector = addPerson(world, 'taeho', '카드를 다섯 장 모두 등록함', {
+  const cardCollector = addPerson(world, 'taeho', '카드를 다섯 장 모두 등록함', {
     accountNm: '장태호',
     birthday: '1979-01-05',
   });
-  payment.cards.push(...cardsOf(collector.id, 5));
+  payment.cards.push(...cardsOf(cardCollector.id, 5));
   for (const agreementId of [1, 2, 3])
-    payment.consents.push({ accountId: collector.id, agreementId, agreedAt: new Date(time - 90 * DAY).toISOString() });
+    payment.consents.push({
+      accountId: cardCollector.id,
+      agreementId,
+      agreedAt: new Date(time - 90 * DAY).toISOString(),
+    });
 }

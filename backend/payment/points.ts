@@ -3,7 +3,7 @@ import type { PointExpiryRecord, PointHistoryRecord } from '@/api/rest/point.typ
 import { dateArray, KOREA_OFFSET } from '../day';
 import { get } from '../route';
 
-const reply = <Row>(payload: Row[]): ApiPayloadEnvelope<Row[]> => ({ success: true, payload });
+const listReply = <Row>(payload: Row[]): ApiPayloadEnvelope<Row[]> => ({ success: true, payload });
 
 export const pointRoutes = [
   get(
@@ -13,21 +13,21 @@ export const pointRoutes = [
       payload: { amount: world.payment.points[requireAccount().id] ?? 0 },
     }),
   ),
-  /** The times of past entries are Korean… */
+  /** The times of the history are in Korean time. */
   get('/api/newcar/v1/point/:account_id/list', ({ world, requireAccount }) => {
     const { id } = requireAccount();
-    const own = world.payment.pointHistory.filter(({ accountId }) => accountId === id);
-    return reply<PointHistoryRecord>(
-      own.map(({ accountId: _, at, ...entry }) => ({
+    const ownEntries = world.payment.pointHistory.filter(({ accountId }) => accountId === id);
+    return listReply<PointHistoryRecord>(
+      ownEntries.map(({ accountId: _, at, ...entry }) => ({
         create_dt: dateArray(new Date(at.getTime() + KOREA_OFFSET)),
         ...entry,
       })),
     );
   }),
-  /** …but the times at which points expire are in UTC. */
+  /** The times at which points expire are in UTC, unlike those of the history. */
   get('/api/newcar/v1/point/:account_id/expired', ({ world, requireAccount }) => {
     const { id } = requireAccount();
-    const own = world.payment.expiringPoints.filter(({ accountId }) => accountId === id);
-    return reply<PointExpiryRecord>(own.map(({ at, balance }) => ({ expire_dt: dateArray(at), balance })));
+    const ownEntries = world.payment.expiringPoints.filter(({ accountId }) => accountId === id);
+    return listReply<PointExpiryRecord>(ownEntries.map(({ at, balance }) => ({ expire_dt: dateArray(at), balance })));
   }),
 ];

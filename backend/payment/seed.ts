@@ -30,8 +30,8 @@ const coupons = (now: Date): StoredCoupon[] => [
 
 export const seedPayment = ({ now }: Start) => ({
   cards: [] as StoredCard[],
-  /** The number of the card that was registered last: a deleted one's id is never given out again. */
-  lastCard: 7000,
+  /** The number in the id of the card that was registered last. It only grows: a deleted card's id is never used again. */
+  lastCardNumber: 7000,
   earlierCards: [] as EarlierCard[],
   /** The consents that accounts have given to register a card. */
   consents: [] as StoredConsent[],

@@ -8,8 +8,8 @@ export type PaymentRoutes = {
   GNBPaymentAddCard: undefined;
   EditPaymentMethod: undefined;
   /**
-   * The result of a scan: the card's digits, and its expiry date as "MM/YY". If the user opens the scanner from the form,
-   * the scanner sets these parameters of the open form.
+   * The result of a scan: the card's digits, and its expiry date as "MM/YY". If the user opens the scanner from the
+   * form, the scanner sets these parameters of the open form.
    */
   RegisterPaymentMethodInput: { cardNumber?: string; expiryDate?: string } | undefined;
   SelectPaymentMethod: PaymentParams & {

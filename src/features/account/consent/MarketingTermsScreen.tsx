@@ -23,7 +23,7 @@ export default function MarketingTermsScreen() {
   const { write } = useWrite(accountWrites.updateMarketingConsent);
   /** The choice that has just been saved, while the notice about it is open. */
   const [savedChoice, setSavedChoice] = useState<boolean>();
-  /** The choice that was sent last. If that has failed, the server may have stored a part: the button sends it again. */
+  /** The choice that was sent last. If that has failed, the server may have stored a part: the button repeats it. */
   const [sentChoice, setSentChoice] = useState<boolean>();
   const agree = sentChoice ?? profile?.app_yn !== 'Y';
   const isNoticeOpen = savedChoice !== undefined;

@@ -47,7 +47,7 @@ export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUse
           </View>
         )}
         <KVDivider size={8} />
-        {/* Shown without a profile too: if the server refuses the session, no profile loads, but the user can sign out. */}
+        {/* Shown without a profile too: if the server refuses the session, none loads, but the user can sign out. */}
         <MenuItem title="로그아웃" onNavigate={signOutDialog.openSheet} />
         <MenuItem title="회원탈퇴" onNavigate={openDeactivation} />
       </ScrollView>

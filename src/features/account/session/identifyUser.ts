@@ -49,8 +49,8 @@ export function reportAutoWrite(setting?: UserSetting) {
 }
 
 /**
- * Loads the new session's profile and tells the trackers who the user is. Resolves to undefined if the profile cannot be
- * loaded: the session goes on, and the trackers get the user after the outage.
+ * Loads the new session's profile and tells the trackers who the user is. Resolves to undefined if the profile cannot
+ * be loaded: the session goes on, and the trackers get the user after the outage.
  */
 export const identifyUser = (): Promise<UserProfile | undefined> =>
   retryUntilAnswered(async () => {

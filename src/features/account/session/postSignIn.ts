@@ -26,8 +26,8 @@ import { endSession, forgetStoredData } from './signOut';
 import type { SignedUser } from './types';
 
 /**
- * What opens after a sign-in: `skipProcess`, if it is given. Otherwise, after a sign-up, the registration of the first car
- * and a few questions; after a session that has run out, the screens that were open; and else the open tab.
+ * What opens after a sign-in: `skipProcess`, if it is given. Otherwise, after a sign-up, the registration of the first
+ * car and a few questions; after a session that has run out, the screens that were open; and else the open tab.
  */
 export type SignInTarget = { skipProcess?: SkipProcess; isSignUp?: boolean };
 
@@ -93,9 +93,10 @@ async function reportSignIn({ providerNm }: SignedUser, { isSignUp }: SignInTarg
 }
 
 /**
- * The steps after the server has accepted a sign-in or sign-up. For a social account that is new here the sign-up opens,
- * and for an account whose mail address is not confirmed, the confirmation. For any other account with a token the
- * session begins, unless the user has left the sign-in: `isWanted` is then false. Rejects if the server does not answer.
+ * The steps after the server has accepted a sign-in or sign-up. For a social account that is new here the sign-up
+ * opens, and for an account whose mail address is not confirmed, the confirmation. For any other account with a token
+ * the session begins, unless the user has left the sign-in: `isWanted` is then false. Rejects if the server does not
+ * answer.
  */
 export async function postSignIn(user: SignedUser, target: SignInTarget, isWanted: () => boolean) {
   const { providerNm, accessToken, email = '' } = user;

@@ -5,7 +5,7 @@ import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { push } from '@/platform/push';
 
-/** Stores the push token of the phone that gets the account's pushes; an empty token ends them. Failures are ignored. */
+/** Sends the push token of the phone that gets the account's pushes; an empty token ends them. Ignores failures. */
 export const updateFcmToken = ({ accountId = 0, firebaseToken }: { accountId?: number; firebaseToken: string }) =>
   void account.updateUserFcmToken({ accountId, firebaseToken }).catch(() => {});
 

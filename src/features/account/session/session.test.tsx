@@ -158,8 +158,8 @@ test('if the server refuses the session, the user is asked to sign in, and conti
   await askForCars();
   await userEvent.press(await screen.findByTestId('backdrop', { includeHiddenElements: true }));
   await waitFor(() => expect(sheet()).toBeNull());
-  // A call that the app makes by itself, also for a screen that has just opened, does not open the sheet again; one that
-  // follows a tap does.
+  // A call that the app makes by itself, also for a screen that has just opened, does not open the sheet again; one
+  // that follows a tap does.
   recordTap();
   await act(async () => pushScreen('VehicleInsurance'));
   await askForCars();

@@ -9,8 +9,8 @@ import type { SignedUser } from '../session/types';
 import { useUserSignStatus } from '../useUserSignStatus';
 
 /**
- * Completes the sign-in once the user has confirmed the mail address. Checks that whenever the user comes back to the app,
- * mostly from the mail, and when the returned function is called, for a press of the button.
+ * Completes the sign-in once the user has confirmed the mail address. Checks that whenever the user comes back to the
+ * app, mostly from the mail, and when the returned function is called, for a press of the button.
  */
 export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipProcess) {
   const { getInitialStatus, postSignIn } = useUserSignStatus();

@@ -10,7 +10,7 @@ import { verifiedPerson } from '../identity/verifiedPerson';
 import { useUserSignStatus } from '../useUserSignStatus';
 import { SignUpFailedModal } from './SignUpFailedModal';
 
-/** The identity check of a new user. Then a social account is signed up; others go on to the mail address and password. */
+/** The identity check of a new user. Then a social account is signed up; others go on to mail address and password. */
 export default function LoginPhoneAuthScreen({ navigation, route }: ScreenProps<'LoginPhoneAuth'>) {
   const { signUpInfo, marketingAgree = false, skipProcess } = route.params ?? {};
   const { signUp, isSigning, signUpFailed, resetSignFailed } = useUserSignStatus();

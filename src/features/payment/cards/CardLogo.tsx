@@ -2,7 +2,7 @@ import { assetRegistry } from '@/design-system/assetRegistry';
 import { KVImage } from '@/design-system/KVImage';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** The logo of the card's issuer; a plain card until it has loaded or if there is none. `size`: width in design points. */
+/** The logo of the card's issuer; a plain card until it has loaded or if there is none. `size`: in design points. */
 export const CardLogo = ({ uri, size }: { uri?: string; size: number }) => (
   <KVImage
     uri={uri}

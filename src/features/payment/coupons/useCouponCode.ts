@@ -12,7 +12,7 @@ import { formatCode, withoutSpaces } from './couponCode';
 
 const { coupon } = kavrinApi;
 
-/** Registers a code. The result is true if the server accepts the code; a refused code gets a reply without a payload. */
+/** Registers a code. The result is true if the server accepts it; a refused code gets a reply without a payload. */
 const registration: Write<string, boolean> = {
   send: async (coupon_id) => {
     const { accountId } = await needed(loadProfile());

@@ -27,7 +27,7 @@ const createStyles = () => ({ field: { marginTop: KVStyles().adjustScale(20) } }
 
 const showRefusal = () => GlobalBaseModal.open({ title: '카드 정보를 확인해주세요', confirmTitle: '확인' });
 
-/** Registers a card at the service's earlier payment back end. The present one has `RegisterPaymentMethodInputScreen`. */
+/** Registers a card at the earlier payment back end. The present one has `RegisterPaymentMethodInputScreen`. */
 export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNBPaymentAddCard'>) {
   const { styles } = useResponsiveStyle(createStyles);
   const [card, setCard] = useState(EMPTY_CARD);

@@ -30,7 +30,7 @@ export const filterPoints = (history: PointHistoryRecord[], kind: Kind, months: 
       (kind === 'all' || STATUSES[kind].includes(point_status)),
   );
 
-/** Titles for the entries of the chauffeur service (`service_gbn` "DA"), by status. Other statuses show the `reason`. */
+/** Titles of the chauffeur service's entries (`service_gbn` "DA"), by status. Other statuses show the `reason`. */
 const RIDE_TITLES: Record<string, string | undefined> = { U: '대리 이용 결제', UC: '결제 취소' };
 
 export const historyEntry = (entry: PointHistoryRecord): PointEntry => ({

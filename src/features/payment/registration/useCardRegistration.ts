@@ -16,7 +16,7 @@ import { type CardErrors, refusalOf } from './refusals';
 const AGREEMENTS = agreementQuery.getAgreementList();
 const USER_AGREEMENTS = agreementQuery.getUserAgreementList();
 
-/** Returns a function that tells whether the user has agreed already. It waits for the agreements if they still load. */
+/** Returns a function that tells whether the user has agreed already. It waits until the agreements have loaded. */
 function useHasAgreed() {
   const { data } = combineQueries({ agreements: useQuery(AGREEMENTS), consents: useQuery(USER_AGREEMENTS) });
   return async () => {

@@ -13,8 +13,8 @@ export function useCameraState(isPermissionGranted: boolean) {
   }, []);
   useEffect(() => {
     if (isGranted) return undefined;
-    // Only checks the permission. A request would open the system's dialog, which pauses the app: when the app goes on, it
-    // would request the permission again, without end.
+    // Only checks the permission. A request would open the system's dialog, which pauses the app: when the app goes on,
+    // it would request the permission again, without end.
     return lifecycle.on(async () => {
       if ((await permissions.check('CAMERA')) === 'granted') setIsGranted(true);
     });
