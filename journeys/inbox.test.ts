@@ -64,14 +64,14 @@ test('the question about notifications can be silenced for 30 days', async ({ pa
 });
 
 test('the switch for payment notices turns on by itself once the phone allows the access', async ({ page, world }) => {
-  const phone = { permissions: { NOTIFICATIONS: 'granted' }, noticeAccess: false } as const;
+  const phone = { permissions: { NOTIFICATIONS: 'granted' }, hasNoticeAccess: false } as const;
   await world.open('DataConnectSetting', undefined, { as: 'minjun', phone });
   const toggle = page.getByRole('switch', { name: '푸시 알림 결제 인식' });
   await toggle.tap();
   await returnToApp(page);
   await expect(page.getByText(/알림 접근 권한을 허용해 주세요/)).toBeVisible();
   await press(page, '설정');
-  await page.evaluate(() => window.__platform?.set({ noticeAccess: true }));
+  await page.evaluate(() => window.__platform?.set({ hasNoticeAccess: true }));
   await returnToApp(page);
   await expect(toggle).toBeChecked();
   await press(page, '자동등록');

@@ -78,7 +78,7 @@ test('the tab counts the automatically recorded payments, and no longer suggests
   page,
   world,
 }) => {
-  await world.enter({ as: 'sejin', to: 'carManage', phone: { noticeAccess: true } });
+  await world.enter({ as: 'sejin', to: 'carManage', phone: { hasNoticeAccess: true } });
   await expect(page.getByText('누적 주행거리')).toBeVisible();
   await expect(page.getByText('편리한 자동 기록')).toHaveCount(0);
   const text = '[Web발신]\n신한카드(1234)승인 윤*진\n47,300원(일시불)12/23 08:55\n새롬에너지 누적812,300원';

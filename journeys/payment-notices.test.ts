@@ -14,7 +14,7 @@ const openPush = (page: Page, url = '') =>
 
 test.beforeEach(async ({ page, world }) => {
   await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
-  await world.open('ExpenditureLogList', undefined, { as: 'sejin', phone: { noticeAccess: true } });
+  await world.open('ExpenditureLogList', undefined, { as: 'sejin', phone: { hasNoticeAccess: true } });
   await expect(page.getByText('지출 기록이 없어요')).toBeVisible();
   await store(page, { isNotificationAutoWriteON: true });
 });

@@ -9,7 +9,7 @@ import type { Place } from '@/platform/position.types';
 export function useLocation(isAsked = true) {
   const [location, onChangeLocation] = useState<Place>();
   const read = useCallback(async (isQuiet: boolean) => {
-    const place = await position.current(isQuiet);
+    const place = await position.current({ isQuiet });
     if (place) onChangeLocation(place);
     return place;
   }, []);

@@ -6,12 +6,12 @@ const SCHEME = /^([a-z][a-z0-9+.-]*):/i;
 export const schemeOf = (address: string) => SCHEME.exec(address.trim())?.[1]?.toLowerCase() ?? '';
 
 /** Whether an address is the app's own. Such a link never goes to the system, where another app may own the scheme. */
-export const isOwn = (address: string) => schemeOf(address) === settings.APP_SCHEME.toLowerCase();
+export const isAppLink = (address: string) => schemeOf(address) === settings.APP_SCHEME.toLowerCase();
 
 /** Adds the app's scheme to a link that is written without one: "my-car-list". */
 export const withScheme = (link: string) => (schemeOf(link) ? link : `${settings.APP_SCHEME}://${link}`);
 
-export const isPage = (address: string) => ['http', 'https'].includes(schemeOf(address));
+export const isWebAddress = (address: string) => ['http', 'https'].includes(schemeOf(address));
 
 /** Scheme, host and port; empty for an address without them, such as "about:blank". */
 export function originOf(address: string) {

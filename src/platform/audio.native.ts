@@ -2,11 +2,11 @@ import { type NativeModule, requireOptionalNativeModule } from 'expo';
 import type { Audio, AudioState } from './audio.types';
 import { createPlayerState, type Player } from './playerState';
 
-type Report = { state: AudioState; index: number; position: number; duration: number };
-type Item = { url: string; title: string; artist: string; artwork?: string };
+type PlayerReport = { state: AudioState; index: number; position: number; duration: number };
+type NativeTrack = { url: string; title: string; artist: string; artwork?: string };
 
-declare class AudioQueue extends NativeModule<{ onChange(report: Report): void }> {
-  add(items: Item[]): Promise<void>;
+declare class AudioQueue extends NativeModule<{ onChange(report: PlayerReport): void }> {
+  add(items: NativeTrack[]): Promise<void>;
   skip(index: number): Promise<void>;
   play(): Promise<void>;
   pause(): Promise<void>;
@@ -19,25 +19,25 @@ const playerState = createPlayerState();
 const native = requireOptionalNativeModule<AudioQueue>('AudioQueue');
 
 native?.addListener('onChange', ({ state, index, position, duration }) => {
-  // A late report about a queue that has been emptied since.
+  // A late report about a queue that has been cleared since.
   if (playerState.queue.length === 0) return;
   playerState.setTrack(index);
   playerState.setProgress(position, duration);
   playerState.setState(state);
 });
 
-/** The systems do not take addresses with Hangul or blanks. */
-const encoded = (address: string) => address.replace(/[^!-~]+/g, encodeURIComponent);
+/** Encodes Hangul and blanks, which the systems' players do not take, and leaves the rest of the address as it is. */
+const encodeAddress = (address: string) => address.replace(/[^!-~]+/g, encodeURIComponent);
 
 const operations: Player = {
   async add(tracks) {
     playerState.enqueue(tracks);
     await native?.add(
       tracks.map(({ url, title, artist, artwork }) => ({
-        url: encoded(url),
+        url: encodeAddress(url),
         title,
         artist,
-        artwork: artwork && encoded(artwork),
+        artwork: artwork && encodeAddress(artwork),
       })),
     );
   },
@@ -50,7 +50,7 @@ const operations: Player = {
     await native?.setVolume(volume);
   },
   async reset() {
-    playerState.empty();
+    playerState.clear();
     await native?.reset();
   },
 };

@@ -12,7 +12,7 @@ export type RemoteControl =
 export type AudioEvents = {
   /** Once a second while playing. */
   progress: AudioProgress;
-  /** Null: no track is active any more. The first track of a new queue becomes active without this event. */
+  /** `index` is null when no track is active any more. The first track of a new queue becomes active without this event. */
   track: { index: number | null };
   /** "ended": the last track has played to its end. "stopped": the user or the system has stopped the player. */
   state: AudioState;
@@ -42,5 +42,5 @@ export type Audio = {
   setVolume(volume: number): Promise<void>;
   /** Stops and empties the queue. */
   reset(): Promise<void>;
-  on<Name extends keyof AudioEvents>(name: Name, tell: (event: AudioEvents[Name]) => void): Unsubscribe;
+  on<Name extends keyof AudioEvents>(name: Name, listener: (event: AudioEvents[Name]) => void): Unsubscribe;
 };

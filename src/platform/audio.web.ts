@@ -1,30 +1,32 @@
 import type { Audio, AudioState } from './audio.types';
 import { createPlayerState, type Player } from './playerState';
-import { outside } from './simulatedPhone';
+import { phoneEvents } from './simulatedPhone';
 
 const playerState = createPlayerState();
-const element = new window.Audio();
+const audioElement = new window.Audio();
 
-const states: Record<string, AudioState> = {
+const STATE_OF_EVENT: Record<string, AudioState> = {
   loadstart: 'loading',
   waiting: 'buffering',
   playing: 'playing',
   pause: 'paused',
   error: 'error',
 };
-for (const [event, state] of Object.entries(states)) {
-  element.addEventListener(event, () => {
-    if (playerState.activeIndex !== null && !element.ended) playerState.setState(state);
+for (const [event, state] of Object.entries(STATE_OF_EVENT)) {
+  audioElement.addEventListener(event, () => {
+    if (playerState.activeIndex !== null && !audioElement.ended) playerState.setState(state);
   });
 }
-element.addEventListener('canplay', () => {
-  if (playerState.state === 'loading' && element.paused) playerState.setState('ready');
+audioElement.addEventListener('canplay', () => {
+  if (playerState.state === 'loading' && audioElement.paused) playerState.setState('ready');
 });
-element.addEventListener('timeupdate', () => playerState.setProgress(element.currentTime, element.duration || 0));
-element.addEventListener('ended', () => {
-  const next = (playerState.activeIndex ?? 0) + 1;
-  if (next >= playerState.queue.length) return playerState.setState('ended');
-  load(next);
+audioElement.addEventListener('timeupdate', () =>
+  playerState.setProgress(audioElement.currentTime, audioElement.duration || 0),
+);
+audioElement.addEventListener('ended', () => {
+  const nextIndex = (playerState.activeIndex ?? 0) + 1;
+  if (nextIndex >= playerState.queue.length) return playerState.setState('ended');
+  load(nextIndex);
   void play();
 });
 
@@ -32,7 +34,7 @@ function load(index: number) {
   const track = playerState.queue[index];
   if (!track) throw new RangeError(`The queue has no track ${index}`);
   playerState.setTrack(index);
-  element.src = track.url;
+  audioElement.src = track.url;
   navigator.mediaSession.metadata = new MediaMetadata({
     title: track.title,
     artist: track.artist,
@@ -43,19 +45,19 @@ function load(index: number) {
 /** Browsers refuse to play before the user's first tap. A failure to load comes as an event. */
 async function play() {
   if (playerState.activeIndex === null) return;
-  if (!element.hasAttribute('src')) load(playerState.activeIndex);
-  if (element.error) {
-    const { currentTime } = element;
-    element.load();
-    element.currentTime = currentTime;
+  if (!audioElement.hasAttribute('src')) load(playerState.activeIndex);
+  if (audioElement.error) {
+    const { currentTime } = audioElement;
+    audioElement.load();
+    audioElement.currentTime = currentTime;
   }
   // Not awaited: the promise resolves when the sound starts, and the user may choose another track before that.
-  element.play().catch(({ name }: DOMException) => {
+  audioElement.play().catch(({ name }: DOMException) => {
     if (name === 'NotAllowedError') playerState.setState('paused');
   });
 }
 
-outside.remote.on(playerState.remote);
+phoneEvents.remote.on(playerState.remote);
 const { mediaSession } = navigator;
 mediaSession.setActionHandler('play', () => playerState.remote({ kind: 'play' }));
 mediaSession.setActionHandler('pause', () => playerState.remote({ kind: 'pause' }));
@@ -72,26 +74,26 @@ const operations: Player = {
     if (isFirst && tracks.length > 0) playerState.setState('ready');
   },
   async skip(index) {
-    const wasPlaying = !element.paused;
+    const wasPlaying = !audioElement.paused;
     load(index);
     if (wasPlaying) await play();
   },
   play,
   async pause() {
-    element.pause();
+    audioElement.pause();
   },
   async seek(seconds) {
-    element.currentTime = seconds;
+    audioElement.currentTime = seconds;
   },
   async setVolume(volume) {
     playerState.volume = volume;
-    element.volume = volume;
+    audioElement.volume = volume;
   },
   async reset() {
-    playerState.empty();
-    element.pause();
-    element.removeAttribute('src');
-    element.load();
+    playerState.clear();
+    audioElement.pause();
+    audioElement.removeAttribute('src');
+    audioElement.load();
     navigator.mediaSession.metadata = null;
   },
 };

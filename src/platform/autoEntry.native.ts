@@ -8,8 +8,8 @@ type Native = Omit<AutoEntry, 'available' | 'onNotice' | 'start'> & {
 const native = Platform.OS === 'android' ? requireOptionalNativeModule<Native>('AutoEntry') : null;
 
 export const autoEntry: AutoEntry = {
-  available: native !== null,
-  noticeAccess: async () => (await native?.noticeAccess()) ?? false,
+  isAvailable: native !== null,
+  hasNoticeAccess: async () => (await native?.hasNoticeAccess()) ?? false,
   openNoticeAccessPage: async () => native?.openNoticeAccessPage(),
   onNotice(task) {
     if (native) AppRegistry.registerHeadlessTask('AutoEntryNotice', () => task);

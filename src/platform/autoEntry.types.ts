@@ -4,16 +4,22 @@ export type PostedNotice = { app: string; text: string; time: number };
 /** The notification of the running service, and the link that it opens. */
 type ServiceNotice = { title: string; text: string; link: string };
 
-/** Reads payment notices. Android only: elsewhere it is not available and does nothing. */
+/**
+ * For payments that the app enters into the expenditure log by itself: reads the notifications of other apps. Android
+ * only: elsewhere `isAvailable` is false, and the functions do nothing.
+ */
 export type AutoEntry = {
-  readonly available: boolean;
-  noticeAccess(): Promise<boolean>;
+  readonly isAvailable: boolean;
+  /** Whether the user has allowed the app to read notifications. */
+  hasNoticeAccess(): Promise<boolean>;
+  /** Opens the page of the system's settings on which the user allows it. */
   openNoticeAccessPage(): Promise<void>;
   /**
-   * Sets the task for notices. It also runs in a process that never shows a screen: set it when the app's code loads.
+   * Sets the task that handles each notification. The system also starts the app for it without any screen, so set the
+   * task as soon as the app's code loads.
    */
   onNotice(task: (notice: PostedNotice) => Promise<void>): void;
-  /** The service that keeps the app's process alive. */
+  /** These three are about the service that keeps the app's process alive. */
   isRunning(): Promise<boolean>;
   start(notice: ServiceNotice): Promise<void>;
   stop(): Promise<void>;

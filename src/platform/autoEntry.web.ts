@@ -1,18 +1,18 @@
 import type { AutoEntry } from './autoEntry.types';
-import { outside, phone, record } from './simulatedPhone';
+import { phone, phoneEvents, record } from './simulatedPhone';
 
 let isRunning = false;
 
 export const autoEntry: AutoEntry = {
-  get available() {
+  get isAvailable() {
     return phone.system.os === 'android';
   },
-  noticeAccess: async () => phone.noticeAccess,
+  hasNoticeAccess: async () => phone.hasNoticeAccess,
   async openNoticeAccessPage() {
     record.opened.push('notice-access-settings:');
   },
   onNotice(task) {
-    outside.notice = task;
+    phoneEvents.notice = task;
   },
   isRunning: async () => isRunning,
   async start() {

@@ -1,41 +1,41 @@
 import type { Back } from './back.types';
-import { outside } from './simulatedPhone';
+import { phoneEvents } from './simulatedPhone';
 
-const SPARE = { spare: true };
+const SPARE_ENTRY = { spare: true };
 const handlers: { handle: () => boolean }[] = [];
 
-/** Runs the handlers; true if one of them has acted on the press. */
-const ask = () => [...handlers].reverse().some(({ handle }) => handle());
+/** Runs the handlers, the last one first; true if one of them has acted on the press. */
+const runHandlers = () => [...handlers].reverse().some(({ handle }) => handle());
 
 // Adds a spare entry to the browser's history. The back button removes the entry instead of leaving the page, and so
 // reports the press.
-const keepSpare = () => {
-  if (!history.state?.spare) history.pushState(SPARE, '');
+const ensureSpareEntry = () => {
+  if (!history.state?.spare) history.pushState(SPARE_ENTRY, '');
 };
 
 window.addEventListener('popstate', () => {
   if (history.state?.spare) return;
-  if (!ask()) {
+  if (!runHandlers()) {
     // No handler has acted: the browser leaves the page, as a phone leaves the app. Without an earlier page to go to,
     // the app stays and needs a new spare entry.
     history.back();
-    setTimeout(keepSpare, 500);
+    setTimeout(ensureSpareEntry, 500);
     return;
   }
-  keepSpare();
+  ensureSpareEntry();
 });
 window.addEventListener('keydown', ({ key, isComposing }) => {
-  if (key === 'Escape' && !isComposing) ask();
+  if (key === 'Escape' && !isComposing) runHandlers();
 });
-outside.back.on(ask);
+phoneEvents.back.on(runHandlers);
 
 export const back: Back = {
   on(handle) {
-    keepSpare();
-    const entry = { handle };
-    handlers.push(entry);
+    ensureSpareEntry();
+    const handlerEntry = { handle };
+    handlers.push(handlerEntry);
     return () => {
-      const index = handlers.indexOf(entry);
+      const index = handlers.indexOf(handlerEntry);
       if (index >= 0) handlers.splice(index, 1);
     };
   },

@@ -2,50 +2,50 @@
 import type { Back } from './back.types';
 import type { PageViewProps } from './webView.types';
 
-const mockOutside = { back: { on: jest.fn() } };
-jest.mock('./simulatedPhone', () => ({ outside: mockOutside }), { virtual: true });
+const mockPhoneEvents = { back: { on: jest.fn() } };
+jest.mock('./simulatedPhone', () => ({ phoneEvents: mockPhoneEvents }), { virtual: true });
 
 const press = (key: string) => window.dispatchEvent(new KeyboardEvent('keydown', { key }));
 
 test('the back key runs the last handler first, and stops at the first one that acts on it', () => {
   const { back } = require('./back.web') as { back: Back };
-  const asked: string[] = [];
-  const handler = (name: string, acts: boolean) =>
+  const calls: string[] = [];
+  const addHandler = (name: string, isHandled: boolean) =>
     back.on(() => {
-      asked.push(name);
-      return acts;
+      calls.push(name);
+      return isHandled;
     });
-  handler('navigator', true);
-  const sheet = handler('sheet', true);
-  handler('hint', false);
+  addHandler('navigator', true);
+  const removeSheetHandler = addHandler('sheet', true);
+  addHandler('hint', false);
   press('Escape');
   // The second call must not remove another handler.
-  sheet();
-  sheet();
+  removeSheetHandler();
+  removeSheetHandler();
   press('Escape');
   press('a');
-  expect(asked).toEqual(['hint', 'sheet', 'hint', 'navigator']);
+  expect(calls).toEqual(['hint', 'sheet', 'hint', 'navigator']);
 });
 
 test('a page view receives messages of its own page only, each with the origin that the browser reports', () => {
   const { pageFrame } = require('./pageFrame.web') as typeof import('./pageFrame.web');
-  const [ours, other] = [document.createElement('iframe'), document.createElement('iframe')];
-  document.body.append(ours, other);
-  const heard: string[][] = [];
-  const hear = (text: string, origin: string) => heard.push([text, origin]);
-  const props: PageViewProps = { title: '', source: { uri: '' }, onMessage: hear };
-  const { end } = pageFrame(ours, () => props);
+  const [frame, otherFrame] = [document.createElement('iframe'), document.createElement('iframe')];
+  document.body.append(frame, otherFrame);
+  const messages: string[][] = [];
+  const onMessage = (text: string, origin: string) => messages.push([text, origin]);
+  const props: PageViewProps = { title: '', source: { uri: '' }, onMessage };
+  const { dispose } = pageFrame(frame, () => props);
 
   const post = (source: Window | null, data: unknown, origin = 'https://page.example') =>
     window.dispatchEvent(new MessageEvent('message', { source, data, origin }));
-  post(ours.contentWindow, 'hello');
-  post(ours.contentWindow, 'from elsewhere', 'https://evil.example');
-  post(ours.contentWindow, { no: 'text' });
-  post(other.contentWindow, 'another view');
+  post(frame.contentWindow, 'hello');
+  post(frame.contentWindow, 'from elsewhere', 'https://evil.example');
+  post(frame.contentWindow, { no: 'text' });
+  post(otherFrame.contentWindow, 'another view');
   post(window, 'the app itself');
-  end();
-  post(ours.contentWindow, 'too late');
-  expect(heard).toEqual([
+  dispose();
+  post(frame.contentWindow, 'too late');
+  expect(messages).toEqual([
     ['hello', 'https://page.example'],
     ['from elsewhere', 'https://evil.example'],
   ]);

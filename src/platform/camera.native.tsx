@@ -21,7 +21,7 @@ const PROCESS_COOLDOWN = 500;
  * The same object for every render: a new object would create a new recogniser. The recogniser skips no frames, because
  * `onFrame` does.
  */
-const READING: TextRecognitionOptions = { language: 'latin', frameSkipThreshold: 1 };
+const RECOGNITION_OPTIONS: TextRecognitionOptions = { language: 'latin', frameSkipThreshold: 1 };
 
 export const camera: Camera = {
   hasBackCamera: async () => (await getDefaultCameraDevice('back')) !== undefined,
@@ -59,10 +59,10 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
 export const TextCamera: TextCameraComponent = (props) => {
   const { active = true, torch = false, accepts, onText, onFailure, style } = props;
   const device = useCameraDevice('back', { physicalDevices: ['wide-angle'] });
-  const { scanText } = useTextRecognition(READING);
+  const { scanText } = useTextRecognition(RECOGNITION_OPTIONS);
   const [isRunning, setIsRunning] = useState(false);
   // Shared with the camera's own thread, which counts the frames.
-  const [framesSeen] = useState(() => createSynchronizable(0));
+  const [frameCount] = useState(() => createSynchronizable(0));
   const [lastReport] = useState(() => createSynchronizable(0));
   const output = useFrameOutput({
     // The only format that Android's recogniser reads.
@@ -71,9 +71,9 @@ export const TextCamera: TextCameraComponent = (props) => {
       'worklet';
       try {
         const now = Date.now();
-        const count = framesSeen.getDirty() + 1;
-        framesSeen.setBlocking(count);
-        if (count % FRAME_SKIP_INTERVAL !== 0 || now - lastReport.getDirty() < PROCESS_COOLDOWN) return;
+        const currentCount = frameCount.getDirty() + 1;
+        frameCount.setBlocking(currentCount);
+        if (currentCount % FRAME_SKIP_INTERVAL !== 0 || now - lastReport.getDirty() < PROCESS_COOLDOWN) return;
         const { resultText, blocks } = scanText(frame);
         const blockTexts = blocks.map(({ blockText }) => blockText).filter((text) => text.trim() !== '');
         const text = resultText || blockTexts.join(' ');

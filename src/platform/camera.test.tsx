@@ -2,58 +2,61 @@ import { render } from '@testing-library/react-native';
 import { TextCamera } from './camera.native';
 
 type Reading = { resultText: string; blocks: { blockText: string }[] };
-const mockFrames: { see?: (frame: { dispose: () => void }) => void; read: () => Reading } = {
-  read: () => ({ resultText: '', blocks: [] }),
+const mockCamera: { onFrame?: (frame: { dispose: () => void }) => void; scanText: () => Reading } = {
+  scanText: () => ({ resultText: '', blocks: [] }),
 };
-// One stand-in for both camera packages.
+// Text recognition is in a package of its own, but `jest.config.js` maps both packages to the same file.
 jest.mock('react-native-vision-camera', () => ({
   useCameraDevice: () => undefined,
-  useTextRecognition: () => ({ scanText: () => mockFrames.read() }),
-  useFrameOutput: ({ onFrame }: { onFrame: typeof mockFrames.see }) => {
-    mockFrames.see = onFrame;
+  useTextRecognition: () => ({ scanText: () => mockCamera.scanText() }),
+  useFrameOutput: ({ onFrame }: { onFrame: typeof mockCamera.onFrame }) => {
+    mockCamera.onFrame = onFrame;
   },
 }));
 jest.mock('react-native-worklets', () => ({
   createSynchronizable: (value: number) => ({
     getDirty: () => value,
-    setBlocking: (next: number) => {
-      value = next;
+    setBlocking: (newValue: number) => {
+      value = newValue;
     },
   }),
-  scheduleOnRN: (tell: (text: string) => void, text: string) => tell(text),
+  scheduleOnRN: (callback: (text: string) => void, text: string) => callback(text),
 }));
 
 afterEach(() => jest.useRealTimers());
 
-test('the text camera reads every tenth frame, reports accepted texts at most twice a second, frees all frames', () => {
+test('the text camera reads every tenth frame, reports accepted texts at most twice a second, and frees all frames', () => {
   jest.useFakeTimers();
   const onText = jest.fn();
-  const read = jest.spyOn(mockFrames, 'read');
+  const scanText = jest.spyOn(mockCamera, 'scanText');
   const dispose = jest.fn();
-  const see = (frames: number) => {
-    for (let frame = 0; frame < frames; frame += 1) mockFrames.see?.({ dispose });
+  const sendFrames = (count: number) => {
+    for (let frame = 0; frame < count; frame += 1) mockCamera.onFrame?.({ dispose });
   };
   const camera = <TextCamera accepts={(text) => text.startsWith('카드')} onText={onText} />;
   const { rerender } = render(camera);
 
-  see(9);
-  expect(read).not.toHaveBeenCalled();
-  read.mockReturnValueOnce({ resultText: '영수증', blocks: [] });
-  see(1);
-  read.mockImplementationOnce(() => {
+  sendFrames(9);
+  expect(scanText).not.toHaveBeenCalled();
+  scanText.mockReturnValueOnce({ resultText: '영수증', blocks: [] });
+  sendFrames(1);
+  scanText.mockImplementationOnce(() => {
     throw new Error('unreadable');
   });
-  see(10);
-  read.mockReturnValue({ resultText: '', blocks: [{ blockText: '카드' }, { blockText: ' ' }, { blockText: '12/25' }] });
-  see(10);
+  sendFrames(10);
+  scanText.mockReturnValue({
+    resultText: '',
+    blocks: [{ blockText: '카드' }, { blockText: ' ' }, { blockText: '12/25' }],
+  });
+  sendFrames(10);
   expect(onText.mock.calls).toEqual([['카드 12/25']]);
 
   rerender(camera);
   jest.advanceTimersByTime(499);
-  see(10);
-  expect(read).toHaveBeenCalledTimes(3);
+  sendFrames(10);
+  expect(scanText).toHaveBeenCalledTimes(3);
   jest.advanceTimersByTime(1);
-  see(10);
+  sendFrames(10);
   expect(onText).toHaveBeenCalledTimes(2);
   expect(dispose).toHaveBeenCalledTimes(50);
 });

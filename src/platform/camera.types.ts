@@ -4,7 +4,7 @@ import type { PickedPhoto } from './photos.types';
 
 export type Camera = { hasBackCamera(): Promise<boolean> };
 
-type Preview = {
+type PreviewProps = {
   /** While false, the camera rests and its last picture stays. */
   active?: boolean;
   /** Called when there is no camera or no permission, or when the system has taken the camera away. */
@@ -13,11 +13,11 @@ type Preview = {
 };
 
 export type PhotoCameraHandle = { takePhoto(): Promise<PickedPhoto> };
-export type PhotoCameraComponent = ComponentType<Preview & { ref?: Ref<PhotoCameraHandle> }>;
+export type PhotoCameraComponent = ComponentType<PreviewProps & { ref?: Ref<PhotoCameraHandle> }>;
 
 /** Reads Latin script from the camera's frames, on the device. */
 export type TextCameraComponent = ComponentType<
-  Preview & {
+  PreviewProps & {
     /** The camera's light; off while the camera rests. */
     torch?: boolean;
     /** Decides which texts are reported. It runs as a worklet on the camera's own thread. */

@@ -1,21 +1,21 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { Camera, PhotoCameraComponent, TextCameraComponent } from './camera.types';
-import { outside, phone, record } from './simulatedPhone';
+import { phone, phoneEvents, record } from './simulatedPhone';
 
 export const camera: Camera = { hasBackCamera: async () => phone.hasCamera };
 
-/** The picture that the camera shows on a machine without one, the same every time. */
-function drawnScene() {
+/** The camera's picture on a machine without a camera: a simple drawing. */
+function createDrawnStream() {
   const canvas = document.createElement('canvas');
   Object.assign(canvas, { width: 960, height: 1280 });
-  const pen = canvas.getContext('2d');
-  if (pen) {
-    pen.fillStyle = '#9ca3af';
-    pen.fillRect(0, 0, canvas.width, canvas.height);
-    pen.fillStyle = '#4b5563';
-    pen.fillRect(180, 560, 600, 220);
-    pen.fillRect(300, 440, 360, 160);
+  const context = canvas.getContext('2d');
+  if (context) {
+    context.fillStyle = '#9ca3af';
+    context.fillRect(0, 0, canvas.width, canvas.height);
+    context.fillStyle = '#4b5563';
+    context.fillRect(180, 560, 600, 220);
+    context.fillRect(300, 440, 360, 160);
   }
   return canvas.captureStream(1);
 }
@@ -23,32 +23,32 @@ function drawnScene() {
 async function openStream() {
   if (!phone.hasCamera) throw new Error('This device has no camera');
   if (['denied', 'blocked'].includes(phone.permissions.CAMERA ?? '')) throw new Error('The camera is not permitted');
-  const wanted = { video: { facingMode: 'environment' } };
-  return navigator.mediaDevices.getUserMedia(wanted).catch((error) => {
-    // A test that has set the permission gets the drawn scene, also where the browser refuses its camera.
+  const constraints = { video: { facingMode: 'environment' } };
+  return navigator.mediaDevices.getUserMedia(constraints).catch((error) => {
+    // A test that has set the permission gets the drawing, also where the browser refuses its camera.
     if (phone.permissions.CAMERA !== 'granted' && error.name !== 'NotFoundError') throw error;
-    return drawnScene();
+    return createDrawnStream();
   });
 }
 
 export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailure, style }) => {
-  const video = useRef<HTMLVideoElement>(null);
-  const fail = useRef(onFailure);
-  fail.current = onFailure;
+  const videoRef = useRef<HTMLVideoElement>(null);
+  const latestOnFailure = useRef(onFailure);
+  latestOnFailure.current = onFailure;
 
   useEffect(() => {
     if (!active) return undefined;
-    const opening = openStream();
-    opening.then(
+    const streamPromise = openStream();
+    streamPromise.then(
       (stream) => {
-        if (video.current) video.current.srcObject = stream;
+        if (videoRef.current) videoRef.current.srcObject = stream;
       },
-      (error) => fail.current?.(error),
+      (error) => latestOnFailure.current?.(error),
     );
     return () => {
       // A stream that ends under a playing video leaves it black.
-      video.current?.pause();
-      opening.then(
+      videoRef.current?.pause();
+      streamPromise.then(
         (stream) => {
           for (const track of stream.getTracks()) track.stop();
         },
@@ -59,11 +59,11 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
 
   useImperativeHandle(ref, () => ({
     async takePhoto() {
-      const picture = video.current;
-      if (!picture?.videoWidth) throw new Error('The camera shows nothing yet');
-      const { videoWidth: width, videoHeight: height } = picture;
+      const video = videoRef.current;
+      if (!video?.videoWidth) throw new Error('The camera shows nothing yet');
+      const { videoWidth: width, videoHeight: height } = video;
       const canvas = new OffscreenCanvas(width, height);
-      canvas.getContext('2d')?.drawImage(picture, 0, 0);
+      canvas.getContext('2d')?.drawImage(video, 0, 0);
       const uri = URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg' }));
       return { uri, name: `${Date.now()}.jpg`, type: 'image/jpeg', width, height };
     },
@@ -71,7 +71,7 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
 
   return (
     <View style={style}>
-      <video ref={video} autoPlay muted playsInline style={{ width: '100%', height: '100%', objectFit: 'cover' }} />
+      <video ref={videoRef} autoPlay muted playsInline style={{ width: '100%', height: '100%', objectFit: 'cover' }} />
     </View>
   );
 };
@@ -79,7 +79,7 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
 /** Browsers have no recogniser: the texts come from `window.__platform.text`. */
 export const TextCamera: TextCameraComponent = ({ active = true, torch = false, accepts, onText, ...preview }) => {
   useEffect(
-    () => (active ? outside.text.on((text) => void (accepts(text) && onText(text))) : undefined),
+    () => (active ? phoneEvents.text.on((text) => void (accepts(text) && onText(text))) : undefined),
     [active, accepts, onText],
   );
   useEffect(() => {

@@ -6,8 +6,8 @@ import { system } from './system';
 
 type PublicDownload = { save(address: string, name: string): Promise<void> };
 
-/** Up to Android 9 the public folder needs a permission. */
-async function mayWrite() {
+/** Up to Android 9 (API level 28) the public folder needs a permission. */
+async function canWriteToDownloads() {
   if (system.apiLevel > 28) return true;
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE);
   return answer === 'granted';
@@ -19,8 +19,8 @@ export const download: Download = {
       await File.downloadFileAsync(address, new File(Paths.document, name), { idempotent: true });
       return;
     }
-    const folder = requireOptionalNativeModule<PublicDownload>('PublicDownload');
-    if (!folder || !(await mayWrite())) throw new Error('The downloads folder is closed to the app');
-    await folder.save(address, name);
+    const publicDownload = requireOptionalNativeModule<PublicDownload>('PublicDownload');
+    if (!publicDownload || !(await canWriteToDownloads())) throw new Error('The downloads folder is closed to the app');
+    await publicDownload.save(address, name);
   },
 };

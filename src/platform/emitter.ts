@@ -4,9 +4,9 @@ import type { Unsubscribe } from './unsubscribe';
 export function createEmitter<Payload = void>() {
   const listeners = new Set<(payload: Payload) => void>();
   return {
-    on(take: (payload: Payload) => void): Unsubscribe {
-      // A new function each time, so that the same `take` can be registered twice and removed twice.
-      const listener = (payload: Payload) => take(payload);
+    on(callback: (payload: Payload) => void): Unsubscribe {
+      // A new function each time, so that the same `callback` can be registered twice and removed twice.
+      const listener = (payload: Payload) => callback(payload);
       listeners.add(listener);
       return () => listeners.delete(listener);
     },

@@ -1,31 +1,31 @@
 type ServerEvent = { event: string; data: string };
 
 /**
- * Reads server-sent events from a text that arrives in pieces. A piece may end anywhere; a line ends in "\r\n", "\n" or
- * "\r". Events without data are left out; an event without a name is called "message".
+ * Returns a function that takes a stream of server-sent events, chunk by chunk. A chunk may end anywhere; a line ends in
+ * "\r\n", "\n" or "\r". Events without data are left out; an event without a name is called "message".
  */
-export function eventReader(take: (event: ServerEvent) => void) {
-  let rest = '';
-  let event = '';
-  let data: string[] = [];
+export function createEventReader(onEvent: (event: ServerEvent) => void) {
+  let unreadText = '';
+  let eventName = '';
+  let dataLines: string[] = [];
 
-  const line = (text: string) => {
+  const readLine = (text: string) => {
     if (text === '') {
-      if (data.length > 0) take({ event: event || 'message', data: data.join('\n') });
-      event = '';
-      data = [];
+      if (dataLines.length > 0) onEvent({ event: eventName || 'message', data: dataLines.join('\n') });
+      eventName = '';
+      dataLines = [];
       return;
     }
     const [, field, value = ''] = /^([^:]*)(?:: ?(.*))?$/s.exec(text) ?? [];
-    if (field === 'event') event = value;
-    if (field === 'data') data.push(value);
+    if (field === 'event') eventName = value;
+    if (field === 'data') dataLines.push(value);
   };
 
-  return (piece: string) => {
-    rest += piece;
-    // A final "\r" may be the first half of "\r\n": it waits for the next piece.
-    const lines = rest.split(/\r\n|\n|\r(?!$)/);
-    rest = lines.pop() ?? '';
-    lines.forEach(line);
+  return (chunk: string) => {
+    unreadText += chunk;
+    // A "\r" at the end of a chunk may be the first half of "\r\n": it waits for the next chunk.
+    const lines = unreadText.split(/\r\n|\n|\r(?!$)/);
+    unreadText = lines.pop() ?? '';
+    lines.forEach(readLine);
   };
 }

@@ -1,24 +1,24 @@
 import { openStream } from './openStream';
 
-const turn = () => new Promise((done) => setTimeout(done, 5));
+const waitForStream = () => new Promise((resolve) => setTimeout(resolve, 5));
 
-/** A stream from a server that sends what the test writes. */
-function served(status = 200) {
-  let server: ReadableStreamDefaultController<Uint8Array> | undefined;
+/** Opens a stream whose server sends what the test passes to `send`. `received`: all that the listeners were called with. */
+function openTestStream(status = 200) {
+  let streamController: ReadableStreamDefaultController<Uint8Array> | undefined;
   const body = new ReadableStream<Uint8Array>({
     start(controller) {
-      server = controller;
+      streamController = controller;
     },
   });
   const stream = openStream(async () => ({ ok: status < 400, status, body }), 'https://events.example', {});
-  const got: string[] = [];
-  stream.on('drivingAgent', (text) => got.push(text));
-  stream.onLost((refusal) => got.push(`lost ${refusal ?? ''}`.trim()));
+  const received: string[] = [];
+  stream.on('drivingAgent', (text) => received.push(text));
+  stream.onLost((refusal) => received.push(`lost ${refusal ?? ''}`.trim()));
   return {
     stream,
-    got,
-    send: (text: string) => server?.enqueue(new TextEncoder().encode(text)),
-    end: () => server?.close(),
+    received,
+    send: (text: string) => streamController?.enqueue(new TextEncoder().encode(text)),
+    end: () => streamController?.close(),
   };
 }
 
@@ -33,20 +33,20 @@ test.each([
   ],
   ['without data, or without its end', ['event: drivingAgent\n\nevent: drivingAgent\ndata: 1\n'], []],
 ])('an event that comes %s: %j gives the data %j', async (_how, pieces, expected) => {
-  const { got, send } = served();
+  const { received, send } = openTestStream();
   for (const piece of pieces) {
     send(piece);
-    await turn();
+    await waitForStream();
   }
-  expect(got).toEqual(expected);
+  expect(received).toEqual(expected);
 });
 
 test('the end or refusal of a stream is reported once; a closed stream reports nothing more', async () => {
-  const [ended, refused, closed] = [served(), served(401), served()];
+  const [ended, refused, closed] = [openTestStream(), openTestStream(401), openTestStream()];
   closed.stream.close();
   closed.send('event: drivingAgent\ndata: 1\n\n');
   ended.end();
   closed.end();
-  await turn();
-  expect([ended.got, refused.got, closed.got]).toEqual([['lost'], ['lost 401'], []]);
+  await waitForStream();
+  expect([ended.received, refused.received, closed.received]).toEqual([['lost'], ['lost 401'], []]);
 });

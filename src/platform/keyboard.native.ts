@@ -1,20 +1,22 @@
 import { Keyboard as NativeKeyboard, type KeyboardEventName as NativeName, Platform } from 'react-native';
 import type { Keyboard, KeyboardEventName } from './keyboard.types';
 
-// Android reports the keyboard only when its movement has ended: there "will" comes together with "did".
-const tellsBefore = Platform.OS === 'ios';
+// Android reports the keyboard only when it has fully opened or closed: there "will" comes together with "did".
+const hasWillEvents = Platform.OS === 'ios';
 
-const names: Record<KeyboardEventName, NativeName> = {
-  willShow: tellsBefore ? 'keyboardWillShow' : 'keyboardDidShow',
+const NATIVE_NAMES: Record<KeyboardEventName, NativeName> = {
+  willShow: hasWillEvents ? 'keyboardWillShow' : 'keyboardDidShow',
   didShow: 'keyboardDidShow',
-  willHide: tellsBefore ? 'keyboardWillHide' : 'keyboardDidHide',
+  willHide: hasWillEvents ? 'keyboardWillHide' : 'keyboardDidHide',
   didHide: 'keyboardDidHide',
 };
 
 export const keyboard: Keyboard = {
-  on(event, tell) {
-    const listener = NativeKeyboard.addListener(names[event], ({ endCoordinates }) => tell(endCoordinates.height));
-    return () => listener.remove();
+  on(event, listener) {
+    const subscription = NativeKeyboard.addListener(NATIVE_NAMES[event], ({ endCoordinates }) =>
+      listener(endCoordinates.height),
+    );
+    return () => subscription.remove();
   },
   dismiss: () => NativeKeyboard.dismiss(),
 };

@@ -1,15 +1,15 @@
 import { type AppStateStatus, AppState as NativeState } from 'react-native';
 import type { AppState, Lifecycle } from './lifecycle.types';
 
-const states: Partial<Record<AppStateStatus, AppState>> = { active: 'active', background: 'background' };
-const toAppState = (state: AppStateStatus) => states[state] ?? 'inactive';
+const APP_STATES: Partial<Record<AppStateStatus, AppState>> = { active: 'active', background: 'background' };
+const toAppState = (state: AppStateStatus) => APP_STATES[state] ?? 'inactive';
 
 export const lifecycle: Lifecycle = {
   get state() {
     return toAppState(NativeState.currentState);
   },
-  on(tell) {
-    const listener = NativeState.addEventListener('change', (state) => tell(toAppState(state)));
-    return () => listener.remove();
+  on(listener) {
+    const subscription = NativeState.addEventListener('change', (state) => listener(toAppState(state)));
+    return () => subscription.remove();
   },
 };

@@ -1,17 +1,17 @@
 import type { AppState, Lifecycle } from './lifecycle.types';
-import { outside } from './simulatedPhone';
+import { phoneEvents } from './simulatedPhone';
 
-const visible = (): AppState => (document.visibilityState === 'visible' ? 'active' : 'background');
+const stateOfPage = (): AppState => (document.visibilityState === 'visible' ? 'active' : 'background');
 
-let state = visible();
-outside.state.on((next) => {
-  state = next;
+let state = stateOfPage();
+phoneEvents.state.on((newState) => {
+  state = newState;
 });
-document.addEventListener('visibilitychange', () => outside.state.emit(visible()));
+document.addEventListener('visibilitychange', () => phoneEvents.state.emit(stateOfPage()));
 
 export const lifecycle: Lifecycle = {
   get state() {
     return state;
   },
-  on: outside.state.on,
+  on: phoneEvents.state.on,
 };

@@ -1,23 +1,23 @@
 import { Linking, Platform } from 'react-native';
 import { settings } from '@/core/settings';
-import { isOwn, isPage, schemeOf } from './address';
+import { isAppLink, isWebAddress, schemeOf } from './address';
 import { createEmitter } from './emitter';
 import { intentAddresses } from './intentAddress';
 import type { Links } from './links.types';
 
-const own = createEmitter<string>();
-// Sign-in services answer by links too, which are not for the app.
-const isForUs = (address: string) => isOwn(address) || isPage(address);
+const appLinks = createEmitter<string>();
+// Sign-in services send their answers as links too. Their libraries handle those, not the app.
+const isForApp = (address: string) => isAppLink(address) || isWebAddress(address);
 
 async function open(address: string): Promise<void> {
-  if (isOwn(address)) return own.emit(address);
+  if (isAppLink(address)) return appLinks.emit(address);
   if (schemeOf(address) !== 'intent') return Linking.openURL(address);
   for (const candidate of intentAddresses(address)) {
-    const opened = await open(candidate).then(
+    const hasOpened = await open(candidate).then(
       () => true,
       () => false,
     );
-    if (opened) return;
+    if (hasOpened) return;
   }
   throw new Error(`Nothing opens ${address}`);
 }
@@ -25,16 +25,16 @@ async function open(address: string): Promise<void> {
 export const links: Links = {
   async launchLink() {
     const link = await Linking.getInitialURL();
-    return link && isForUs(link) ? link : null;
+    return link && isForApp(link) ? link : null;
   },
-  on(take) {
-    const listener = Linking.addEventListener('url', ({ url }) => {
-      if (isForUs(url)) take(url);
+  on(listener) {
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      if (isForApp(url)) listener(url);
     });
-    const off = own.on(take);
+    const removeListener = appLinks.on(listener);
     return () => {
-      listener.remove();
-      off();
+      subscription.remove();
+      removeListener();
     };
   },
   open,

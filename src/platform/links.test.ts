@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 import { intentAddresses } from './intentAddress';
 import { links } from './links';
 
-const intent = (extras: string) => `intent://verify?id=1#Intent;${extras};end`;
+const intentAddress = (extras: string) => `intent://verify?id=1#Intent;${extras};end`;
 
 test.each([
   [
@@ -19,29 +19,29 @@ test.each([
     ['market://details?id=com.pass'],
   ],
 ])('an intent address of a web page opens %s', (_what, extras, expected) => {
-  expect(intentAddresses(intent(extras))).toEqual(expected);
+  expect(intentAddresses(intentAddress(extras))).toEqual(expected);
 });
 
 test('an intent address tries the app, then the store, and rejects if neither opens', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no app'));
-  await expect(links.open(intent('scheme=passapp;package=com.pass'))).rejects.toThrow('Nothing opens');
+  await expect(links.open(intentAddress('scheme=passapp;package=com.pass'))).rejects.toThrow('Nothing opens');
   expect(openURL.mock.calls).toEqual([['passapp://verify?id=1'], ['market://details?id=com.pass']]);
 });
 
-test('the app gets its own links without the system, and no links of sign-in services', async () => {
+test('the app receives its own links without the help of the system, and no links of sign-in services', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockReset();
-  let arrive: (event: { url: string }) => void = () => {};
-  jest.spyOn(Linking, 'addEventListener').mockImplementation((_type, take) => {
-    arrive = take;
+  let sendSystemLink: (event: { url: string }) => void = () => {};
+  jest.spyOn(Linking, 'addEventListener').mockImplementation((_type, listener) => {
+    sendSystemLink = listener;
     return { remove: () => {} } as ReturnType<typeof Linking.addEventListener>;
   });
-  const taken: string[] = [];
-  const off = links.on((address) => taken.push(address));
+  const receivedLinks: string[] = [];
+  const removeListener = links.on((address) => receivedLinks.push(address));
   await links.open('KAVRIN://my-car-list');
-  arrive({ url: 'kakao0000://oauth?code=1' });
-  arrive({ url: 'kavrin://login' });
-  off();
+  sendSystemLink({ url: 'kakao0000://oauth?code=1' });
+  sendSystemLink({ url: 'kavrin://login' });
+  removeListener();
   await links.open('kavrin://too-late');
-  expect(taken).toEqual(['KAVRIN://my-car-list', 'kavrin://login']);
+  expect(receivedLinks).toEqual(['KAVRIN://my-car-list', 'kavrin://login']);
   expect(openURL).not.toHaveBeenCalled();
 });

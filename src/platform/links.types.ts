@@ -4,7 +4,7 @@ export type Links = {
   /** The link that opened the app. Call it once for each opening: a phone may open the app again in one process. */
   launchLink(): Promise<string | null>;
   /** Links to the running app, those with its own scheme among them. */
-  on(take: (address: string) => void): Unsubscribe;
+  on(listener: (address: string) => void): Unsubscribe;
   /**
    * Opens an address outside the app; rejects when no app takes it. An address with the app's own scheme comes straight
    * back through `on`: another app may have registered the same scheme.

@@ -1,27 +1,28 @@
 import { settings } from '@/core/settings';
-import { isOwn, isPage, schemeOf, withScheme } from './address';
+import { isAppLink, isWebAddress, schemeOf, withScheme } from './address';
 import type { Links } from './links.types';
-import { outside, phone, record } from './simulatedPhone';
+import { phone, phoneEvents, record } from './simulatedPhone';
 
 /** The link in the page's address ("?link=my-car-list"), which is removed there at once. */
 function takeLaunchLink() {
-  const page = new URL(window.location.href);
-  const link = page.searchParams.get('link');
+  const pageUrl = new URL(window.location.href);
+  const link = pageUrl.searchParams.get('link');
   if (link === null) return null;
-  page.searchParams.delete('link');
-  history.replaceState(history.state, '', page);
+  pageUrl.searchParams.delete('link');
+  history.replaceState(history.state, '', pageUrl);
   return link === '' ? null : withScheme(link);
 }
 
 let launchLink = takeLaunchLink();
 
-const canOpen = (address: string) => isOwn(address) || isPage(address) || phone.installed.includes(schemeOf(address));
+const canOpen = (address: string) =>
+  isAppLink(address) || isWebAddress(address) || phone.installed.includes(schemeOf(address));
 
 async function open(address: string) {
   if (!canOpen(address)) throw new Error(`Nothing opens ${address}`);
-  if (isOwn(address)) return outside.link.emit(address);
+  if (isAppLink(address)) return phoneEvents.link.emit(address);
   record.opened.push(address);
-  if (!isPage(address)) return;
+  if (!isWebAddress(address)) return;
   const tab = window.open(address, '_blank');
   if (!tab) throw new Error(`The browser opens no tab for ${address}`);
   tab.opener = null;
@@ -33,7 +34,7 @@ export const links: Links = {
     launchLink = null;
     return link;
   },
-  on: outside.link.on,
+  on: phoneEvents.link.on,
   open,
   async openSettings() {
     record.opened.push('app-settings:');

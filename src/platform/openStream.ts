@@ -1,47 +1,51 @@
 import { createEmitter } from './emitter';
-import { eventReader } from './eventReader';
+import { createEventReader } from './eventReader';
 import type { OpenStream } from './eventStream.types';
 
 type Reply = { ok: boolean; status: number; body: ReadableStream<Uint8Array> | null };
 type Fetch = (address: string, options: { headers: Record<string, string>; signal: AbortSignal }) => Promise<Reply>;
 
-/** An event stream over a `fetch` whose reply can be read while it arrives. */
+/** Opens an event stream with a `fetch` whose reply can be read while it arrives. */
 export function openStream(fetch: Fetch, address: string, headers: Record<string, string>): OpenStream {
-  const events = new Map<string, ReturnType<typeof createEmitter<string>>>();
-  const lost = createEmitter<number | undefined>();
-  const abort = new AbortController();
+  const emitters = new Map<string, ReturnType<typeof createEmitter<string>>>();
+  const lostEmitter = createEmitter<number | undefined>();
+  const abortController = new AbortController();
 
-  const named = (name: string) => {
-    const known = events.get(name) ?? createEmitter<string>();
-    events.set(name, known);
-    return known;
+  const emitterFor = (name: string) => {
+    const emitter = emitters.get(name) ?? createEmitter<string>();
+    emitters.set(name, emitter);
+    return emitter;
   };
 
-  async function run() {
+  async function readEvents() {
     const reply = await fetch(address, {
       headers: { ...headers, Accept: 'text/event-stream', 'Cache-Control': 'no-cache' },
-      signal: abort.signal,
+      signal: abortController.signal,
     });
     if (!reply.ok || !reply.body) return reply.status;
     const reader = reply.body.getReader();
     const decoder = new TextDecoder();
-    const read = eventReader(({ event, data }) => {
+    const readChunk = createEventReader(({ event, data }) => {
       // Listeners run on their own: one that throws must not end the stream.
       queueMicrotask(() => {
-        if (!abort.signal.aborted) events.get(event)?.emit(data);
+        if (!abortController.signal.aborted) emitters.get(event)?.emit(data);
       });
     });
-    for (let part = await reader.read(); !part.done; part = await reader.read()) {
-      read(decoder.decode(part.value, { stream: true }));
+    for (let chunk = await reader.read(); !chunk.done; chunk = await reader.read()) {
+      readChunk(decoder.decode(chunk.value, { stream: true }));
     }
     return undefined;
   }
 
-  run()
+  readEvents()
     .catch(() => undefined)
     .then((status) => {
-      if (!abort.signal.aborted) lost.emit(status);
+      if (!abortController.signal.aborted) lostEmitter.emit(status);
     });
 
-  return { on: (name, take) => named(name).on(take), onLost: lost.on, close: () => abort.abort() };
+  return {
+    on: (name, listener) => emitterFor(name).on(listener),
+    onLost: lostEmitter.on,
+    close: () => abortController.abort(),
+  };
 }

@@ -24,10 +24,10 @@ function fromExpo({ granted, canAskAgain }: ExpoAnswer): PermissionAnswer {
   return canAskAgain ? 'denied' : 'blocked';
 }
 
-const unavailable: PermissionCalls = { check: async () => 'unavailable', request: async () => 'unavailable' };
+const alwaysUnavailable: PermissionCalls = { check: async () => 'unavailable', request: async () => 'unavailable' };
 const granted: PermissionCalls = { check: async () => 'granted', request: async () => 'granted' };
 
-const android = (permission: Permission): PermissionCalls => ({
+const androidPermission = (permission: Permission): PermissionCalls => ({
   check: async () => ((await PermissionsAndroid.check(permission)) ? 'granted' : 'denied'),
   async request() {
     const answer = await PermissionsAndroid.request(permission);
@@ -37,61 +37,61 @@ const android = (permission: Permission): PermissionCalls => ({
 
 const { PERMISSIONS } = PermissionsAndroid;
 
-const location = async (answer: Promise<LocationPermissionResponse>) => {
-  const reply = await answer;
-  return reply.granted && reply.android?.accuracy === 'coarse' ? 'limited' : fromExpo(reply);
+const toLocationAnswer = async (answer: Promise<LocationPermissionResponse>) => {
+  const response = await answer;
+  return response.granted && response.android?.accuracy === 'coarse' ? 'limited' : fromExpo(response);
 };
 
-const forBoth: Pick<Record<PermissionKey, PermissionCalls>, 'CAMERA' | 'LOCATION'> = {
+const commonCalls: Pick<Record<PermissionKey, PermissionCalls>, 'CAMERA' | 'LOCATION'> = {
   CAMERA: {
     check: async () => fromExpo(await getCameraPermissionsAsync()),
     request: async () => fromExpo(await requestCameraPermissionsAsync()),
   },
   LOCATION: {
-    check: () => location(getForegroundPermissionsAsync()),
-    request: () => location(requestForegroundPermissionsAsync()),
+    check: () => toLocationAnswer(getForegroundPermissionsAsync()),
+    request: () => toLocationAnswer(requestForegroundPermissionsAsync()),
   },
 };
 
-const forAndroid = (): Record<PermissionKey, PermissionCalls> => ({
-  ...forBoth,
-  ALBUM: android(system.apiLevel < 33 ? PERMISSIONS.READ_EXTERNAL_STORAGE : PERMISSIONS.READ_MEDIA_IMAGES),
-  NOTIFICATIONS: system.apiLevel < 33 ? granted : android(PERMISSIONS.POST_NOTIFICATIONS),
-  READ_SMS: android(PERMISSIONS.READ_SMS),
-  RECEIVE_SMS: android(PERMISSIONS.RECEIVE_SMS),
-  TRACKING: unavailable,
+const createAndroidCalls = (): Record<PermissionKey, PermissionCalls> => ({
+  ...commonCalls,
+  ALBUM: androidPermission(system.apiLevel < 33 ? PERMISSIONS.READ_EXTERNAL_STORAGE : PERMISSIONS.READ_MEDIA_IMAGES),
+  NOTIFICATIONS: system.apiLevel < 33 ? granted : androidPermission(PERMISSIONS.POST_NOTIFICATIONS),
+  READ_SMS: androidPermission(PERMISSIONS.READ_SMS),
+  RECEIVE_SMS: androidPermission(PERMISSIONS.RECEIVE_SMS),
+  TRACKING: alwaysUnavailable,
 });
 
-const album = async (answer: Promise<MediaLibraryPermissionResponse>) => {
-  const reply = await answer;
-  return reply.accessPrivileges === 'limited' ? 'limited' : fromExpo(reply);
+const toAlbumAnswer = async (answer: Promise<MediaLibraryPermissionResponse>) => {
+  const response = await answer;
+  return response.accessPrivileges === 'limited' ? 'limited' : fromExpo(response);
 };
 
-const notifications = async (answer: Promise<number>): Promise<PermissionAnswer> => {
+const toNotificationAnswer = async (answer: Promise<number>): Promise<PermissionAnswer> => {
   const status = await answer;
   if (status === AuthorizationStatus.DENIED) return 'blocked';
   return status === AuthorizationStatus.NOT_DETERMINED ? 'denied' : 'granted';
 };
 
-const forIos = (): Record<PermissionKey, PermissionCalls> => ({
-  ...forBoth,
+const createIosCalls = (): Record<PermissionKey, PermissionCalls> => ({
+  ...commonCalls,
   ALBUM: {
-    check: () => album(getMediaLibraryPermissionsAsync()),
-    request: () => album(requestMediaLibraryPermissionsAsync()),
+    check: () => toAlbumAnswer(getMediaLibraryPermissionsAsync()),
+    request: () => toAlbumAnswer(requestMediaLibraryPermissionsAsync()),
   },
   NOTIFICATIONS: {
-    check: () => notifications(hasPermission(getMessaging())),
-    request: () => notifications(requestPermission(getMessaging())),
+    check: () => toNotificationAnswer(hasPermission(getMessaging())),
+    request: () => toNotificationAnswer(requestPermission(getMessaging())),
   },
-  READ_SMS: unavailable,
-  RECEIVE_SMS: unavailable,
+  READ_SMS: alwaysUnavailable,
+  RECEIVE_SMS: alwaysUnavailable,
   TRACKING: {
     check: async () => fromExpo(await getTrackingPermissionsAsync()),
     request: async () => fromExpo(await requestTrackingPermissionsAsync()),
   },
 });
 
-const calls = Platform.OS === 'ios' ? forIos() : forAndroid();
+const calls = Platform.OS === 'ios' ? createIosCalls() : createAndroidCalls();
 
 export const permissions: Permissions = {
   check: (key) => calls[key].check(),

@@ -6,7 +6,7 @@ export type PermissionKey = 'CAMERA' | 'LOCATION' | 'ALBUM' | 'NOTIFICATIONS' | 
 export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
 export type Permissions = {
-  /** Asks the user nothing. */
+  /** Reads the permission without asking the user. */
   check(key: PermissionKey): Promise<PermissionAnswer>;
   /** Shows the system's question, if it may still be asked. */
   request(key: PermissionKey): Promise<PermissionAnswer>;

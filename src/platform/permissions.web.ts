@@ -1,8 +1,8 @@
 import type { PermissionAnswer, PermissionKey, Permissions } from './permissions.types';
 import { phone } from './simulatedPhone';
 
-/** The answers for permissions that browsers do not have. */
-const usual = (key: PermissionKey): PermissionAnswer => {
+/** The answer for a permission that browsers do not have. */
+const simulatedAnswer = (key: PermissionKey): PermissionAnswer => {
   const isAndroid = phone.system.os === 'android';
   if (key === 'TRACKING') return isAndroid ? 'unavailable' : 'denied';
   if (key === 'READ_SMS' || key === 'RECEIVE_SMS') return isAndroid ? 'denied' : 'unavailable';
@@ -10,7 +10,7 @@ const usual = (key: PermissionKey): PermissionAnswer => {
 };
 
 /** The permissions that browsers have. A browser asks the user only when the camera or position is used. */
-const browsers: Partial<Record<PermissionKey, { name: PermissionName; use: () => Promise<unknown> }>> = {
+const browserPermissions: Partial<Record<PermissionKey, { name: PermissionName; use: () => Promise<unknown> }>> = {
   CAMERA: {
     name: 'camera',
     async use() {
@@ -20,22 +20,26 @@ const browsers: Partial<Record<PermissionKey, { name: PermissionName; use: () =>
   },
   LOCATION: {
     name: 'geolocation',
-    use: () => new Promise((done) => navigator.geolocation.getCurrentPosition(done, done)),
+    use: () => new Promise((resolve) => navigator.geolocation.getCurrentPosition(resolve, resolve)),
   },
 };
 
-const states: Record<PermissionState, PermissionAnswer> = { granted: 'granted', prompt: 'denied', denied: 'blocked' };
+const ANSWER_OF_STATE: Record<PermissionState, PermissionAnswer> = {
+  granted: 'granted',
+  prompt: 'denied',
+  denied: 'blocked',
+};
 
-async function answer(key: PermissionKey, ask: boolean) {
+async function answerFor(key: PermissionKey, shouldAsk: boolean) {
   const simulated = phone.permissions[key];
   if (simulated) return simulated;
-  const browser = browsers[key];
-  if (!browser) return usual(key);
-  if (ask) await browser.use().catch(() => {});
-  return states[(await navigator.permissions.query({ name: browser.name })).state];
+  const browserPermission = browserPermissions[key];
+  if (!browserPermission) return simulatedAnswer(key);
+  if (shouldAsk) await browserPermission.use().catch(() => {});
+  return ANSWER_OF_STATE[(await navigator.permissions.query({ name: browserPermission.name })).state];
 }
 
 export const permissions: Permissions = {
-  check: (key) => answer(key, false),
-  request: (key) => answer(key, true),
+  check: (key) => answerFor(key, false),
+  request: (key) => answerFor(key, true),
 };

@@ -10,26 +10,26 @@ const OPTIONS: ImagePicker.ImagePickerOptions = {
   preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
 };
 
-async function smaller(uri: string, size: { width: number; height: number }) {
+async function resize(uri: string, size: { width: number; height: number }) {
   const picture = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
   return picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
 }
 
 export const photos: Photos = {
-  async pick(from, max) {
-    const open = from === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync;
-    const { assets } = await open(OPTIONS);
+  async pick(from, maxEdge) {
+    const launchPicker = from === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync;
+    const { assets } = await launchPicker(OPTIONS);
     const asset = assets?.[0];
     if (!asset) return 'cancelled';
-    const size = fitWithin(asset, max);
+    const size = fitWithin(asset, maxEdge);
     const name = asset.fileName ?? asset.uri.split('/').pop() ?? 'photo.jpg';
     const { mimeType: type = 'image/jpeg' } = asset;
     // Android hands over other types as JPEG files, but under the original's type and name.
-    const isKnown = type === 'image/jpeg' || type === 'image/png';
-    if (isKnown && size.width === asset.width && size.height === asset.height) {
+    const isSupportedType = type === 'image/jpeg' || type === 'image/png';
+    if (isSupportedType && size.width === asset.width && size.height === asset.height) {
       return { uri: asset.uri, name, type, ...size };
     }
-    const { uri } = await smaller(asset.uri, size);
+    const { uri } = await resize(asset.uri, size);
     return { uri, name: name.replace(/\.\w+$/, '.jpg'), type: 'image/jpeg', ...size };
   },
   // React Native's forms take such a record and read its file while sending.

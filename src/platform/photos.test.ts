@@ -1,6 +1,6 @@
 import { photos } from './photos.native';
 
-const mockPicked = {
+const mockAsset = {
   uri: 'file:///cache/1.webp',
   fileName: '사고.webp',
   mimeType: 'image/webp',
@@ -8,7 +8,7 @@ const mockPicked = {
   height: 600,
 };
 jest.mock('expo-image-picker', () => ({
-  launchImageLibraryAsync: async () => ({ assets: [mockPicked] }),
+  launchImageLibraryAsync: async () => ({ assets: [mockAsset] }),
   UIImagePickerPreferredAssetRepresentationMode: {},
 }));
 jest.mock('expo-image-manipulator', () => ({

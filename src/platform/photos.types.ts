@@ -5,7 +5,7 @@ export type Photos = {
    * Picks one photo; rejects when the picker fails. `max`: longest edge in pixels; larger photos are made smaller. The
    * caller asks for the permission: `permissions.request('ALBUM')` or `('CAMERA')`.
    */
-  pick(from: 'album' | 'camera', max?: number): Promise<PickedPhoto | 'cancelled'>;
+  pick(from: 'album' | 'camera', maxEdge?: number): Promise<PickedPhoto | 'cancelled'>;
   /** A photo as the file of a multipart form. The form sets its own header: never write "multipart/…" by hand. */
   uploadPart(photo: Pick<PickedPhoto, 'uri' | 'name' | 'type'>): Promise<Blob>;
 };

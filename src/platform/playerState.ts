@@ -3,7 +3,7 @@ import { createEmitter } from './emitter';
 
 /** The player's state and its listeners, the same for the phone's and the browser's player. */
 export function createPlayerState() {
-  const signals = {
+  const emitters = {
     progress: createEmitter<AudioEvents['progress']>(),
     track: createEmitter<AudioEvents['track']>(),
     state: createEmitter<AudioState>(),
@@ -15,9 +15,9 @@ export function createPlayerState() {
     activeIndex: null as number | null,
     progress: { position: 0, duration: 0 },
     volume: 1,
-    on: <Name extends keyof AudioEvents>(name: Name, tell: (event: AudioEvents[Name]) => void) =>
-      (signals[name] as unknown as ReturnType<typeof createEmitter<AudioEvents[Name]>>).on(tell),
-    remote: signals.remote.emit,
+    on: <Name extends keyof AudioEvents>(name: Name, listener: (event: AudioEvents[Name]) => void) =>
+      (emitters[name] as unknown as ReturnType<typeof createEmitter<AudioEvents[Name]>>).on(listener),
+    remote: emitters.remote.emit,
     enqueue(tracks: Track[]) {
       playerState.queue = [...playerState.queue, ...tracks];
       if (playerState.queue.length > 0) playerState.activeIndex ??= 0;
@@ -25,23 +25,23 @@ export function createPlayerState() {
     setState(state: AudioState) {
       if (state === playerState.state) return;
       playerState.state = state;
-      signals.state.emit(state);
+      emitters.state.emit(state);
     },
     setTrack(index: number | null) {
       if (index === playerState.activeIndex) return;
       playerState.activeIndex = index;
       playerState.progress = { position: 0, duration: 0 };
-      signals.track.emit({ index });
+      emitters.track.emit({ index });
     },
     /** Players report several times a second; listeners are called once a second. */
     setProgress(position: number, duration: number) {
-      const last = playerState.progress;
+      const previous = playerState.progress;
       playerState.progress = { position, duration };
-      if (Math.floor(position) !== Math.floor(last.position) || duration !== last.duration) {
-        signals.progress.emit(playerState.progress);
+      if (Math.floor(position) !== Math.floor(previous.position) || duration !== previous.duration) {
+        emitters.progress.emit(playerState.progress);
       }
     },
-    empty() {
+    clear() {
       playerState.queue = [];
       playerState.setTrack(null);
       playerState.setState('none');
@@ -50,5 +50,5 @@ export function createPlayerState() {
   return playerState;
 }
 
-/** The operations that the phone's and the browser's player each bring themselves. */
+/** The rest of `Audio`: the operations, which the phone's and the browser's player implement differently. */
 export type Player = Omit<Audio, keyof ReturnType<typeof createPlayerState>>;

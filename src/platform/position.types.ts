@@ -1,13 +1,14 @@
 export type Place = { latitude: number; longitude: number };
-/**
- * The phone's position; null when it is refused, switched off or too late. `isQuiet`: Android does not ask the user to
- * switch the position on.
- */
+/** The phone's position. */
 export type Position = {
-  current(isQuiet?: boolean): Promise<Place | null>;
   /**
-   * The position that the phone has read within the last five minutes; null without one. It is there at once.
-   * `isPresent`: only an exact one of the last two minutes, in which nobody walks far.
+   * Reads the position; null when the user refuses it, has switched it off, or it takes too long. `isQuiet`: Android does
+   * not ask the user to switch it on.
    */
-  recent(isPresent?: boolean): Promise<Place | null>;
+  current(options?: { isQuiet?: boolean }): Promise<Place | null>;
+  /**
+   * The position that the phone has read within the last five minutes, without waiting for a new one; null without one.
+   * `isExact`: only an exact position of the last two minutes, in which nobody walks far.
+   */
+  recent(options?: { isExact?: boolean }): Promise<Place | null>;
 };

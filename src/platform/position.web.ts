@@ -1,16 +1,16 @@
 import type { Place, Position } from './position.types';
 import { phone } from './simulatedPhone';
 
-const fromBrowser = () =>
-  new Promise<Place | null>((done) =>
+const readBrowserPosition = () =>
+  new Promise<Place | null>((resolve) =>
     navigator.geolocation.getCurrentPosition(
-      ({ coords: { latitude, longitude } }) => done({ latitude, longitude }),
-      () => done(null),
+      ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
+      () => resolve(null),
       { timeout: 10_000 },
     ),
   );
 
 export const position: Position = {
-  current: async () => (phone.position === undefined ? fromBrowser() : phone.position),
+  current: async () => (phone.position === undefined ? readBrowserPosition() : phone.position),
   recent: async () => phone.position ?? null,
 };

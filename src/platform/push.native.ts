@@ -21,44 +21,44 @@ const toPushMessage = ({ messageId, sentTime, data = {} }: RemoteMessage): PushM
 });
 
 /** The service may report an opened notification twice: as the one that started the app, and as one opened later. */
-const reported = new Set<string>();
+const reportedIds = new Set<string>();
 function isNew({ id }: PushMessage) {
-  const isKnown = reported.has(id);
-  reported.add(id);
-  return !isKnown;
+  const wasReported = reportedIds.has(id);
+  reportedIds.add(id);
+  return !wasReported;
 }
 
-/** Set while the phone's token still has to be deleted. */
-const DROPPED = 'isPushTokenDropped';
-const inTurn = createSerialQueue();
-const finishDrop = () =>
-  inTurn(async () => {
-    if (!(await store.plain.get(DROPPED))) return;
+/** Stored while the phone's token still has to be deleted. */
+const IS_TOKEN_DROPPED_KEY = 'isPushTokenDropped';
+const runInTurn = createSerialQueue();
+const deleteDroppedToken = () =>
+  runInTurn(async () => {
+    if (!(await store.plain.get(IS_TOKEN_DROPPED_KEY))) return;
     await deleteToken(getMessaging());
-    await store.plain.remove(DROPPED);
+    await store.plain.remove(IS_TOKEN_DROPPED_KEY);
   });
 
 export const push: Push = {
   requestPermission: async () => (await permissions.request('NOTIFICATIONS')) === 'granted',
   async token() {
-    await finishDrop();
+    await deleteDroppedToken();
     return (await getToken(getMessaging())) || null;
   },
   async dropToken() {
-    await store.plain.set(DROPPED, 'true');
-    await finishDrop();
+    await store.plain.set(IS_TOKEN_DROPPED_KEY, 'true');
+    await deleteDroppedToken();
   },
   async launchMessage() {
     const message = await getInitialNotification(getMessaging());
     if (!message) return null;
-    const found = toPushMessage(message);
-    return isNew(found) ? found : null;
+    const pushMessage = toPushMessage(message);
+    return isNew(pushMessage) ? pushMessage : null;
   },
-  onArrived: (take) => onMessage(getMessaging(), () => take()),
-  onOpened: (take) =>
+  onArrived: (listener) => onMessage(getMessaging(), () => listener()),
+  onOpened: (listener) =>
     onNotificationOpenedApp(getMessaging(), (message) => {
-      const opened = toPushMessage(message);
-      if (isNew(opened)) take(opened);
+      const pushMessage = toPushMessage(message);
+      if (isNew(pushMessage)) listener(pushMessage);
     }),
   onBackgroundMessage: (handle) =>
     setBackgroundMessageHandler(getMessaging(), (message) => handle(toPushMessage(message))),

@@ -15,9 +15,9 @@ export type Push = {
   /** The message whose notification started the app, once; later calls give null. */
   launchMessage(): Promise<PushMessage | null>;
   /** Messages that arrive while the app is open. The system does not show them. */
-  onArrived(take: () => void): Unsubscribe;
+  onArrived(listener: () => void): Unsubscribe;
   /** Notifications opened while the app runs, without the one that `launchMessage` has given. */
-  onOpened(take: (message: PushMessage) => void): Unsubscribe;
+  onOpened(listener: (message: PushMessage) => void): Unsubscribe;
   /** Handles messages while no screen is shown. Set it when the app's code loads. */
   onBackgroundMessage(handle: (message: PushMessage) => Promise<void>): void;
 };

@@ -1,6 +1,6 @@
 import { permissions } from './permissions';
 import type { Push } from './push.types';
-import { outside, phone } from './simulatedPhone';
+import { phone, phoneEvents } from './simulatedPhone';
 
 let launchMessage = phone.launchMessage;
 
@@ -9,7 +9,7 @@ export const push: Push = {
   requestPermission: async () => (await permissions.request('NOTIFICATIONS')) === 'granted',
   token: async () => phone.pushToken,
   async dropToken() {
-    // Any other text will do as the new token.
+    // The new token only has to be a different text.
     if (phone.pushToken) phone.pushToken += '+';
   },
   async launchMessage() {
@@ -17,7 +17,7 @@ export const push: Push = {
     launchMessage = null;
     return message;
   },
-  onArrived: (take) => outside.push.on(() => take()),
-  onOpened: outside.push.on,
+  onArrived: (listener) => phoneEvents.push.on(() => listener()),
+  onOpened: phoneEvents.push.on,
   onBackgroundMessage() {},
 };

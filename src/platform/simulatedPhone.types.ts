@@ -13,7 +13,7 @@ type UpdateScript = {
   /** Offers the package again after the restart, as a broken installation does. */
   alwaysPending?: boolean;
   /** Milliseconds of the download; 1000 by default. */
-  takes?: number;
+  downloadMs?: number;
 };
 
 /** The phone that a browser simulates. */
@@ -30,7 +30,7 @@ export type SimulatedPhone = {
   launchMessage: PushMessage | null;
   pushToken: string | null;
   /** Whether the app may read other apps' notifications. */
-  noticeAccess: boolean;
+  hasNoticeAccess: boolean;
 };
 
 export type TrackedCall = {

@@ -7,12 +7,14 @@ import type { AppState } from './lifecycle.types';
 import type { PushMessage } from './push.types';
 import type { PhoneControls, PhoneRecord, SimulatedPhone } from './simulatedPhone.types';
 
-const testing = process.env.EXPO_PUBLIC_TESTING === '1';
-const KEY = 'platform';
+const isTesting = process.env.EXPO_PUBLIC_TESTING === '1';
+const STORAGE_KEY = 'platform';
 
-const stored: Parameters<PhoneControls['set']>[0] = testing ? JSON.parse(localStorage.getItem(KEY) ?? '{}') : {};
+const storedPhone: Parameters<PhoneControls['set']>[0] = isTesting
+  ? JSON.parse(localStorage.getItem(STORAGE_KEY) ?? '{}')
+  : {};
 
-/** The phone that the browser simulates. The browser sides of the modules beside this file read it at every call. */
+/** The phone that the browser simulates. The `.web.ts` files in this folder read it at every call. */
 export const phone: SimulatedPhone = {
   permissions: {},
   installed: ['tel', 'telprompt', 'sms', 'mailto', 'market', 'nmap', 'daummaps', 'tmap'],
@@ -20,15 +22,15 @@ export const phone: SimulatedPhone = {
   update: null,
   launchMessage: null,
   pushToken: null,
-  noticeAccess: false,
-  ...stored,
+  hasNoticeAccess: false,
+  ...storedPhone,
   system: {
     os: 'android',
-    apiLevel: stored.system?.os === 'ios' ? 0 : 35,
+    apiLevel: storedPhone.system?.os === 'ios' ? 0 : 35,
     appVersion: expo.version,
     buildNumber: '1',
     packageName: expo.android.package,
-    ...stored.system,
+    ...storedPhone.system,
   },
 };
 
@@ -42,40 +44,43 @@ export const record: PhoneRecord = {
   torch: 'off',
 };
 
-/** Events from outside the app. */
-export const outside = {
+/** Events that come from the phone, not from the app's own screens. */
+export const phoneEvents = {
   link: createEmitter<string>(),
   push: createEmitter<PushMessage>(),
   state: createEmitter<AppState>(),
   back: createEmitter(),
   text: createEmitter<string>(),
   remote: createEmitter<RemoteControl>(),
-  /** The app puts its task for other apps' notices in this place. */
+  /** Replaced by the app's own task for notifications of other apps. */
   notice: async (_notice: PostedNotice) => {},
 };
 
-let messages = 0;
+let messageCount = 0;
 
-if (testing) {
+if (isTesting) {
   window.__platform = {
     phone,
     record,
     set({ system, ...changes }) {
       Object.assign(phone, changes);
       Object.assign(phone.system, system?.os === 'ios' && { apiLevel: 0 }, system);
-      const before = JSON.parse(localStorage.getItem(KEY) ?? '{}');
-      localStorage.setItem(KEY, JSON.stringify({ ...before, ...changes, system: { ...before.system, ...system } }));
+      const previousValues = JSON.parse(localStorage.getItem(STORAGE_KEY) ?? '{}');
+      localStorage.setItem(
+        STORAGE_KEY,
+        JSON.stringify({ ...previousValues, ...changes, system: { ...previousValues.system, ...system } }),
+      );
     },
-    link: (address) => outside.link.emit(withScheme(address)),
+    link: (address) => phoneEvents.link.emit(withScheme(address)),
     push: (message) => {
-      messages += 1;
-      outside.push.emit({ id: `message-${messages}`, data: {}, ...message });
+      messageCount += 1;
+      phoneEvents.push.emit({ id: `message-${messageCount}`, data: {}, ...message });
     },
-    notice: (notice) => outside.notice({ app: 'com.card.example', text: '', time: Date.now(), ...notice }),
-    text: outside.text.emit,
-    remote: outside.remote.emit,
-    background: () => outside.state.emit('background'),
-    foreground: () => outside.state.emit('active'),
-    back: () => outside.back.emit(),
+    notice: (notice) => phoneEvents.notice({ app: 'com.card.example', text: '', time: Date.now(), ...notice }),
+    text: phoneEvents.text.emit,
+    remote: phoneEvents.remote.emit,
+    background: () => phoneEvents.state.emit('background'),
+    foreground: () => phoneEvents.state.emit('active'),
+    back: () => phoneEvents.back.emit(),
   };
 }

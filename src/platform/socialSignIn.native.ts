@@ -9,11 +9,11 @@ import type { SocialAccount, SocialSignIn } from './socialSignIn.types';
 import { SocialSignInCancelled } from './socialSignInCancelled';
 
 /** The services' error codes when the user closes their window or refuses. */
-const CANCELLED = ['Cancelled', 'AccessDenied', 'ERR_REQUEST_CANCELED'];
+const CANCELLED_CODES = ['Cancelled', 'AccessDenied', 'ERR_REQUEST_CANCELED'];
 
-const rethrow = (error: unknown) => {
+const throwSignInError = (error: unknown) => {
   const code = error instanceof Error && 'code' in error ? String(error.code) : '';
-  throw CANCELLED.includes(code) ? new SocialSignInCancelled() : error;
+  throw CANCELLED_CODES.includes(code) ? new SocialSignInCancelled() : error;
 };
 
 /** The key from the plugin's options in `app.json`: the plugin writes the same key into the native projects. */
@@ -33,32 +33,32 @@ async function kakao(): Promise<SocialAccount> {
 async function google(): Promise<SocialAccount> {
   GoogleSignin.configure({ webClientId: settings.GOOGLE_SIGN_IN_CLIENT_ID });
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
-  // Otherwise Android takes the last account without asking, also for the next person on the same phone.
+  // Otherwise Android takes the last account without asking, even when another person now uses the phone.
   await GoogleSignin.signOut().catch(() => {});
   const { type, data } = await GoogleSignin.signIn();
   if (type === 'cancelled') throw new SocialSignInCancelled();
   if (!data.idToken) throw new Error('not_signed_in');
   const { user } = await signInWithCredential(getAuth(), GoogleAuthProvider.credential(data.idToken));
-  const [person] = user.providerData;
-  if (!person?.uid || !person.email) throw new Error('no_user_data');
+  const [profile] = user.providerData;
+  if (!profile?.uid || !profile.email) throw new Error('no_user_data');
   return {
-    providerId: person.uid,
-    mail: person.email,
-    name: person.displayName ?? undefined,
-    picture: person.photoURL ?? undefined,
+    providerId: profile.uid,
+    mail: profile.email,
+    name: profile.displayName ?? undefined,
+    picture: profile.photoURL ?? undefined,
   };
 }
 
 async function apple(): Promise<SocialAccount> {
   const { FULL_NAME, EMAIL } = Apple.AppleAuthenticationScope;
   const { user, email } = await Apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });
-  const state = await Apple.getCredentialStateAsync(user);
-  if (state !== Apple.AppleAuthenticationCredentialState.AUTHORIZED) throw new Error('no_user_data');
+  const credentialState = await Apple.getCredentialStateAsync(user);
+  if (credentialState !== Apple.AppleAuthenticationCredentialState.AUTHORIZED) throw new Error('no_user_data');
   return { providerId: user, mail: email ?? undefined };
 }
 
 export const socialSignIn: SocialSignIn = {
-  kakao: () => kakao().catch(rethrow),
-  google: () => google().catch(rethrow),
-  apple: () => apple().catch(rethrow),
+  kakao: () => kakao().catch(throwSignInError),
+  google: () => google().catch(throwSignInError),
+  apple: () => apple().catch(throwSignInError),
 };

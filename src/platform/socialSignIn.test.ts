@@ -3,7 +3,7 @@ import { signInAsync } from 'expo-apple-authentication';
 import { socialSignIn } from './socialSignIn';
 import { SocialSignInCancelled } from './socialSignInCancelled';
 
-// Tests have one stand-in for all of these packages.
+// `jest.config.js` maps all sign-in packages to the same file, so this one mock holds the functions of all of them.
 jest.mock('@react-native-kakao/user', () => ({
   initializeKakaoSDK: jest.fn(),
   login: jest.fn(),

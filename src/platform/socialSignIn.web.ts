@@ -2,7 +2,7 @@ import type { SocialAccount, SocialSignIn } from './socialSignIn.types';
 import { SocialSignInCancelled } from './socialSignInCancelled';
 
 /** The accounts of the test services. The local back end knows their ids and addresses. */
-const people = [
+const testAccounts = [
   { id: 'hana', name: '최하나', mail: 'hana@kavrin.test' },
   { id: 'doyun', name: '한도윤', mail: 'doyun@kavrin.test' },
   { id: 'minjun', name: '김민준', mail: 'minjun@kavrin.test' },
@@ -17,11 +17,11 @@ const STYLE = `
   dialog.sign-in small { display: block; color: #6b7280 }`;
 
 /** Stands in for the services' own windows. */
-const choose = (provider: string, service: string) =>
-  new Promise<SocialAccount>((done, refuse) => {
+const chooseAccount = (provider: string, service: string) =>
+  new Promise<SocialAccount>((resolve, reject) => {
     const dialog = document.createElement('dialog');
     dialog.className = 'sign-in';
-    const rows = people.map(
+    const rows = testAccounts.map(
       ({ id, name, mail }) =>
         `<button value="${id}">${name}<small>${mail ?? '이메일을 알려주지 않음'}</small></button>`,
     );
@@ -31,16 +31,16 @@ const choose = (provider: string, service: string) =>
     dialog.addEventListener('keydown', (event) => event.stopPropagation());
     dialog.addEventListener('close', () => {
       dialog.remove();
-      const person = people.find(({ id }) => id === dialog.returnValue);
-      if (!person) return refuse(new SocialSignInCancelled());
-      done({ providerId: `${provider}-${person.id}`, mail: person.mail, name: person.name });
+      const account = testAccounts.find(({ id }) => id === dialog.returnValue);
+      if (!account) return reject(new SocialSignInCancelled());
+      resolve({ providerId: `${provider}-${account.id}`, mail: account.mail, name: account.name });
     });
     document.body.append(dialog);
     dialog.showModal();
   });
 
 export const socialSignIn: SocialSignIn = {
-  kakao: () => choose('kakao', '카카오'),
-  google: () => choose('google', 'Google'),
-  apple: () => choose('apple', 'Apple'),
+  kakao: () => chooseAccount('kakao', '카카오'),
+  google: () => chooseAccount('google', 'Google'),
+  apple: () => chooseAccount('apple', 'Apple'),
 };

@@ -8,9 +8,9 @@ type LegacyPreferences = {
   read(file: string, key: string): Promise<string | null>;
   remove(file: string, key: string): Promise<void>;
 };
-const legacy = requireOptionalNativeModule<LegacyPreferences>('LegacyPreferences');
-const pages = requireOptionalNativeModule<{ clear(): Promise<void> }>('PageTraces');
-const { LEGACY_PREFERENCES_FILE: file, LEGACY_REFRESH_TOKEN_KEY: refreshToken } = settings;
+const legacyPreferences = requireOptionalNativeModule<LegacyPreferences>('LegacyPreferences');
+const webPageData = requireOptionalNativeModule<{ clear(): Promise<void> }>('WebPageData');
+const { LEGACY_PREFERENCES_FILE: file, LEGACY_REFRESH_TOKEN_KEY: refreshTokenKey } = settings;
 
 /** Readable while the phone is locked, since the app may start in the background; never copied to another phone. */
 const OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
@@ -23,10 +23,10 @@ const NEVER_READABLE =
   /could not parse|encryption scheme|unknown encoding scheme|authentication tag|no value for|unable to decode/i;
 
 /**
- * Set with the first secret. iOS keeps secrets when the app is deleted, but not this key: without it, what is found was
- * stored before the app was installed again, perhaps by another person.
+ * Stored with the first secret. When the app is deleted, iOS keeps the secrets but not this key. A secret without this key
+ * is therefore from an earlier installation, perhaps another person's.
  */
-const HAS_SECRETS = 'hasSecrets';
+const HAS_SECRETS_KEY = 'hasSecrets';
 
 export const store: Store = {
   plain: {
@@ -38,7 +38,7 @@ export const store: Store = {
     async get(key) {
       try {
         const text = (await SecureStore.getItemAsync(key, OPTIONS)) ?? null;
-        if (text === null || (await AsyncStorage.getItem(HAS_SECRETS))) return text;
+        if (text === null || (await AsyncStorage.getItem(HAS_SECRETS_KEY))) return text;
         await SecureStore.deleteItemAsync(key, OPTIONS);
         return null;
       } catch (error) {
@@ -48,13 +48,13 @@ export const store: Store = {
     },
     async set(key, text) {
       await SecureStore.setItemAsync(key, text, OPTIONS);
-      await AsyncStorage.setItem(HAS_SECRETS, 'true');
+      await AsyncStorage.setItem(HAS_SECRETS_KEY, 'true');
     },
     remove: (key) => SecureStore.deleteItemAsync(key, OPTIONS),
   },
   legacyRefreshToken: {
-    read: async () => (await legacy?.read(file, refreshToken)) ?? null,
-    clear: async () => legacy?.remove(file, refreshToken),
+    read: async () => (await legacyPreferences?.read(file, refreshTokenKey)) ?? null,
+    clear: async () => legacyPreferences?.remove(file, refreshTokenKey),
   },
-  pageTraces: { clear: async () => pages?.clear() },
+  webPageData: { clear: async () => webPageData?.clear() },
 };

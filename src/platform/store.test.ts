@@ -7,29 +7,33 @@ jest.mock('expo-secure-store', () => ({
   deleteItemAsync: jest.fn(async () => {}),
 }));
 
-const rejected = (reason: string) =>
+const nativeError = (reason: string) =>
   `Call to function 'ExpoSecureStore.getValueWithKeyAsync' has been rejected.\n→ Caused by: Could not decrypt the value for key 'accessToken' under keychain 'key_v1'. Caused by: ${reason}`;
 
 test.each([
-  ['removed', 'a damaged entry', rejected('Could not parse the encrypted JSON item in SecureStore: End of input')],
-  ['removed', 'an entry without its cipher', rejected('No value for ct')],
+  ['removed', 'a damaged entry', nativeError('Could not parse the encrypted JSON item in SecureStore: End of input')],
+  ['removed', 'an entry without its cipher', nativeError('No value for ct')],
   ['removed', 'a damaged keychain item', 'Unable to decode the provided data.'],
-  ['kept', 'a busy keystore', rejected('android.security.KeyStoreException: System error (internal Keystore code: 4)')],
+  [
+    'kept',
+    'a busy keystore',
+    nativeError('android.security.KeyStoreException: System error (internal Keystore code: 4)'),
+  ],
   ['kept', 'a locked phone', 'User interaction is not allowed.'],
   ['kept', 'a keychain that is not there yet', 'No keychain is available. You may need to restart your computer.'],
 ])('an unreadable secret reads as null and is %s: %s', async (fate, _cause, message) => {
-  const [get, remove] = [jest.mocked(SecureStore.getItemAsync), jest.mocked(SecureStore.deleteItemAsync)];
-  remove.mockClear();
-  get.mockRejectedValueOnce(new Error(message));
+  const [getItem, deleteItem] = [jest.mocked(SecureStore.getItemAsync), jest.mocked(SecureStore.deleteItemAsync)];
+  deleteItem.mockClear();
+  getItem.mockRejectedValueOnce(new Error(message));
   expect(await store.secret.get('accessToken')).toBeNull();
-  expect(remove).toHaveBeenCalledTimes(fate === 'removed' ? 1 : 0);
+  expect(deleteItem).toHaveBeenCalledTimes(fate === 'removed' ? 1 : 0);
 });
 
-test('a secret that has outlived the deleted app is removed, one of this installation is read', async () => {
-  const [get, remove] = [jest.mocked(SecureStore.getItemAsync), jest.mocked(SecureStore.deleteItemAsync)];
-  get.mockResolvedValue('token');
-  remove.mockClear();
-  expect([await store.secret.get('accessToken'), remove.mock.calls.length]).toEqual([null, 1]);
+test('a secret from an earlier installation of the app is removed, one of this installation is read', async () => {
+  const [getItem, deleteItem] = [jest.mocked(SecureStore.getItemAsync), jest.mocked(SecureStore.deleteItemAsync)];
+  getItem.mockResolvedValue('token');
+  deleteItem.mockClear();
+  expect([await store.secret.get('accessToken'), deleteItem.mock.calls.length]).toEqual([null, 1]);
   await store.secret.set('accessToken', 'token');
-  expect([await store.secret.get('accessToken'), remove.mock.calls.length]).toEqual(['token', 1]);
+  expect([await store.secret.get('accessToken'), deleteItem.mock.calls.length]).toEqual(['token', 1]);
 });

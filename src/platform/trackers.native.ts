@@ -7,15 +7,15 @@ import type { Trackers } from './trackers.types';
 const { ADJUST_APP_TOKEN, MIX_PANEL_TOKEN } = settings;
 
 const client = MIX_PANEL_TOKEN ? new Mixpanel(MIX_PANEL_TOKEN, true) : null;
-let last: Promise<unknown> | undefined;
+let lastCall: Promise<unknown> | undefined;
 
-/** One call after the other: an event must not overtake the sign-in that it belongs to. */
-function inTurn(call?: (started: Mixpanel) => unknown) {
+/** Makes the calls one after the other: an event must not overtake the sign-in that it belongs to. */
+function runInTurn(nextCall?: (mixpanel: Mixpanel) => unknown) {
   if (!client) return Promise.resolve();
-  last ??= client.init();
-  if (call) last = last.then(() => call(client));
-  last = last.catch((error) => console.warn('Product analytics:', error));
-  return last;
+  lastCall ??= client.init();
+  if (nextCall) lastCall = lastCall.then(() => nextCall(client));
+  lastCall = lastCall.catch((error) => console.warn('Product analytics:', error));
+  return lastCall;
 }
 
 export const trackers: Trackers = {
@@ -29,13 +29,13 @@ export const trackers: Trackers = {
   },
   product: {
     async start() {
-      await inTurn();
+      await runInTurn();
     },
-    identify: (id) => void inTurn((mixpanel) => mixpanel.identify(id)),
-    reset: () => void inTurn((mixpanel) => mixpanel.reset()),
-    track: (name, values) => void inTurn((mixpanel) => mixpanel.track(name, values)),
-    setPerson: (values) => void inTurn((mixpanel) => mixpanel.getPeople().set(values)),
-    setAlways: (values) => void inTurn((mixpanel) => mixpanel.registerSuperProperties(values)),
+    identify: (id) => void runInTurn((mixpanel) => mixpanel.identify(id)),
+    reset: () => void runInTurn((mixpanel) => mixpanel.reset()),
+    track: (name, values) => void runInTurn((mixpanel) => mixpanel.track(name, values)),
+    setUserProperties: (values) => void runInTurn((mixpanel) => mixpanel.getPeople().set(values)),
+    setEventProperties: (values) => void runInTurn((mixpanel) => mixpanel.registerSuperProperties(values)),
   },
   usage: {
     async event(name, values) {

@@ -4,25 +4,25 @@ import { pageFrame } from './pageFrame';
 import type { PageViewComponent } from './webView.types';
 
 export const PageView: PageViewComponent = (props) => {
-  const { ref, source, scrolls = true, title, style } = props;
-  const latest = useRef(props);
-  latest.current = props;
-  const frame = useRef<ReturnType<typeof pageFrame>>(null);
+  const { ref, source, canScroll = true, title, style } = props;
+  const latestProps = useRef(props);
+  latestProps.current = props;
+  const frameRef = useRef<ReturnType<typeof pageFrame>>(null);
 
   const attach = useCallback((element: HTMLIFrameElement) => {
-    const attached = pageFrame(element, () => latest.current);
-    frame.current = attached;
-    return attached.end;
+    const pageFrameHandle = pageFrame(element, () => latestProps.current);
+    frameRef.current = pageFrameHandle;
+    return pageFrameHandle.dispose;
   }, []);
 
-  const shown = JSON.stringify(source);
-  useEffect(() => frame.current?.show(JSON.parse(shown)), [shown]);
+  const sourceText = JSON.stringify(source);
+  useEffect(() => frameRef.current?.loadSource(JSON.parse(sourceText)), [sourceText]);
 
   useImperativeHandle(ref, () => ({
-    post: (text) => frame.current?.post(text),
-    run: (script) => frame.current?.run(script),
-    back: () => frame.current?.back(),
-    reload: () => frame.current?.reload(),
+    post: (text) => frameRef.current?.post(text),
+    run: (script) => frameRef.current?.run(script),
+    back: () => frameRef.current?.back(),
+    reload: () => frameRef.current?.reload(),
   }));
 
   return (
@@ -31,7 +31,7 @@ export const PageView: PageViewComponent = (props) => {
         ref={attach}
         title={title}
         allow="autoplay; encrypted-media; fullscreen; geolocation; picture-in-picture"
-        scrolling={scrolls ? undefined : 'no'}
+        scrolling={canScroll ? undefined : 'no'}
         style={{ flex: 1, border: 'none', width: '100%', height: '100%' }}
       />
     </View>

@@ -25,7 +25,7 @@ beforeEach(() => {
   Object.assign(trackers.product, {
     start: recorder('product start'),
     track: recorder('product'),
-    setPerson: recorder('person'),
+    setUserProperties: recorder('person'),
   });
   kavrinApi.analytics.postEvent = recorder('log') as unknown as typeof kavrinApi.analytics.postEvent;
   settings.ADJUST_EVENT_TOKENS = { SIGN_OUT: 'abc123' };

@@ -37,8 +37,8 @@ export const setUserPropertiesForAnalytics = (properties?: MixpanelUserPropertie
   quietly(() => {
     if (!properties) return trackers.product.reset();
     trackers.product.identify(properties.$account_id);
-    trackers.product.setPerson(properties);
-    trackers.product.setAlways({ platform: 'app' });
+    trackers.product.setUserProperties(properties);
+    trackers.product.setEventProperties({ platform: 'app' });
   });
 
 type Cars = { registedCarCount: number; isConnected: boolean };
@@ -50,7 +50,7 @@ export const setUserCarPropertiesForAnalytics = ({ registedCarCount, isConnected
     $car_registration_count: String(count),
     $car_connected_condition: flag(isConnected),
   };
-  return quietly(() => trackers.product.setPerson(properties));
+  return quietly(() => trackers.product.setUserProperties(properties));
 };
 
 type AutoWrite = { isSmsOn: boolean; isPushOn: boolean; autoWriteMethod?: string };
@@ -65,5 +65,5 @@ export const setUserAutoWritePropertiesForAnalytics = ({
     $spendingRecords_pushPay_condition: flag(isPushOn),
     $spendingRecords_auto_method: autoWriteMethod,
   };
-  return quietly(() => trackers.product.setPerson(properties));
+  return quietly(() => trackers.product.setUserProperties(properties));
 };

@@ -2,14 +2,14 @@ import { withTimeout } from '@/core/withTimeout';
 import { launchScreen } from '@/platform/launchScreen';
 import { store } from '@/platform/store';
 import { update } from '@/platform/update';
-import type { Package } from '@/platform/update.types';
+import type { UpdatePackage } from '@/platform/update.types';
 
 /** Storage key of the package that the app last restarted for: the same package must not restart it again and again. */
 const RESTARTED_KEY = 'restartedForUpdate';
 const DOWNLOAD_TIMEOUT = 2500;
 const RESTART_TIMEOUT = 2000;
 
-async function restartInto({ id }: Package) {
+async function restartInto({ id }: UpdatePackage) {
   await store.plain.set(RESTARTED_KEY, id);
   await launchScreen.show();
   await update.restart();
@@ -19,7 +19,7 @@ async function restartInto({ id }: Package) {
  * Restarts the app with newer code. Returns when that fails or takes too long: code that arrives later is stored and
  * runs from the next start on.
  */
-export async function applyCodeUpdate(newPackage: Package, onProgress: (percent: number) => void) {
+export async function applyCodeUpdate(newPackage: UpdatePackage, onProgress: (percent: number) => void) {
   let isInTime = true;
   const fetchCode = async () => {
     if ((await store.plain.get(RESTARTED_KEY)) === newPackage.id) return false;

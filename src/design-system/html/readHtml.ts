@@ -1,6 +1,6 @@
 import { parseDocument } from 'htmlparser2';
 import { getNumberBetweenMinMax } from '@/core/format';
-import { isOwn, isPage, schemeOf } from '@/platform/address';
+import { isAppLink, isWebAddress, schemeOf } from '@/platform/address';
 
 type Look = { bold?: true; italic?: true; underlined?: true; struck?: true; link?: string };
 /** A stretch of text with one look. */
@@ -46,7 +46,8 @@ const isTag = (node: Node): node is Tag => node.type === 'tag' && !IGNORED_TAGS.
 const tagsIn = (tag: Tag) => tag.children.filter(isTag);
 
 /** Whether a link may be opened: only pages, places in the app, phone numbers and mail addresses may. */
-const isSafe = (address: string) => isPage(address) || isOwn(address) || ['tel', 'mailto'].includes(schemeOf(address));
+const isSafe = (address: string) =>
+  isWebAddress(address) || isAppLink(address) || ['tel', 'mailto'].includes(schemeOf(address));
 
 function lookOf({ name, attribs }: Tag): Look | undefined {
   const link = name === 'a' && attribs.href?.trim();
@@ -118,7 +119,7 @@ function blocksOf(nodes: Node[], outerLook: Look): Block[] {
       else if (name === 'ul' || name === 'ol') addBlock(listOf(node, look));
       else if (name === 'table') addBlock({ type: 'table', rows: rowsOf(node).map((row) => cellsOf(row, look)) });
       else if (name === 'img') {
-        if (isPage(attribs.src ?? '')) addBlock({ type: 'picture', uri: attribs.src ?? '', name: attribs.alt ?? '' });
+        if (isWebAddress(attribs.src ?? '')) addBlock({ type: 'picture', uri: attribs.src ?? '', name: attribs.alt ?? '' });
       } else {
         if (BLOCK_TAGS.has(name)) endLine();
         walk(children, { ...look, ...lookOf(node) });

@@ -3,7 +3,7 @@ import type { PhoneAuthResult } from '@/core/deviceEvents';
 import { settings } from '@/core/settings';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVWebView, usePageHistory } from '@/features/home/public';
-import type { PageHandle, PagePlace } from '@/platform/webView.types';
+import type { PageHandle, PageLocation } from '@/platform/webView.types';
 import { isSuccessPage, readPhoneAuthResult, SUCCESS_PAGE } from './readPhoneAuthResult';
 
 /** The service takes the address as it is, without further encoding. */
@@ -22,7 +22,7 @@ export function CommonPhoneAuth({ onPostAuthData }: Props) {
   /** Whether the result has been passed on: the success page may post it twice. */
   const isPassedOn = useRef(false);
 
-  const updateCanGoBack = ({ url, canGoBack: hasEarlierPage }: PagePlace) => {
+  const updateCanGoBack = ({ url, canGoBack: hasEarlierPage }: PageLocation) => {
     if (!isSuccessPage(url)) isPassedOn.current = false;
     const canStepBack = hasEarlierPage && !url.includes(START_MENU);
     setCanGoBack(canStepBack);
@@ -43,7 +43,7 @@ export function CommonPhoneAuth({ onPostAuthData }: Props) {
         uri={FIRST_PAGE}
         title="본인인증"
         allowsBackForwardNavigationGestures={canGoBack}
-        onMove={updateCanGoBack}
+        onNavigate={updateCanGoBack}
         onMessageData={passOnResult}
       />
     </SubScreenView>

@@ -295,7 +295,7 @@ test('a sign-out leaves no data of the account, and the next user never sees any
   await waitFor(() => expect(session.userSetting).toBeDefined());
   const close = jest.fn();
   const clearLegacy = jest.spyOn(store.legacyRefreshToken, 'clear');
-  const clearPages = jest.spyOn(store.pageTraces, 'clear');
+  const clearPages = jest.spyOn(store.webPageData, 'clear');
   const dropPushToken = jest.spyOn(push, 'dropToken');
   await act(async () => {
     state.set(DRIVING_AGENT_SSE, { eventSource: { close }, data: { expirationCount: 1 } });

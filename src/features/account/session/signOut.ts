@@ -70,7 +70,7 @@ export async function endSession(keepsPushToken = false) {
   forgetAccountData();
   // The player above the contents shows the episode that this user has heard.
   if (audio.queue.length > 0) audio.reset().catch(() => {});
-  store.pageTraces.clear().catch(() => {});
+  store.webPageData.clear().catch(() => {});
   await forgetStoredData();
   // A dialog about this user's payment, for example, must not wait for the next user. Last, because the calls that have
   // just been cancelled may open one too.

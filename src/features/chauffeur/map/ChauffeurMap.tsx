@@ -37,9 +37,9 @@ export function ChauffeurMap({ ref, onLoaded, onDrag }: Props) {
       uri={TMAP_WEB_VIEW_URI}
       title="지도"
       // The map page has no header, so the usual script that hides it is left out.
-      after={undefined}
-      scrolls={false}
-      isLayered
+      scriptAfterLoad={undefined}
+      canScroll={false}
+      hasHardwareLayer
       isBelowSheet
       allowsBackForwardNavigationGestures={false}
       onMessage={(text, origin) => {

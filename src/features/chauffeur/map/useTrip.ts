@@ -41,7 +41,7 @@ export function useTrip(
         goOn.current = end;
       });
       const locate = async () => {
-        const here = await position.current(true);
+        const here = await position.current({ isQuiet: true });
         return here ? phonePlace(here) : undefined;
       };
       const located = await Promise.race([locate(), departureKnown]);

@@ -25,9 +25,9 @@ export function useDepartureHere(
       const { departure: before } = latest.current;
       if (!before?.isCurrentPosition) return false;
       // Indoors a new reading takes seconds: most users need not wait for one.
-      const known = await position.recent(true);
+      const known = await position.recent({ isExact: true });
       if (known && !isFar(known, before)) return false;
-      const here = await position.current(true);
+      const here = await position.current({ isQuiet: true });
       if (!here || !isFar(here, before)) return false;
       const found = await phonePlace(here);
       if (isUnmounted() || latest.current.departure !== before) return true;

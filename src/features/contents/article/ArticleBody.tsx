@@ -26,7 +26,7 @@ export function ArticleBody({ id, title, height, onHeightChange }: Props) {
       <KVWebView
         uri={`${settings.KAVRIN_WEBVIEW_URL}/content/html/${id}`}
         title={title}
-        scrolls={false}
+        canScroll={false}
         allowsBackForwardNavigationGestures={false}
         onMessage={readHeight}
       />

@@ -27,7 +27,7 @@ export function VideoPlayer({ video }: { video?: string }) {
         <PageView
           title="동영상"
           source={{ html: playerPage(video), baseUrl: settings.KAVRIN_WEBVIEW_URL }}
-          scrolls={false}
+          canScroll={false}
           style={{ flex: 1 }}
         />
       )}

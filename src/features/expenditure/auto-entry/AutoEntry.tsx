@@ -55,5 +55,5 @@ function AutoEntryEffects() {
 /** Keeps automatic entry running on all screens while the user is signed in. Mounted once; starts with the tabs. */
 export function AutoEntry() {
   const isBooted = useAtomValue(IS_APP_BOOTED);
-  return autoEntry.available && isBooted ? <AutoEntryEffects /> : null;
+  return autoEntry.isAvailable && isBooted ? <AutoEntryEffects /> : null;
 }

@@ -11,7 +11,7 @@ const SMS_PERMISSIONS = ['READ_SMS', 'RECEIVE_SMS'] as const;
 /** The permissions that the app has, without asking the user. */
 export async function checkPermissions(): Promise<Record<AutoWritePermission, boolean>> {
   const [READ_NOTIFICATION, notifications, ...sms] = await Promise.all([
-    autoEntry.noticeAccess(),
+    autoEntry.hasNoticeAccess(),
     permissions.check('NOTIFICATIONS'),
     ...SMS_PERMISSIONS.map(permissions.check),
   ]);

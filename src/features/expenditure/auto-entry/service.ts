@@ -21,7 +21,7 @@ const enqueue = createSerialQueue();
  */
 export const syncService = (token: string | null) =>
   enqueue(async () => {
-    if (!autoEntry.available) return;
+    if (!autoEntry.isAvailable) return;
     const switches = await Promise.all(['isNotificationAutoWriteON', 'isSMSAutoWriteON'].map(readSwitch));
     const shouldRun = !!token && switches.includes(true);
     if ((await autoEntry.isRunning()) === shouldRun) return;

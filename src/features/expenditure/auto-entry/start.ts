@@ -16,7 +16,7 @@ export async function notificationAutoWriteTask(notice: PostedNotice) {
 
 /** Sends the pending payments when the user returns to the app or signs in. */
 async function retryPendingPayments() {
-  if (!autoEntry.available || !state.get(USER_ACCESS_TOKEN) || (await loadPendingPayments()).length === 0) return;
+  if (!autoEntry.isAvailable || !state.get(USER_ACCESS_TOKEN) || (await loadPendingPayments()).length === 0) return;
   const { processQueue } = await import('./queue');
   await processQueue();
 }

@@ -24,8 +24,8 @@ let hasNoticeAccess = true;
 
 /** An Android phone on which notifications are allowed. */
 Object.assign(autoEntry, {
-  available: true,
-  noticeAccess: async () => hasNoticeAccess,
+  isAvailable: true,
+  hasNoticeAccess: async () => hasNoticeAccess,
   isRunning: async () => isRunning,
   async start() {
     isRunning = true;

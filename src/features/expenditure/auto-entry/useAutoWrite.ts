@@ -19,12 +19,12 @@ export function useAutoWrite() {
   const isNotificationOn = useAtomValue(IS_NOTIFICATION_AUTO_WRITE_ON);
   const isSmsOn = useAtomValue(IS_SMS_AUTO_WRITE_ON);
   const mode = useAtomValue(AUTO_WRITE_TYPE);
-  const isUsable = autoEntry.available && isSignedIn;
+  const isUsable = autoEntry.isAvailable && isSignedIn;
   // Only the last waiting choice is sent, so it includes those before it.
   const change = (changes: typeof pendingChoice) => write({ ...latestChoice.current, ...changes });
   return {
     /** Only Android lets an app read notifications. */
-    isCanUseAutoWrite: autoEntry.available,
+    isCanUseAutoWrite: autoEntry.isAvailable,
     autoWriteOnOffSetting: {
       NOTIFICATION: isUsable && (pendingChoice?.isPushExpenditureAuto ?? isNotificationOn),
       SMS: isUsable && (pendingChoice?.isSmsExpenditureAuto ?? isSmsOn),

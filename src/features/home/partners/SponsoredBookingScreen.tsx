@@ -20,7 +20,7 @@ export default function SponsoredBookingScreen({ navigation, route }: ScreenProp
         uri={route.params.bookingUrl}
         title="예약"
         // No script after the load: the page keeps its own header.
-        after={undefined}
+        scriptAfterLoad={undefined}
         onCanGoBackStateChanged={onCanGoBackStateChanged}
         onLoadEnd={() => setLoaded(true)}
         onMessageData={(text) => text === 'goBack' && navigation.goBack()}

@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
-import { isPage } from '@/platform/address';
+import { isWebAddress } from '@/platform/address';
 import { PageView } from '@/platform/webView';
 import type { PageHandle, PageLoaded, PageViewProps } from '@/platform/webView.types';
 import { PageCover } from './PageCover';
@@ -67,7 +67,7 @@ export function CoveredPage({
     [],
   );
 
-  const canOpen = isPage(source.uri);
+  const canOpen = isWebAddress(source.uri);
   const loadState = state.phase === 'failed' ? 'failed' : 'loading';
   const isShown = canOpen && (state.phase === 'shown' || (state.phase === 'loading' && isReady && !hasLoading));
   return (

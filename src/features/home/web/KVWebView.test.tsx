@@ -73,9 +73,9 @@ test('the app carries out a page’s requests, and the screen gets all other mes
   expect(warn).toHaveBeenCalledTimes(2);
 });
 
-test('`onMessage` gets all messages, and with `after={undefined}` no script runs after the load', async () => {
+test('`onMessage` gets all messages, and with `scriptAfterLoad={undefined}` no script runs after the load', async () => {
   const onMessage = jest.fn();
-  renderPage({ onMessage, after: undefined });
+  renderPage({ onMessage, scriptAfterLoad: undefined });
   await waitForQueries();
   await post('{"isKavrinWebView":true,"action":"close"}');
   expect(onMessage).toHaveBeenCalledTimes(1);

@@ -7,8 +7,9 @@ import { usePageMessages } from './usePageMessages';
 import { usePageUser } from './usePageUser';
 
 /**
- * `before` runs in addition to the component's own script. The other two replace the component's own: with `onMessage`
- * the screen reads all messages itself, and `after` runs once the page has loaded; `after={undefined}` runs nothing.
+ * `scriptBeforeLoad` runs in addition to the component's own script. The other two replace the component's own: with
+ * `onMessage` the screen reads all messages itself, and `scriptAfterLoad` runs once the page has loaded;
+ * `scriptAfterLoad={undefined}` runs nothing.
  */
 type KVWebViewProps = Omit<
   ComponentProps<typeof CoveredPage>,
@@ -62,39 +63,39 @@ function Page(props: KVWebViewProps) {
     uri,
     hasHeader = false,
     title = '웹 페이지',
-    before,
+    scriptBeforeLoad,
     onMessageData,
     onLoadEnd,
     onCanGoBackStateChanged,
     onLoad,
-    onMove,
+    onNavigate,
     allowsBackForwardNavigationGestures = true,
     ...view
   } = props;
   const { user, isComplete } = usePageUser();
   const { handleMessage, closeScreen } = usePageMessages(onMessageData);
-  const script = useMemo(() => beforeScript(user, before), [user, before]);
+  const script = useMemo(() => beforeScript(user, scriptBeforeLoad), [user, scriptBeforeLoad]);
   const isReady = useReadyOrTimeout(
     isComplete || !isTrustedPage(uri),
     view.onMessage ? SHORT_TIMEOUT : USER_DATA_TIMEOUT,
   );
   return (
     <CoveredPage
-      after={hasHeader ? BIND_BACK_BUTTON : HIDE_HEADER}
+      scriptAfterLoad={hasHeader ? BIND_BACK_BUTTON : HIDE_HEADER}
       onMessage={handleMessage}
       {...view}
       source={{ uri }}
       isReady={isReady}
-      before={script}
-      swipeBack={allowsBackForwardNavigationGestures}
+      scriptBeforeLoad={script}
+      canSwipeBack={allowsBackForwardNavigationGestures}
       title={title}
       onLoad={(page) => {
         onLoad?.(page);
         onLoadEnd?.();
       }}
-      onMove={(place) => {
-        onCanGoBackStateChanged?.(place.canGoBack);
-        onMove?.(place);
+      onNavigate={(location) => {
+        onCanGoBackStateChanged?.(location.canGoBack);
+        onNavigate?.(location);
       }}
       onLeave={hasHeader ? closeScreen : undefined}
     />

@@ -7,7 +7,7 @@ import type { NavigationType } from '@/gates/shortcuts/openShortcut';
 import { OutLink } from '@/gates/shortcuts/outLinks';
 import { rowOf } from '@/gates/shortcuts/shortcutScreenList';
 import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
-import { isPage } from '@/platform/address';
+import { isWebAddress } from '@/platform/address';
 import { links } from '@/platform/links';
 import { stringToTargetType } from '../banners/bannerTarget';
 
@@ -21,7 +21,7 @@ type WebViewBridgeMessage =
 type EventParams = { subtitle?: string; open_browser?: boolean; url?: string; hasHeader?: boolean; title?: string };
 
 /** True once after each touch of the page: see `PageViewProps`. */
-type TakeTouch = () => boolean;
+type ConsumeTouch = () => boolean;
 
 const isRequest = (message: unknown): message is WebViewBridgeMessage =>
   typeof message === 'object' && message !== null && 'isKavrinWebView' in message && message.isKavrinWebView === true;
@@ -44,45 +44,48 @@ export function usePageMessages(onMessageData?: (text: string, url: string) => v
   const { isStillOnTop, whenOnTop } = useScreenStatus();
 
   /** Only a touch of the page leads out of the app: no page may open windows by itself. */
-  const openShortcut = (id: string, type: NavigationType, takeTouch: TakeTouch, params?: object) => {
+  const openShortcut = (id: string, type: NavigationType, consumeTouch: ConsumeTouch, params?: object) => {
     const leadsOut = type === 'webview' && rowOf(OutLink, id)?.openBrowser;
-    return leadsOut && !takeTouch() ? undefined : openNamedShortcut(id, type, params);
+    return leadsOut && !consumeTouch() ? undefined : openNamedShortcut(id, type, params);
   };
 
-  async function openEvent({ subtitle, open_browser, url = '', hasHeader, title }: EventParams, takeTouch: TakeTouch) {
+  async function openEvent(
+    { subtitle, open_browser, url = '', hasHeader, title }: EventParams,
+    consumeTouch: ConsumeTouch,
+  ) {
     const { shortcutId, navigationType, optionalParams } = stringToTargetType(subtitle) ?? {};
-    if (shortcutId && navigationType) return openShortcut(shortcutId, navigationType, takeTouch, optionalParams);
+    if (shortcutId && navigationType) return openShortcut(shortcutId, navigationType, consumeTouch, optionalParams);
     // Addresses of other apps go to the page screen, which refuses them.
-    if (open_browser && isPage(url)) return takeTouch() ? links.open(url) : undefined;
+    if (open_browser && isWebAddress(url)) return consumeTouch() ? links.open(url) : undefined;
     return push('CommonWebView', { uri: url, hasHeader, title });
   }
 
-  function runRequest(message: WebViewBridgeMessage, takeTouch: TakeTouch): unknown {
+  function runRequest(message: WebViewBridgeMessage, consumeTouch: ConsumeTouch): unknown {
     switch (message.action) {
       case 'newCar':
         return navigateByScreenTypes('NewCarTab', 'tab');
       case 'event':
-        return openEvent(message.params, takeTouch);
+        return openEvent(message.params, consumeTouch);
       case 'outLink':
-        return openShortcut(message.params.outLinkKey, 'webview', takeTouch);
+        return openShortcut(message.params.outLinkKey, 'webview', consumeTouch);
       case 'screen':
-        return openShortcut(message.params.shortcutKey, 'screen', takeTouch);
+        return openShortcut(message.params.shortcutKey, 'screen', consumeTouch);
       case 'close':
         return closeScreen();
       case 'share': {
         const { key, url } = message.params;
-        return key && url && takeTouch() ? shareLink(key, url) : undefined;
+        return key && url && consumeTouch() ? shareLink(key, url) : undefined;
       }
       default:
         return undefined;
     }
   }
 
-  const handleMessage = async (text: string, _origin: string, url: string, takeTouch: TakeTouch) => {
+  const handleMessage = async (text: string, _origin: string, url: string, consumeTouch: ConsumeTouch) => {
     try {
       const message: unknown = JSON.parse(text);
       // A page below other screens must not steer the app.
-      if (isRequest(message)) return void (isStillOnTop() && (await runRequest(message, takeTouch)));
+      if (isRequest(message)) return void (isStillOnTop() && (await runRequest(message, consumeTouch)));
     } catch (error) {
       console.warn('웹 페이지의 메시지를 처리하지 못함:', error);
     }

@@ -31,7 +31,7 @@ export function MakerSignInSheet({ uri, isVisible, onLinked, onClose }: Props) {
         onClose();
       }}
     >
-      <KVWebView uri={uri} title="커넥티드 서비스" onMove={handlePageChange} />
+      <KVWebView uri={uri} title="커넥티드 서비스" onNavigate={handlePageChange} />
     </KVBottomSheet>
   );
 }

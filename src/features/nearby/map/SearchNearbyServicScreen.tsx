@@ -89,7 +89,7 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
         <CoveredPage
           {...map.page}
           title="지도"
-          scrolls={false}
+          canScroll={false}
           hasLoading={false}
           isBelowSheet
           style={StyleSheet.absoluteFill}

@@ -128,7 +128,7 @@ export function useNearbyMap(screenState: ScreenState, { onMarkerPress, onReady 
     page: {
       ref: page,
       source: { uri: PAGE_URL },
-      allow: isMapPage,
+      shouldLoad: isMapPage,
       onMessage(text: string, origin: string) {
         const { type, data } = messageIn(text);
         if (isMapPage(origin) && Object.hasOwn(messageHandlers, type))

@@ -29,7 +29,7 @@ export function useSearchPosition() {
   // The user may come back to the open screen hours later, from elsewhere.
   useEffect(() => {
     const updatePosition = async () => {
-      const newPosition = await position.current(true);
+      const newPosition = await position.current({ isQuiet: true });
       if (!newPosition) return;
       onChangeLocation((current) => (current && isClose(current, newPosition) ? current : newPosition));
       if (location) setPositionOnReturn(newPosition);

@@ -25,7 +25,7 @@ export function GrenadierCatalogSection() {
     <KVWebView
       uri={CATALOG_PICTURE}
       title="카탈로그"
-      after={PAGE_SCRIPT}
+      scriptAfterLoad={PAGE_SCRIPT}
       allowsBackForwardNavigationGestures={false}
       onMessage={(text) => text === TOUCHED && trackFirstTouch()}
     />

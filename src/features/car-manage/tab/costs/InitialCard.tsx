@@ -19,7 +19,7 @@ export function InitialCard() {
       title={'돈 관리는 해야하는데\n귀찮다면?'}
       subtitle={
         <KVText b5 color={gray500}>
-          {autoEntry.available ? '카브린이 자동으로 기록하고 분석해드릴게요' : '카브린이 알아서 분석해 드릴게요'}
+          {autoEntry.isAvailable ? '카브린이 자동으로 기록하고 분석해드릴게요' : '카브린이 알아서 분석해 드릴게요'}
         </KVText>
       }
     >

@@ -6,7 +6,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { ANIMATION_TOP_TAB_HEIGHT } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { FilmView } from '@/platform/film';
+import { BackgroundVideo } from '@/platform/backgroundVideo';
 import { GrenadierSummaryTitle } from '../GrenadierSummaryTitle';
 import { exhibitionFile } from '../media';
 
@@ -37,7 +37,7 @@ export function GrenadierSummaryVideo({ isInSight, onPress }: Props) {
   const isOnTop = useIsOnTop();
   return (
     <View style={styles.hero}>
-      <FilmView
+      <BackgroundVideo
         uri={exhibitionFile('main-video.mp4')}
         isPlaying={isOnTop && isInSight}
         style={StyleSheet.absoluteFill}

@@ -16,7 +16,7 @@ class AutoEntryModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("AutoEntry")
 
-    AsyncFunction("noticeAccess") {
+    AsyncFunction("hasNoticeAccess") {
       NotificationManagerCompat.getEnabledListenerPackages(context).contains(context.packageName)
     }
 

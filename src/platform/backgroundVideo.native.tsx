@@ -1,13 +1,13 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
-import type { FilmViewComponent } from './film.types';
+import type { BackgroundVideoComponent } from './backgroundVideo.types';
 
-export const FilmView: FilmViewComponent = ({ uri, isPlaying, style }) => {
-  const player = useVideoPlayer(uri, (made) => {
-    made.loop = true;
-    made.muted = true;
+export const BackgroundVideo: BackgroundVideoComponent = ({ uri, isPlaying, style }) => {
+  const player = useVideoPlayer(uri, (newPlayer) => {
+    newPlayer.loop = true;
+    newPlayer.muted = true;
     // The user's music plays on.
-    made.audioMixingMode = 'mixWithOthers';
+    newPlayer.audioMixingMode = 'mixWithOthers';
   });
   useEffect(() => {
     if (isPlaying) player.play();

@@ -2,9 +2,9 @@ import ExpoModulesCore
 import WebKit
 
 /// Clears what web pages in the app have stored on the phone: cookies, which hold sign-ins, and other data.
-public final class PageTracesModule: Module {
+public final class WebPageDataModule: Module {
   public func definition() -> ModuleDefinition {
-    Name("PageTraces")
+    Name("WebPageData")
 
     AsyncFunction("clear") { (promise: Promise) in
       // The views share their cookies with the app's own requests.

@@ -1,4 +1,4 @@
-package com.kavrin.pagetraces
+package com.kavrin.webpagedata
 
 import android.webkit.CookieManager
 import android.webkit.WebStorage
@@ -7,9 +7,9 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
 /** Clears what web pages in the app have stored on the phone: cookies, which hold sign-ins, and other data. */
-class PageTracesModule : Module() {
+class WebPageDataModule : Module() {
   override fun definition() = ModuleDefinition {
-    Name("PageTraces")
+    Name("WebPageData")
 
     AsyncFunction("clear") {
       CookieManager.getInstance().apply {

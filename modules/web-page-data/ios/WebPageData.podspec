@@ -1,5 +1,5 @@
 Pod::Spec.new do |s|
-  s.name           = 'PageTraces'
+  s.name           = 'WebPageData'
   s.version        = '1.0.0'
   s.summary        = 'What web pages shown in the app have stored'
   s.author         = ''
