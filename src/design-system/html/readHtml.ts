@@ -119,7 +119,8 @@ function blocksOf(nodes: Node[], outerLook: Look): Block[] {
       else if (name === 'ul' || name === 'ol') addBlock(listOf(node, look));
       else if (name === 'table') addBlock({ type: 'table', rows: rowsOf(node).map((row) => cellsOf(row, look)) });
       else if (name === 'img') {
-        if (isWebAddress(attribs.src ?? '')) addBlock({ type: 'picture', uri: attribs.src ?? '', name: attribs.alt ?? '' });
+        if (isWebAddress(attribs.src ?? ''))
+          addBlock({ type: 'picture', uri: attribs.src ?? '', name: attribs.alt ?? '' });
       } else {
         if (BLOCK_TAGS.has(name)) endLine();
         walk(children, { ...look, ...lookOf(node) });
