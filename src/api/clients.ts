@@ -15,23 +15,23 @@ type Row = CreateAxiosDefaults & {
   /** Requests carry the signed-in user's token. */
   bearer?: true;
   /** Whether a reply counts as a success, if its status has passed `validateStatus`. By default every reply does. */
-  accepts?: (reply: AxiosResponse) => boolean;
+  isSuccess?: (reply: AxiosResponse) => boolean;
 };
 
 declare module 'axios' {
   interface AxiosRequestConfig {
     /** `success: false` in a reply is an answer here, not a refusal. */
-    mayAnswerNo?: boolean;
+    allowsSuccessFalse?: boolean;
   }
 }
 
 /** Some servers refuse with status 200, which must not count as success. */
-const isRefused = ({ data, config }: AxiosResponse) => data?.success === false && !config.mayAnswerNo;
+const isRefused = ({ data, config }: AxiosResponse) => data?.success === false && !config.allowsSuccessFalse;
 
 /** Fires whenever a server answers: also with a refusal, but not with a server error (5xx). */
-export const answered = createEmitter();
+export const serverAnswered = createEmitter();
 /** Fires when a server does not accept the user's token. */
-export const refused = createEmitter();
+export const tokenRefused = createEmitter();
 
 const apiKey = (value: string) => ({ 'x-api-key': value });
 
@@ -59,7 +59,7 @@ const table = {
     bearer: true,
     headers: apiKey(settings.NEW_CAR_CONTENTS_KEY),
     validateStatus: (status) => status < 500,
-    accepts: ({ data, status }) => data?.success === true || status === 200,
+    isSuccess: ({ data, status }) => data?.success === true || status === 200,
   },
   paymentBaseApi: { baseURL: settings.NEW_CAR_API, bearer: true, headers: apiKey(settings.NEW_CAR_PAYMENT_KEY) },
   driverBaseApi: { baseURL: settings.NEW_CAR_API, bearer: true, headers: apiKey(settings.NEW_CAR_DRIVER_KEY) },
@@ -109,7 +109,7 @@ function rejectPage(reply: AxiosResponse) {
   throw new AxiosError('A page came in place of data', AxiosError.ERR_NETWORK, reply.config);
 }
 
-function createClient({ bearer, accepts, headers, ...options }: Row): AxiosInstance {
+function createClient({ bearer, isSuccess, headers, ...options }: Row): AxiosInstance {
   const client = axios.create({
     allowAbsoluteUrls: false,
     headers: { Accept: 'application/json', ...headers },
@@ -123,16 +123,16 @@ function createClient({ bearer, accepts, headers, ...options }: Row): AxiosInsta
   client.interceptors.response.use(rejectPage);
   client.interceptors.response.use(
     (reply) => {
-      answered.emit();
-      return isRefused(reply) || accepts?.(reply) === false ? Promise.reject(reply) : reply;
+      serverAnswered.emit();
+      return isRefused(reply) || isSuccess?.(reply) === false ? Promise.reject(reply) : reply;
     },
     (error) => {
-      if ((errorReply(error)?.status ?? 500) < 500) answered.emit();
+      if ((errorReply(error)?.status ?? 500) < 500) serverAnswered.emit();
       return Promise.reject(withTimeoutNamed(error));
     },
   );
   client.interceptors.response.use(undefined, (error) => {
-    if (bearer && errorReply(error)?.status === 401) refused.emit();
+    if (bearer && errorReply(error)?.status === 401) tokenRefused.emit();
     return Promise.reject(error);
   });
   return client;

@@ -4,7 +4,7 @@ import { settings } from '@/core/settings';
 import { trackers } from '@/platform/trackers';
 import { platformBaseUrl } from './clients';
 import { accountQuery } from './queries/account';
-import { cachedProfile } from './queries/profile';
+import { getCachedProfile } from './queries/profile';
 
 /** Marketing push exists in production only. Elsewhere neither its service nor our back end is called. */
 export const IS_FLARELANE_ENABLED = settings.ENVIRONMENT === 'PRODUCTION';
@@ -39,5 +39,5 @@ export function useFlarelane({ force = false } = {}) {
 
 /** For writes: brings the push service's data up to date, if the user has agreed. */
 export const updateMarketingData = () => {
-  if (cachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
+  if (getCachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
 };

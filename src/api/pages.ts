@@ -82,14 +82,14 @@ function changePages<Row>(name: unknown, change: (pages: Pages<Row>) => Pages<Ro
  * A row of a cached list, so that its detail shows at once. `queryKey` is the beginning of the lists' keys, with the
  * row's owner where it has one: `[name, { vehicleId }]`.
  */
-export const listedRow = <Row>(queryKey: QueryKey, isIt: (row: Row) => boolean) =>
+export const findCachedRow = <Row>(queryKey: QueryKey, isIt: (row: Row) => boolean) =>
   queryClient
     .getQueriesData<Kept<Row>>({ queryKey })
     .flatMap(([, kept]) => (Array.isArray(kept) ? (kept as Row[]) : (kept?.pages?.flatMap(rowsOf) ?? [])))
     .find(isIt);
 
 /** Changes rows of cached lists at once: a long list needs time to load again, page by page. */
-export const changeRows = <Row>(name: string, change: (row: Row) => Row[]) =>
+export const updateCachedRows = <Row>(name: string, change: (row: Row) => Row[]) =>
   changePages<Row>(
     name,
     (pages) =>

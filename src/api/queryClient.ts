@@ -26,13 +26,13 @@ export const queryClient = new QueryClient({
 });
 
 /** Loads a query again; of a paged list, only the page that was asked for last. A failure shows in the query's state. */
-export const repeat = (query: Query) =>
+export const refetchQuery = (query: Query) =>
   query.fetch(undefined, { meta: query.state.fetchMeta ?? undefined }).catch(() => {});
 
 /** As `repeat`, but a running load does not count any more: code that waits for its answer gets the new one. */
-export function restart(query: Query) {
+export function restartQuery(query: Query) {
   void query.cancel({ silent: true });
-  void repeat(query);
+  void refetchQuery(query);
 }
 
 /** For sign-out: cancels running queries, clears shown data and removes everything of the account. */

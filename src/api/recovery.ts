@@ -3,10 +3,10 @@ import { isAxiosError } from 'axios';
 import { type PendingRetry, pendingRetries, retryAdded, retryAfterOutage } from '@/core/retryAfterOutage';
 import { lifecycle } from '@/platform/lifecycle';
 import type { Unsubscribe } from '@/platform/unsubscribe';
-import { answered } from './clients';
+import { serverAnswered } from './clients';
 import { errorReply } from './envelopes';
 import { kavrinApi } from './kavrinApi';
-import { queryClient, repeat, restart } from './queryClient';
+import { queryClient, refetchQuery, restartQuery } from './queryClient';
 
 /** A failure shows for at least so many milliseconds: the user has time to read it and to press "다시 시도". */
 const LEAST_SHOWN = 10_000;
@@ -26,13 +26,13 @@ const failedQueries = () =>
   queryClient
     .getQueryCache()
     .findAll({ type: 'active', fetchStatus: 'idle', predicate: ({ state }) => isOutage(state.error) })
-    .map((query) => ({ at: query.state.errorUpdatedAt, again: () => repeat(query) }));
+    .map((query) => ({ at: query.state.errorUpdatedAt, again: () => refetchQuery(query) }));
 
 /** For a new sign-in of the same user: loads again what has failed with the old token or is still loading with it. */
 export function reloadWithNewToken() {
   for (const query of queryClient.getQueryCache().getAll()) {
     const { error, fetchStatus } = query.state;
-    if (fetchStatus !== 'idle' || (error && query.isActive())) restart(query);
+    if (fetchStatus !== 'idle' || (error && query.isActive())) restartQuery(query);
   }
 }
 
@@ -84,7 +84,7 @@ export function startRecovery(): Unsubscribe {
     queryClient.getQueryCache().subscribe((event) => {
       if (event.type === 'updated' && event.action.type === 'error') testSoon();
     }),
-    answered.on(() => repeatFailures(LEAST_SHOWN)),
+    serverAnswered.on(() => repeatFailures(LEAST_SHOWN)),
     lifecycle.on((state) => state === 'active' && repeatFailures()),
     // Only browsers report their connection here; on phones the test call finds out.
     onlineManager.subscribe((isOnline) => isOnline && repeatFailures()),

@@ -42,7 +42,7 @@ beforeEach(() => jest.clearAllMocks());
 test('a second press during a write does nothing; a refusal goes to the screen’s `onError`, else to the dialog', async () => {
   const call = pending<string>();
   const send = jest.fn((_: string) => call.promise);
-  await open({ repeats: true, send });
+  await open({ canResend: true, send });
   await act(async () => {
     const both = [start('a', answers), start('a', answers)];
     call.resolve('saved');
@@ -63,10 +63,10 @@ test('after a lost answer, the next press looks at the server first and sends on
     if (stored.push(name) === 1) throw broken;
     return name;
   });
-  const find = jest.fn(async (name: string) => stored.find((one) => one === name));
-  await open({ repeats: true, send, find });
+  const findOutcome = jest.fn(async (name: string) => stored.find((one) => one === name));
+  await open({ canResend: true, send, findOutcome });
   await act(() => start('a', answers));
-  expect([find.mock.calls.length, told()]).toEqual([0, [0, 1, 0]]);
+  expect([findOutcome.mock.calls.length, told()]).toEqual([0, [0, 1, 0]]);
   await act(() => start('a', answers));
   expect([stored, told()]).toEqual([['a'], [1, 1, 0]]);
 
@@ -74,7 +74,7 @@ test('after a lost answer, the next press looks at the server first and sends on
   stored.length = 0;
   await act(() => start('b', answers));
   for (const failure of [refused, broken]) {
-    find.mockRejectedValueOnce(failure);
+    findOutcome.mockRejectedValueOnce(failure);
     await act(() => start('b', answers));
   }
   await act(() => start('b', answers));
@@ -83,7 +83,7 @@ test('after a lost answer, the next press looks at the server first and sends on
   // The next input waits for that question too.
   stored.length = 0;
   await act(() => start('b', answers));
-  find.mockRejectedValueOnce(broken);
+  findOutcome.mockRejectedValueOnce(broken);
   await act(() => start('c', answers));
   expect(stored).toEqual(['b']);
   await act(() => start('c', answers));
@@ -97,8 +97,8 @@ test.each([
   ['signs in again', true, () => renewSession('a new token')],
 ])('if the user %s during a write, the screen is told of its success at once: %s', async (_, isToldAtOnce, leave) => {
   const call = pending<string>();
-  const follow = jest.fn();
-  await open({ repeats: true, send: () => call.promise, follow });
+  const onWriteSuccess = jest.fn();
+  await open({ canResend: true, send: () => call.promise, onSuccess: onWriteSuccess });
   let end = Promise.resolve();
   await act(async () => {
     end = start('a', answers);
@@ -106,7 +106,7 @@ test.each([
   await act(async () => leave());
   await act(async () => call.resolve('saved'));
   expect(told()).toEqual([isToldAtOnce ? 1 : 0, 0, 0]);
-  expect(follow).toHaveBeenCalledTimes(state.get(USER_ACCESS_TOKEN) ? 1 : 0);
+  expect(onWriteSuccess).toHaveBeenCalledTimes(state.get(USER_ACCESS_TOKEN) ? 1 : 0);
   // A covered screen is told when the user comes back to it.
   if (leave !== goBack && state.get(USER_ACCESS_TOKEN)) {
     await act(async () => goBack());
@@ -118,7 +118,7 @@ test.each([
 test('a user who never comes back to a covered screen is told of the late success all the same', async () => {
   const onLateSuccess = jest.fn();
   const call = pending<string>();
-  await open({ repeats: true, send: () => call.promise });
+  await open({ canResend: true, send: () => call.promise });
   await act(async () => void start('a', { ...answers, onLateSuccess }));
   await act(async () => push('GNBUserProfile'));
   await act(async () => call.resolve('saved'));
@@ -131,7 +131,7 @@ test.each([
   ['a gateway’s time-out', new AxiosError('', '', undefined, undefined, { status: 504 } as AxiosResponse)],
 ])('after %s, the server is asked at once whether the write was carried out', async (_, error) => {
   const send = jest.fn().mockRejectedValue(error);
-  await open({ send, find: async (name) => name });
+  await open({ send, findOutcome: async (name) => name });
   await act(() => start('a', answers));
   expect([send.mock.calls.length, told()]).toEqual([1, [1, 0, 0]]);
 });
@@ -139,7 +139,7 @@ test.each([
 test('a write that one user has started, and one that waits for it, are not sent in the name of the next user', async () => {
   const known = pending<string | undefined>();
   const send = jest.fn().mockRejectedValue(broken);
-  await open({ send, find: () => known.promise, choices: 'each' });
+  await open({ send, findOutcome: () => known.promise, queue: 'each' });
   await act(() => start('a', answers));
   await act(async () => {
     const ends = [start('a', answers), start('b', answers)];
@@ -152,7 +152,7 @@ test('a write that one user has started, and one that waits for it, are not sent
 
 test('a closed screen sends nothing once another user is signed in', async () => {
   const send = jest.fn().mockResolvedValue('saved');
-  await open({ repeats: true, send });
+  await open({ canResend: true, send });
   await act(async () => goBack());
   await act(async () => state.set(USER_ACCESS_TOKEN, 'of somebody else'));
   await act(() => start('a', answers));
@@ -161,12 +161,12 @@ test('a closed screen sends nothing once another user is signed in', async () =>
 
 test('after a lost answer of one user, the write of the next user is sent without a look at the server', async () => {
   const send = jest.fn().mockRejectedValueOnce(broken).mockResolvedValue('saved');
-  const find = jest.fn().mockResolvedValue('an earlier one');
-  await open({ send, find });
+  const findOutcome = jest.fn().mockResolvedValue('an earlier one');
+  await open({ send, findOutcome });
   await act(() => start('a', answers));
   await act(async () => state.set(USER_ACCESS_TOKEN, 'of the next user'));
   await act(() => start('a', answers));
-  expect([send.mock.calls.length, find.mock.calls.length]).toEqual([2, 0]);
+  expect([send.mock.calls.length, findOutcome.mock.calls.length]).toEqual([2, 0]);
 });
 
 test('after a lost answer, a stored record counts as the written one only if it is new and the input is the same', async () => {
@@ -193,21 +193,24 @@ test('after a lost answer, a stored record counts as the written one only if it 
 test.each([
   [undefined, 1],
   [true, 2],
-] as const)('with `recurs: %s`, equal input hours after a lost answer makes %i records', async (recurs, count) => {
-  const stored: { id: number; reply: string }[] = [];
-  const send = async (reply: string) => {
-    stored.push({ id: stored.length, reply });
-    if (stored.length === 1) throw broken;
-    return reply;
-  };
-  await open({ send, listMatching: async () => [...stored], recurs });
-  await act(() => start('a', answers));
-  const later = new Date(Date.now() + 2 * 60 * 60 * 1000);
-  const time = jest.spyOn(clock, 'now').mockReturnValue(later);
-  await act(() => start('a', answers));
-  time.mockRestore();
-  expect([stored.length, told()]).toEqual([count, [1, 1, 0]]);
-});
+] as const)(
+  'with `allowsDuplicates: %s`, equal input hours after a lost answer makes %i records',
+  async (allowsDuplicates, count) => {
+    const stored: { id: number; reply: string }[] = [];
+    const send = async (reply: string) => {
+      stored.push({ id: stored.length, reply });
+      if (stored.length === 1) throw broken;
+      return reply;
+    };
+    await open({ send, listMatching: async () => [...stored], allowsDuplicates });
+    await act(() => start('a', answers));
+    const later = new Date(Date.now() + 2 * 60 * 60 * 1000);
+    const time = jest.spyOn(clock, 'now').mockReturnValue(later);
+    await act(() => start('a', answers));
+    time.mockRestore();
+    expect([stored.length, told()]).toEqual([count, [1, 1, 0]]);
+  },
+);
 
 test('a deletion that is answered with 404 counts as failed while the list still has the record', async () => {
   const remove = jest
@@ -228,7 +231,7 @@ test('if the user leaves during a write, opens the screen again and sends the sa
     calls.push(call);
     return call.promise;
   });
-  const write = { repeats: true, send } as const;
+  const write = { canResend: true, send } as const;
   await open(write);
   const ends = [start('a', answers)];
   await act(async () => goBack());
@@ -243,11 +246,11 @@ test.each([
   ['last', [['a'], ['c']], ['saved a', 'saved c']],
   ['each', [['a'], ['b'], ['c']], ['saved a', 'saved b', 'saved c']],
 ] as const)(
-  'with `choices: %s`, of a, b and c, which are chosen while a is being sent, %j are sent',
-  async (choices, sent, replies) => {
+  'with `queue: %s`, of a, b and c, which are chosen while a is being sent, %j are sent',
+  async (queue, sent, replies) => {
     const first = pending<string>();
     const send = jest.fn((value: string) => (value === 'a' ? first.promise : Promise.resolve(`saved ${value}`)));
-    await open({ repeats: true, send, choices });
+    await open({ canResend: true, send, queue });
     await act(async () => {
       const ends = ['a', 'b', 'c'].map((value) => start(value, answers));
       first.resolve('saved a');

@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { createSessionCheck } from '@/core/session';
 import { useScreenStatus } from '@/core/useScreenStatus';
-import { carryOut, type Recorded, recordOf, type Write } from './write';
+import { recordKeyOf, runWrite, type WithRecordKey, type Write } from './write';
 import { REPLACED, useLastInput } from './writeQueue';
 
 /**
@@ -21,8 +21,8 @@ export type WriteCallbacks<Reply> = {
  * The input that is being sent for a record, to be shown at once in place of the server's value. `about`: any input for
  * the record, if the write has several records.
  */
-export const useWaiting = <Input>(write: Recorded<Input>, about?: Input) =>
-  useLastInput(about === undefined ? write : recordOf(write, about)) as Input | undefined;
+export const usePendingInput = <Input>(write: WithRecordKey<Input>, about?: Input) =>
+  useLastInput(about === undefined ? write : recordKeyOf(write, about)) as Input | undefined;
 
 /**
  * A write, as screens start it. Its promise never rejects and ends after `onSuccess` or `onError`, so that a button may
@@ -35,7 +35,7 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   /** The records that this component is writing. */
   const own = useRef(new Set<unknown>());
   const [isOwn, setIsOwn] = useState(false);
-  const isElsewhere = useWaiting(write) !== undefined;
+  const isElsewhere = usePendingInput(write) !== undefined;
   const latest = useRef(write);
   latest.current = write;
 
@@ -45,13 +45,13 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
       if (isUnmounted() && !isFirstSession()) return;
       const { current } = latest;
       // With `choices` no input is dropped: a new object is never in the set.
-      const record = current.choices ? {} : recordOf(current, input);
+      const record = current.queue ? {} : recordKeyOf(current, input);
       if (own.current.has(record)) return;
       own.current.add(record);
       setIsOwn(true);
       const isSameSession = createSessionCheck();
       try {
-        const outcome = await carryOut(current, input).then(
+        const outcome = await runWrite(current, input).then(
           (reply) => ({ reply }),
           (error: unknown) => ({ error }),
         );

@@ -2,19 +2,19 @@ import type { QueryKey } from '@tanstack/react-query';
 import { now } from '@/core/clock';
 import { createSessionCheck, createSessionGuard } from '@/core/session';
 import { withTimeout } from '@/core/withTimeout';
+import { type CacheTag, invalidateTags } from './cacheTags';
 import { errorReply, isTimeout, UnreadableReply } from './envelopes';
-import { type Fact, invalidateFacts } from './facts';
 import { enqueueWrite } from './writeQueue';
 
 /** A record on the server, and the reply to the write that has added it. */
-export type Stored<Reply> = { id: unknown; reply: Reply };
+export type StoredRecord<Reply> = { id: unknown; reply: Reply };
 
 /** What a second try does when the answer to the first one was lost. Each write chooses one. */
 type AfterLostAnswer<Input, Reply> =
   | Pick<Required<Lookups<Input, Reply>>, 'listMatching'>
-  | Pick<Required<Lookups<Input, Reply>>, 'find'>
+  | Pick<Required<Lookups<Input, Reply>>, 'findOutcome'>
   /** Sends the input again: a second time changes nothing more, or the server cannot tell about the first try. */
-  | { repeats: true };
+  | { canResend: true };
 
 type Lookups<Input, Reply> = {
   /**
@@ -22,17 +22,17 @@ type Lookups<Input, Reply> = {
    * the first try (`isFirst`: cached records will do) and again after a lost answer. A record that only the second list
    * has is the one that the first try has added.
    */
-  listMatching?: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
+  listMatching?: (input: Input, isFirst: boolean) => Promise<StoredRecord<Reply>[]>;
   /**
    * For `listMatching`: equal records may follow each other, as the day's tolls do. An hour after a lost answer, equal input is
    * a new record. Without this, a lost answer is remembered until the session ends.
    */
-  recurs?: true;
+  allowsDuplicates?: true;
   /**
    * For writes that set a state: the reply, if the server has that state already. Called after a lost answer. A write
    * with `listMatching` may have it too, for when the records from before the first try are unknown.
    */
-  find?: (input: Input) => Promise<Reply | undefined>;
+  findOutcome?: (input: Input) => Promise<Reply | undefined>;
 };
 
 /** A change of data on the server, with everything that belongs to it. */
@@ -44,25 +44,25 @@ type Steps<Input, Reply> = {
    * Names the record that the input changes, as `['review', id]`: its writes run one after the other, whichever screens
    * start them. A lost answer is remembered under it too. By default all inputs of this write count as one record.
    */
-  record?(input: Input): unknown;
+  recordKey?(input: Input): unknown;
   /**
    * For values that the user sets. A choice during a running write goes out after it: `'last'` sends the last choice
    * only, `'each'` all of them, where each concerns another part of the record. By default such input is dropped.
    */
-  choices?: 'last' | 'each';
+  queue?: 'last' | 'each';
   /** The facts that the write changes: all shown data that depend on them load again. */
-  changes?: readonly Fact[];
+  changes?: readonly CacheTag[];
   /**
    * The write adds, removes or moves rows: the `lists` of its facts start again without their old data. A deletion does
    * not need this if `changeRows` takes its row out of the lists.
    */
-  movesRows?: true;
+  resetsLists?: true;
   /** For deletions: the record's query key. */
-  gone?: (input: Input) => QueryKey;
+  deletedKey?: (input: Input) => QueryKey;
   /** The write ends when the shown data have loaded again; otherwise a switch would jump back for a moment. */
-  waits?: true;
+  awaitsReload?: true;
   /** Further steps in the app, whether or not the screen is still open. Their failures are ignored. */
-  follow?: (reply: Reply, input: Input) => unknown;
+  onSuccess?: (reply: Reply, input: Input) => unknown;
 };
 
 const nothing = () => undefined;
@@ -73,7 +73,7 @@ class NotSent extends Error {}
  * For `send`: a value that it needs, as `await needed(loadProfile())`. If the value cannot be loaded, the write has
  * failed and certainly not reached the server.
  */
-export async function needed<Value>(value: Promise<Value>) {
+export async function prerequisite<Value>(value: Promise<Value>) {
   try {
     return await createSessionGuard()(value);
   } catch (cause) {
@@ -82,7 +82,7 @@ export async function needed<Value>(value: Promise<Value>) {
 }
 
 /** Whether no readable answer came: the server may have carried the write out. */
-export const isLost = (error: unknown) =>
+export const isAnswerLost = (error: unknown) =>
   isTimeout(error) || (errorReply(error) === undefined && !(error instanceof NotSent));
 
 /**
@@ -101,11 +101,11 @@ export const deletion = <Input>(
       return undefined;
     }
   },
-  find: async (input: Input): Promise<unknown> => ((await has(input)) ? undefined : true),
+  findOutcome: async (input: Input): Promise<unknown> => ((await has(input)) ? undefined : true),
 });
 
 /** For `has`: whether a record can still be read. */
-export const canBeRead = (record: Promise<unknown>) =>
+export const recordExists = (record: Promise<unknown>) =>
   record.then(
     () => true,
     (error) => {
@@ -120,10 +120,10 @@ type LostWrite = { text: string; known?: ReadonlySet<unknown>; until: number; is
 const lostWrites = new Map<unknown, LostWrite>();
 
 /** The parts of a write that name its record. */
-export type Recorded<Input> = Pick<Write<Input, unknown>, 'record'>;
+export type WithRecordKey<Input> = Pick<Write<Input, unknown>, 'recordKey'>;
 
-export const recordOf = <Input>(write: Recorded<Input>, input: Input) =>
-  write.record ? JSON.stringify(write.record(input)) : write;
+export const recordKeyOf = <Input>(write: WithRecordKey<Input>, input: Input) =>
+  write.recordKey ? JSON.stringify(write.recordKey(input)) : write;
 
 /** For writes that recur: milliseconds in which equal input is the second try. */
 const SAME_TRY = 60 * 60 * 1000;
@@ -134,7 +134,8 @@ const lostWriteOf = (record: unknown) => {
 };
 
 /** Whether the answer to the last write of this record was lost. */
-export const isOutcomeUnknown = <Input>(write: Recorded<Input>, input: Input) => !!lostWriteOf(recordOf(write, input));
+export const isOutcomeUnknown = <Input>(write: WithRecordKey<Input>, input: Input) =>
+  !!lostWriteOf(recordKeyOf(write, input));
 
 /** When the look-up fails too, nothing is sent: the first try may have been carried out. */
 const stayInDoubt = (cause: unknown) => {
@@ -149,10 +150,10 @@ const LOOK_UP_LIMIT = 8000;
 
 /** Sends the input, unless an earlier try has reached the server. */
 async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost: boolean) {
-  const { send, listMatching, find } = write;
+  const { send, listMatching, findOutcome } = write;
   const isSameSession = createSessionCheck();
   const step = createSessionGuard();
-  const record = recordOf(write, input);
+  const record = recordKeyOf(write, input);
   const text = JSON.stringify(input) ?? '';
   const lost = lostWriteOf(record);
   lostWrites.delete(record);
@@ -162,7 +163,7 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
   const findDone = async () => {
     const before = known;
     if (before) return (await listMatching?.(input, false))?.find(({ id }) => !before.has(id))?.reply;
-    return find?.(input);
+    return findOutcome?.(input);
   };
   try {
     const done = lost || wasLost ? await step(findDone().catch(stayInDoubt)) : undefined;
@@ -177,8 +178,8 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
     const canLookUp = isTimeout(error) || error instanceof UnreadableReply;
     const done = canLookUp && isSameSession() ? await findDone().catch(nothing) : undefined;
     if (done !== undefined) return done;
-    if (isLost(error)) {
-      const until = write.recurs ? now().getTime() + SAME_TRY : Number.POSITIVE_INFINITY;
+    if (isAnswerLost(error)) {
+      const until = write.allowsDuplicates ? now().getTime() + SAME_TRY : Number.POSITIVE_INFINITY;
       lostWrites.set(record, { text, known, until, isSameSession });
     }
     throw error;
@@ -189,21 +190,21 @@ async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, w
  * Runs a write and everything that follows from it, for writes without a screen or several at a time: screens take
  * `useWrite`. `wasLost`: an earlier try, such as one before a restart, may have reached the server.
  */
-export const carryOut = <Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) =>
-  enqueueWrite(recordOf(write, input), input, write.choices === 'last', async () => {
-    const { changes = [], movesRows, gone, waits, follow } = write;
+export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) =>
+  enqueueWrite(recordKeyOf(write, input), input, write.queue === 'last', async () => {
+    const { changes = [], resetsLists, deletedKey, awaitsReload, onSuccess } = write;
     const isSameSession = createSessionCheck();
     try {
       const reply = await deliver(write, input, wasLost);
       if (isSameSession()) {
-        const shown = invalidateFacts(changes, { movesRows, gone: gone?.(input) });
-        if (waits) await shown;
-        await Promise.resolve(follow?.(reply, input)).catch(nothing);
+        const shown = invalidateTags(changes, { resetsLists, deletedKey: deletedKey?.(input) });
+        if (awaitsReload) await shown;
+        await Promise.resolve(onSuccess?.(reply, input)).catch(nothing);
       }
       return reply;
     } catch (error) {
       // The old data stay: there may be no connection to load new ones.
-      if (isLost(error) && isSameSession()) void invalidateFacts(changes, { isDoubtful: true });
+      if (isAnswerLost(error) && isSameSession()) void invalidateTags(changes, { isDoubtful: true });
       throw error;
     }
   });

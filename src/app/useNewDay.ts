@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { invalidateFacts } from '@/api/facts';
+import { invalidateTags } from '@/api/cacheTags';
 import { useToday } from '@/core/clock';
 
 /**
@@ -12,6 +12,6 @@ export function useNewDay() {
   useEffect(() => {
     if (lastDay.current === today) return;
     lastDay.current = today;
-    void invalidateFacts(['expense', 'policy', 'coupon', 'point', 'fuelPrice', 'damageEstimate', 'offer']);
+    void invalidateTags(['expense', 'policy', 'coupon', 'point', 'fuelPrice', 'damageEstimate', 'offer']);
   }, [today]);
 }

@@ -4,7 +4,7 @@ import { settings } from '@/core/settings';
 import { trackers } from '@/platform/trackers';
 import { type ActionEventKey, actionEvent } from './actionEvent';
 import type { ActionEventRow } from './columns';
-import { quietly } from './quietly';
+import { runSilently } from './runSilently';
 import { initializeAnalyticsTools } from './trackersStart';
 
 type EventParams = Record<string, string | number | null>;
@@ -28,7 +28,7 @@ export function sendAnalyticsEvent(key: ActionEventKey, accountId?: number, para
   initializeAnalyticsTools();
 
   const token = adjust && settings.ADJUST_EVENT_TOKENS[key];
-  if (token) quietly(() => trackers.attribution.event(token));
+  if (token) runSilently(() => trackers.attribution.event(token));
 
   if (internal) {
     const record = {
@@ -39,17 +39,17 @@ export function sendAnalyticsEvent(key: ActionEventKey, accountId?: number, para
       object_name: internal.object_name,
       object_properties: params.internal?.object_properties,
     };
-    quietly(() => kavrinApi.analytics.postEvent(record));
+    runSilently(() => kavrinApi.analytics.postEvent(record));
   }
 
   if (ga && (isSignedIn || !ga.accountIdRequired)) {
     const values = { ...params.ga?.eventParams, ...(isSignedIn && { account_id: accountId }) };
-    quietly(() => trackers.usage.event(ga.eventName, values));
+    runSilently(() => trackers.usage.event(ga.eventName, values));
   }
 
   if (mixpanel) {
     const login = mixpanel.loginStatusParamRequired && { login: isSignedIn ? 'Y' : 'N' };
     const values = { ...params.mixpanel?.eventParams, ...login };
-    quietly(() => trackers.product.track(mixpanel.eventName, values));
+    runSilently(() => trackers.product.track(mixpanel.eventName, values));
   }
 }

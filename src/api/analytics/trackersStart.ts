@@ -1,5 +1,5 @@
 import { trackers } from '@/platform/trackers';
-import { quietly } from './quietly';
+import { runSilently } from './runSilently';
 
 let isStarted = false;
 
@@ -10,6 +10,6 @@ let isStarted = false;
 export function initializeAnalyticsTools() {
   if (isStarted) return;
   isStarted = true;
-  quietly(() => trackers.attribution.start());
-  quietly(() => trackers.product.start());
+  runSilently(() => trackers.attribution.start());
+  runSilently(() => trackers.product.start());
 }

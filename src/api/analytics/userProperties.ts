@@ -1,5 +1,5 @@
 import { trackers } from '@/platform/trackers';
-import { quietly } from './quietly';
+import { runSilently } from './runSilently';
 
 type Flag = 'Y' | 'N';
 
@@ -34,7 +34,7 @@ const flag = (on: boolean | undefined): Flag => (on ? 'Y' : 'N');
 
 /** Tells the tracker whose events follow; without properties, those of a signed-out user. */
 export const setUserPropertiesForAnalytics = (properties?: MixpanelUserProperties) =>
-  quietly(() => {
+  runSilently(() => {
     if (!properties) return trackers.product.reset();
     trackers.product.identify(properties.$account_id);
     trackers.product.setUserProperties(properties);
@@ -50,7 +50,7 @@ export const setUserCarPropertiesForAnalytics = ({ registedCarCount, isConnected
     $car_registration_count: String(count),
     $car_connected_condition: flag(isConnected),
   };
-  return quietly(() => trackers.product.setUserProperties(properties));
+  return runSilently(() => trackers.product.setUserProperties(properties));
 };
 
 type AutoWrite = { isSmsOn: boolean; isPushOn: boolean; autoWriteMethod?: string };
@@ -65,5 +65,5 @@ export const setUserAutoWritePropertiesForAnalytics = ({
     $spendingRecords_pushPay_condition: flag(isPushOn),
     $spendingRecords_auto_method: autoWriteMethod,
   };
-  return quietly(() => trackers.product.setUserProperties(properties));
+  return runSilently(() => trackers.product.setUserProperties(properties));
 };

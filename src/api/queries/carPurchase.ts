@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
-import { body, record } from '../rest/wire';
+import { readBody, record } from '../rest/wire';
 
 /** The news about the user's purchase of a car. */
 export type CarPurchaseNewNotification = {
@@ -12,7 +12,10 @@ export type CarPurchaseNewNotification = {
 
 export const carPurchaseApi = {
   getNewNotification: () =>
-    body(kavrinUrl.get('/car-purchase/new/notification'), record<CarPurchaseNewNotification>('hasUnreadSuggestion')),
+    readBody(
+      kavrinUrl.get('/car-purchase/new/notification'),
+      record<CarPurchaseNewNotification>('hasUnreadSuggestion'),
+    ),
 };
 
 export const carPurchaseQuery = {

@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl, platformBaseUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
 import type { Id } from '../rest/newCar.types';
-import { body, list, path, record } from '../rest/wire';
+import { list, path, readBody, record } from '../rest/wire';
 import { newCarBrandModelApi } from './newCar';
 import type {
   BrandModelParams,
@@ -23,23 +23,24 @@ type Grade = { gradeId?: Id };
 
 /** The catalogue of new cars, the same for all users. */
 export const carApi = {
-  getBrandList: () => body(kavrinUrl.get('/cars/brands'), list<CarBrand>()),
-  getBrandDetail: ({ id }: Brand) => body(kavrinUrl.get(path`/cars/brands/${id}`), record<CarBrandDetail>('id')),
+  getBrandList: () => readBody(kavrinUrl.get('/cars/brands'), list<CarBrand>()),
+  getBrandDetail: ({ id }: Brand) => readBody(kavrinUrl.get(path`/cars/brands/${id}`), record<CarBrandDetail>('id')),
   getBrandCategoryList: (params: { brandId?: Id }) =>
-    body(kavrinUrl.get('/cars/categories', { params }), list<CarCategory>()),
+    readBody(kavrinUrl.get('/cars/categories', { params }), list<CarCategory>()),
   ...newCarBrandModelApi,
-  getModelDetail: ({ modelId }: Model) => body(kavrinUrl.get(path`/cars/models/${modelId}`), record<CarModel>('id')),
-  getGradeList: ({ modelId }: Model) => body(kavrinUrl.get(path`/cars/models/${modelId}/grades`), list<CarGrade>()),
+  getModelDetail: ({ modelId }: Model) =>
+    readBody(kavrinUrl.get(path`/cars/models/${modelId}`), record<CarModel>('id')),
+  getGradeList: ({ modelId }: Model) => readBody(kavrinUrl.get(path`/cars/models/${modelId}/grades`), list<CarGrade>()),
   getGradeDetail: ({ gradeId }: Grade) =>
-    body(kavrinUrl.get(path`/cars/grades/${gradeId}`), record<CarGradeSpec>('grade', 'spec')),
+    readBody(kavrinUrl.get(path`/cars/grades/${gradeId}`), record<CarGradeSpec>('grade', 'spec')),
   getGradeDefaultOptionList: ({ gradeId }: Grade) =>
-    body(kavrinUrl.get(path`/cars/grades/${gradeId}/default-options`), list<CarDefaultOption>()),
+    readBody(kavrinUrl.get(path`/cars/grades/${gradeId}/default-options`), list<CarDefaultOption>()),
   getGradeSelectOptionList: ({ gradeId }: Grade) =>
-    body(kavrinUrl.get(path`/cars/grades/${gradeId}/select-options`), list<CarSelectOption>()),
+    readBody(kavrinUrl.get(path`/cars/grades/${gradeId}/select-options`), list<CarSelectOption>()),
   getGradeColorList: ({ gradeId, ...params }: Grade & { position?: number }) =>
-    body(kavrinUrl.get(path`/cars/grades/${gradeId}/colors`, { params }), list<CarColor>()),
+    readBody(kavrinUrl.get(path`/cars/grades/${gradeId}/colors`, { params }), list<CarColor>()),
   getModelCategory: ({ modelId }: Model) =>
-    body(platformBaseUrl.get(path`/v2/car/categories/${modelId}`), {
+    readBody(platformBaseUrl.get(path`/v2/car/categories/${modelId}`), {
       payload: record<{ categoryName: string }>('categoryName'),
     }),
 };

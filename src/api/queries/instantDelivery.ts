@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
 import { REQUEST_PATH } from '../requestPath';
-import { body, list, path, record } from '../rest/wire';
+import { list, path, readBody, record } from '../rest/wire';
 import type { InstantDeliveryCar, InstantDeliveryConsultingBody } from './instantDelivery.types';
 
 type Car = { id?: number | string };
@@ -10,11 +10,11 @@ type Car = { id?: number | string };
 export const instantDeliveryCar = record<InstantDeliveryCar>('brand', 'model', 'grade');
 
 export const applyInstantDeliveryApi = {
-  getCarList: () => body(kavrinUrl.get('/instant-delivery-cars'), list<InstantDeliveryCar>()),
-  getCarDetail: ({ id }: Car) => body(kavrinUrl.get(path`/instant-delivery-cars/${id}`), instantDeliveryCar),
+  getCarList: () => readBody(kavrinUrl.get('/instant-delivery-cars'), list<InstantDeliveryCar>()),
+  getCarDetail: ({ id }: Car) => readBody(kavrinUrl.get(path`/instant-delivery-cars/${id}`), instantDeliveryCar),
   /** The new request's id may come as text. */
   postConsulting: (request: InstantDeliveryConsultingBody) =>
-    body(
+    readBody(
       kavrinUrl.post('consultings/instant-delivery-car', request),
       record<{ consulting_request_id: number | string }>('consulting_request_id'),
     ),

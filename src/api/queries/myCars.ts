@@ -9,7 +9,7 @@ import type { MyCar } from '../rest/driver.types';
 const onAssetHost = (path?: string | null) => (path ? settings.KAVRIN_ASSETS_URL + path : '');
 
 /** Completes the picture addresses of a car from the server. */
-export const shownCar = (car: MyCar): MyCar => ({
+export const withPictureUrls = (car: MyCar): MyCar => ({
   ...car,
   vehicleImagePath: car.vehicleImagePath?.includes('http') ? car.vehicleImagePath : onAssetHost(car.vehicleImagePath),
   previewImagePath: onAssetHost(car.previewImagePath),
@@ -22,7 +22,7 @@ const mainFirst = (cars: MyCar[]) => cars.sort((one, other) => rank(one) - rank(
 /** The user's cars, the main car first, the others in the server's order. */
 export const myCarsQuery = queryOptions({
   queryKey: [queryKeyRegistry.MY_CAR_LIST],
-  queryFn: async () => mainFirst((await driver.getMyCars()).data.map(shownCar)),
+  queryFn: async () => mainFirst((await driver.getMyCars()).data.map(withPictureUrls)),
 });
 
 /** Changes the cached list, so that a write shows before the list has loaded again. */
@@ -30,7 +30,7 @@ const changeCars = (change: (cars: MyCar[]) => MyCar[]) =>
   queryClient.setQueryData(myCarsQuery.queryKey, (cars) => cars && change(cars));
 
 /** Shows what a write has stored of a car: all of it or a part. */
-export const showStoredCar = (stored: Partial<MyCar> & Pick<MyCar, 'vehicleId'>) =>
+export const updateCachedCar = (stored: Partial<MyCar> & Pick<MyCar, 'vehicleId'>) =>
   changeCars((cars) => {
     if (!cars.some(({ vehicleId }) => vehicleId === stored.vehicleId)) return cars;
     const others = cars.map((car) => (stored.isMainCar ? { ...car, isMainCar: false } : car));
@@ -38,13 +38,13 @@ export const showStoredCar = (stored: Partial<MyCar> & Pick<MyCar, 'vehicleId'>)
   });
 
 /** Adds a car that was just registered: until the list has loaded again, the tabs would ask the user to register one. */
-export function showNewCar(car: MyCar) {
+export function addCachedCar(car: MyCar) {
   changeCars((cars) => [...cars.filter(({ vehicleId }) => vehicleId !== car.vehicleId), car]);
-  showStoredCar(car);
+  updateCachedCar(car);
 }
 
 /** Drops a deleted car from the cache, with its logs and policies: an old link would still show them. */
-export function forgetRemovedCar(removedId: number) {
+export function removeCachedCar(removedId: number) {
   changeCars((cars) => cars.filter(({ vehicleId }) => vehicleId !== removedId));
   const isOfCar = (part: unknown) =>
     part === removedId || (part as { vehicleId?: unknown } | null)?.vehicleId === removedId;

@@ -1,12 +1,12 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
-import { body, list, path, record } from '../rest/wire';
+import { list, path, readBody, record } from '../rest/wire';
 import type { BrandModelParams, CarEntry, CarModel } from './newCar.types';
 
 export const newCarBrandModelApi = {
   getBrandModelList: ({ brandId, ...params }: BrandModelParams) =>
-    body(kavrinUrl.get(path`cars/brands/${brandId}/models`, { params }), {
+    readBody(kavrinUrl.get(path`cars/brands/${brandId}/models`, { params }), {
       data: list<CarModel>(),
       page: record<{ hasNext: boolean }>('hasNext'),
     }),
@@ -22,7 +22,7 @@ export const newCarQuery = {
 
 export const recommendCarApi = {
   getRecommendList: (params: { gradeId: number }) =>
-    body(kavrinUrl.get('/analytical-car/recommend', { params }), list<CarEntry>()),
+    readBody(kavrinUrl.get('/analytical-car/recommend', { params }), list<CarEntry>()),
 };
 
 /** Popular grades of a similar price. */

@@ -30,7 +30,7 @@ export function useProfile() {
   return {
     profile: data,
     /** The profile has failed to load; the session may still be valid. */
-    hasNoProfile: isLoadingError,
+    isProfileError: isLoadingError,
     getUserProfile: refetch,
   };
 }
@@ -39,18 +39,18 @@ type Reading = { isLoadingError: boolean; refetch: () => Promise<unknown> };
 
 /**
  * For data that a server keeps under the account's number, which only the profile tells. While the number is unknown,
- * `orProfile` makes a query fail when the profile fails, and its `refetch` loads the profile again.
+ * `withProfileError` makes a query fail when the profile fails, and its `refetch` loads the profile again.
  */
-export function useAccountNumber() {
-  const { profile, hasNoProfile, getUserProfile } = useProfile();
+export function useAccountId() {
+  const { profile, isProfileError, getUserProfile } = useProfile();
   const accountId = profile?.accountId ?? 0;
-  const orProfile = <Query extends Reading>(query: Query): Query =>
-    accountId ? query : { ...query, isLoadingError: hasNoProfile, refetch: getUserProfile };
-  return { accountId, orProfile };
+  const withProfileError = <Query extends Reading>(query: Query): Query =>
+    accountId ? query : { ...query, isLoadingError: isProfileError, refetch: getUserProfile };
+  return { accountId, withProfileError };
 }
 
 /** The profile, if the cache has it. */
-export const cachedProfile = () => queryClient.getQueryData(accountQuery.getUserProfile().queryKey)?.data;
+export const getCachedProfile = () => queryClient.getQueryData(accountQuery.getUserProfile().queryKey)?.data;
 
 /** Waits for the profile; rejects when it cannot be loaded. */
 export const loadProfile = async () => (await queryClient.ensureQueryData(accountQuery.getUserProfile())).data;

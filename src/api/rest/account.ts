@@ -8,12 +8,12 @@ import type {
   UserProfile,
   UserSetting,
 } from './account.types';
-import { body, list, multipart, number, orNull, page, path, record } from './wire';
+import { list, multipart, nullable, number, page, path, readBody, record } from './wire';
 
 export const account = {
-  getUserProfile: () => body(userBaseApi.get('/auth/profile'), { data: record<UserProfile>('accountId') }),
-  updateUserProfile: (parts: ProfileParts) => body(userBaseApi.post('/auth/profile', multipart(parts))),
-  getJobList: () => body(userBaseApi.get('/job'), { data: list<Job>() }),
+  getUserProfile: () => readBody(userBaseApi.get('/auth/profile'), { data: record<UserProfile>('accountId') }),
+  updateUserProfile: (parts: ProfileParts) => readBody(userBaseApi.post('/auth/profile', multipart(parts))),
+  getJobList: () => readBody(userBaseApi.get('/job'), { data: list<Job>() }),
   updateUserFcmToken: (token: { accountId: number; firebaseToken: string }) => userBaseApi.put('/fcm/token', token),
   updateMarketingNotificationSetting: (agree: boolean) =>
     userBaseApi.post('/account/notification-setting', { notificationCategory: 'marketing', agree }),
@@ -24,26 +24,26 @@ export const account = {
   },
 
   getUserSetting: () =>
-    body(newPlatformBaseApi.get('/v2/driver/account/detail'), { payload: record<UserSetting>('id') }),
+    readBody(newPlatformBaseApi.get('/v2/driver/account/detail'), { payload: record<UserSetting>('id') }),
   putUserSetting: ({ id, ...setting }: UserSetting) =>
-    body(newPlatformBaseApi.put(path`/v2/driver/account/detail/${id}`, setting)),
+    readBody(newPlatformBaseApi.put(path`/v2/driver/account/detail/${id}`, setting)),
 
-  sendFcmPushNotification: (push: DriverPushRequest) => body(newPlatformBaseApi.post('/v2/driver/push', push)),
+  sendFcmPushNotification: (push: DriverPushRequest) => readBody(newPlatformBaseApi.post('/v2/driver/push', push)),
   /** Pages count from 0. */
   getPushNotificationList: (params: { page: number; size: number }) =>
-    body(newPlatformBaseApi.get('/v2/driver/notification', { params }), { payload: page<PushNotification>() }),
+    readBody(newPlatformBaseApi.get('/v2/driver/notification', { params }), { payload: page<PushNotification>() }),
   updatePushNotificationReadState: ({
     ntcnDetailHstryId,
     pushSndngId,
   }: Pick<PushNotification, 'ntcnDetailHstryId' | 'pushSndngId'>) =>
     newPlatformBaseApi.patch(path`/v2/driver/notification/${ntcnDetailHstryId}/read`, { pushSndngId }),
   getPushNotificationUnreadCount: () =>
-    body(newPlatformBaseApi.get('/v2/driver/notification/unread/count'), { payload: number }),
+    readBody(newPlatformBaseApi.get('/v2/driver/notification/unread/count'), { payload: number }),
 
   getNotificationSetting: ({ account_id }: { account_id: number }) =>
-    body(driverBaseApi.get(path`/v1/autoretail/account/${account_id}`), {
-      payload: orNull(record<Partial<UserNotificationSetting>>()),
+    readBody(driverBaseApi.get(path`/v1/autoretail/account/${account_id}`), {
+      payload: nullable(record<Partial<UserNotificationSetting>>()),
     }),
   updateNotificationSetting: ({ account_id, ...changes }: { account_id: number } & Partial<UserNotificationSetting>) =>
-    body(driverBaseApi.patch(path`/v1/autoretail/account/${account_id}`, changes)),
+    readBody(driverBaseApi.patch(path`/v1/autoretail/account/${account_id}`, changes)),
 };

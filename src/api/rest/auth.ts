@@ -1,6 +1,6 @@
 import { userBaseApi } from '../clients';
 import type { AuthUser, SignInBody, SignUpForm, WithdrawalRequest } from './auth.types';
-import { body, path, record } from './wire';
+import { path, readBody, record } from './wire';
 
 /**
  * Sign-ins and sign-ups are given up after 15 seconds: the next try finds out what has become of them. They do not
@@ -12,12 +12,14 @@ const user = { data: record<AuthUser>('providerNm') };
 
 /** A refused sign-in or sign-up carries a `ServiceErrorBody`. */
 export const auth = {
-  signIn: (request: SignInBody) => body(userBaseApi.post('/auth/sign-in', request, SIGN_IN_CONFIG), user),
-  signUp: (form: SignUpForm) => body(userBaseApi.post('/auth/sign-up', form, SIGN_IN_CONFIG), user),
+  signIn: (request: SignInBody) => readBody(userBaseApi.post('/auth/sign-in', request, SIGN_IN_CONFIG), user),
+  signUp: (form: SignUpForm) => readBody(userBaseApi.post('/auth/sign-up', form, SIGN_IN_CONFIG), user),
   sendResetPassMail: (email: string) => userBaseApi.post('/auth/send-reset-pass', { email }),
   withdraw: (accountId: number, request: WithdrawalRequest) =>
     userBaseApi.delete(path`/account/${accountId}`, { data: request }),
   /** For the refresh token of the app's earlier generation. */
   getAccessToken: (refreshToken: string) =>
-    body(userBaseApi.post('/auth/token', { refreshToken }), { data: record<{ accessToken: string }>('accessToken') }),
+    readBody(userBaseApi.post('/auth/token', { refreshToken }), {
+      data: record<{ accessToken: string }>('accessToken'),
+    }),
 };

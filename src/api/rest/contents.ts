@@ -7,7 +7,7 @@ import type {
   ContentsItem,
   ContentsListParams,
 } from './contents.types';
-import { body, list, orNull, record } from './wire';
+import { list, nullable, readBody, record } from './wire';
 
 export const contentsCategoryName = { tv: '카브린 TV', radio: '카브린 Radio', magazine: '매거진' } as const;
 export const contentsSortOption = [
@@ -34,11 +34,11 @@ function withVideoPictures<Row extends ContentsHeader>(row: Row): Row {
 }
 
 export const contents = {
-  getCategory: () => body(contentsBaseApi.get('/v1/contents/category'), { payload: list<ContentsCategory>() }),
+  getCategory: () => readBody(contentsBaseApi.get('/v1/contents/category'), { payload: list<ContentsCategory>() }),
 
   getList: async (params: ContentsListParams) => {
     const address = params.contents_id ? '/v1/contents/except/list' : '/v1/contents/list2';
-    const reply = await body(contentsBaseApi.get(address, { params }), {
+    const reply = await readBody(contentsBaseApi.get(address, { params }), {
       payload: { contents_list: list<ContentsItem>() },
     });
     return { ...reply, payload: { contents_list: reply.payload.contents_list.map(withVideoPictures) } };
@@ -46,8 +46,8 @@ export const contents = {
 
   /** Null when the content does not exist. */
   getDetail: async (params: { contents_id: number }) => {
-    const reply = await body(contentsBaseApi.get('/v1/contents/data', { params }), {
-      payload: orNull(record<ContentsDetail>('contents_header', 'content_detail_list')),
+    const reply = await readBody(contentsBaseApi.get('/v1/contents/data', { params }), {
+      payload: nullable(record<ContentsDetail>('contents_header', 'content_detail_list')),
     });
     if (!reply.payload) return null;
     const { contents_header, ...rest } = reply.payload;

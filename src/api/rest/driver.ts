@@ -18,45 +18,45 @@ import type {
   SponsoredInsuranceLookup,
   SponsoredInsurancePolicy,
 } from './driver.types';
-import { body, list, multipart, path, perhaps, record } from './wire';
+import { ifReadable, list, multipart, path, readBody, record } from './wire';
 
 const car = record<MyCar>('vehicleId');
 const renewal = record<ReNewInsuranceInfo>('insuranceId');
 const isEmpty = (value: unknown) => !value || (typeof value === 'object' && Object.keys(value).length === 0);
 
 export const driver = {
-  getMyCars: () => body(platformBaseApi.get('/vehicles'), { data: list<MyCar>() }),
+  getMyCars: () => readBody(platformBaseApi.get('/vehicles'), { data: list<MyCar>() }),
   /**
    * A car that is registered already is refused with status 400, and a `ServiceErrorBody` whose message says "이미 등록".
    */
-  registMyCar: (param: CarRegistParam) => body(platformBaseApi.post('/vehicles', param), { data: car }),
+  registMyCar: (param: CarRegistParam) => readBody(platformBaseApi.post('/vehicles', param), { data: car }),
   updateMyCar: (vehicleId: number, parts: MyCarParts) =>
-    body(platformBaseApi.patch(path`/vehicles/${vehicleId}`, multipart(parts)), perhaps({ data: car })),
-  removeMyCar: (vehicleId: number) => body(platformBaseApi.delete(path`/vehicles/${vehicleId}`)),
+    readBody(platformBaseApi.patch(path`/vehicles/${vehicleId}`, multipart(parts)), ifReadable({ data: car })),
+  removeMyCar: (vehicleId: number) => readBody(platformBaseApi.delete(path`/vehicles/${vehicleId}`)),
 
-  getInsuranceCompanies: () => body(platformBaseApi.get('/insurances/companies'), list<InsuranceCompany>()),
+  getInsuranceCompanies: () => readBody(platformBaseApi.get('/insurances/companies'), list<InsuranceCompany>()),
   updateMyCarInsurance: (vehicleId: number, insurance: InsuranceUpdate) =>
-    body(platformBaseApi.patch(path`/vehicles/${vehicleId}/insurance`, insurance)),
+    readBody(platformBaseApi.patch(path`/vehicles/${vehicleId}/insurance`, insurance)),
   getSponsoredInsurance: (vehicleId: number) =>
-    body(platformBaseApi.get(path`/insurances/${vehicleId}`), list<SponsoredInsurancePolicy>()),
+    readBody(platformBaseApi.get(path`/insurances/${vehicleId}`), list<SponsoredInsurancePolicy>()),
   /** Looks for the policy at the insurer and, if there is one, stores it with the car. */
   updateSponsoredInsurance: (lookup: SponsoredInsuranceLookup, vehicleId: number, insuranceCompanyId: number) =>
-    body(
+    readBody(
       platformBaseApi.post(path`/insurances/${vehicleId}/${insuranceCompanyId}`, lookup),
       record<SponsoredInsuranceFound>(),
     ),
 
   /** The payload is null when the car has no renewal. The server then sends null, an empty text or an empty record. */
   getReNewInsurance: (vehicleId: number) =>
-    body(reNewInsuranceBaseApi.get(path`/v2/driver/insurance/expected/${vehicleId}`), {
+    readBody(reNewInsuranceBaseApi.get(path`/v2/driver/insurance/expected/${vehicleId}`), {
       payload: (value) => (isEmpty(value) ? null : renewal(value)),
     }),
   updateReNewInsurance: (insurance: ReNewInsuranceUpdate) =>
-    body(reNewInsuranceBaseApi.post('/v2/driver/insurance/expected', insurance)),
+    readBody(reNewInsuranceBaseApi.post('/v2/driver/insurance/expected', insurance)),
   removeReNewInsurance: (vehicleId: number) =>
-    body(reNewInsuranceBaseApi.delete(path`/v2/driver/insurance/expected/${vehicleId}`)),
+    readBody(reNewInsuranceBaseApi.delete(path`/v2/driver/insurance/expected/${vehicleId}`)),
   requestInsuranceConsult: (request: InsuranceConsultBody) =>
-    body(
+    readBody(
       insuranceConsultBaseApi.post('/api/tm_regist/', {
         ...request,
         p_code: settings.INSURANCE_PARTNER_CODE,
@@ -66,18 +66,19 @@ export const driver = {
       }),
     ),
 
-  getNotices: () => body(platformBaseApi.get('/notices'), { data: list<CustomerCenterNoticeItem>() }),
-  getFAQ: () => body(platformBaseApi.get('/faqs'), { data: list<CustomerCenterFaq>() }),
-  getVersions: () => body(platformBaseApi.get('/app-config'), record<AppVersions>()),
+  getNotices: () => readBody(platformBaseApi.get('/notices'), { data: list<CustomerCenterNoticeItem>() }),
+  getFAQ: () => readBody(platformBaseApi.get('/faqs'), { data: list<CustomerCenterFaq>() }),
+  getVersions: () => readBody(platformBaseApi.get('/app-config'), record<AppVersions>()),
 
   updateConnectedData: (vehicleId: number) =>
-    body(platformBaseApi.post('/vehicle-connected/data', { vehicleId }), { data: car }),
+    readBody(platformBaseApi.post('/vehicle-connected/data', { vehicleId }), { data: car }),
   updateConnectedSetting: (setting: ConnectedSetting) =>
-    body(platformBaseApi.post('/vehicle-connected/settings', setting)),
-  releaseConnected: (vehicleId: number) => body(platformBaseApi.delete('/vehicle-connected', { data: { vehicleId } })),
-  getConnectedData: (vehicleId: number) => body(platformBaseApi.get(path`/vehicle-connected/data/${vehicleId}`)),
+    readBody(platformBaseApi.post('/vehicle-connected/settings', setting)),
+  releaseConnected: (vehicleId: number) =>
+    readBody(platformBaseApi.delete('/vehicle-connected', { data: { vehicleId } })),
+  getConnectedData: (vehicleId: number) => readBody(platformBaseApi.get(path`/vehicle-connected/data/${vehicleId}`)),
   getConnectedMileage: (vehicleId: number) =>
-    body(platformBaseApi.get(path`/vehicle-connected/data/mileage/${vehicleId}`), {
+    readBody(platformBaseApi.get(path`/vehicle-connected/data/mileage/${vehicleId}`), {
       data: record<ConnectedMileage>('mileage'),
     }),
 };

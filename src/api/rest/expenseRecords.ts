@@ -1,12 +1,13 @@
 import { driverBaseApi } from '../clients';
-import { body } from './wire';
+import { readBody } from './wire';
 
 const BULK = '/v1/driver/bulk/expenditurelog';
 
 /** The older API for expenses; no screen uses it. */
 export const expenseRecords = {
-  getExpenseRecords: (params: object) => body(driverBaseApi.get('/v1/driver/expenditurelog?per_page=999', { params })),
-  postExpenseRecords: (record: object) => body(driverBaseApi.post(BULK, record)),
-  putExpenseRecords: (record: object) => body(driverBaseApi.put(BULK, record)),
-  deleteExpenseRecords: (record: object) => body(driverBaseApi.delete(BULK, { data: record })),
+  getExpenseRecords: (params: object) =>
+    readBody(driverBaseApi.get('/v1/driver/expenditurelog?per_page=999', { params })),
+  postExpenseRecords: (record: object) => readBody(driverBaseApi.post(BULK, record)),
+  putExpenseRecords: (record: object) => readBody(driverBaseApi.put(BULK, record)),
+  deleteExpenseRecords: (record: object) => readBody(driverBaseApi.delete(BULK, { data: record })),
 };

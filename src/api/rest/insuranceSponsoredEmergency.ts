@@ -5,7 +5,7 @@ import type {
   SponsoredEmergencyRequest,
   SponsoredEmergencyResult,
 } from './insuranceSponsoredEmergency.types';
-import { body, path, payload, record } from './wire';
+import { path, readBody, readPayload, record } from './wire';
 
 type Car = { vehicle_id: number };
 
@@ -17,17 +17,17 @@ const LOOK_UP = { timeout: 5000 };
 /** Help on the road, paid for by the car's insurer. */
 export const insuranceSponsoredEmergency = {
   getInsuranceSponsoredEmergencyInfo: ({ vehicle_id }: Car) =>
-    payload(
+    readPayload(
       driverBaseApi.get(path`/v1/driver/insurance/info/${vehicle_id}`, LOOK_UP),
       record<SponsoredEmergencyHistory>('req_list'),
     ),
   getInsuranceSponsoredEmergencyCount: ({ vehicle_id }: Car) =>
-    payload(
+    readPayload(
       driverBaseApi.get(path`/v1/driver/insurance/hicarCnt/${vehicle_id}`, LOOK_UP),
       record<SponsoredEmergencyCount>('totalCnt', 'usedCnt'),
     ),
   postInsuranceSponsoredEmergency: ({ company, ...request }: SponsoredEmergencyRequest) =>
-    body(driverBaseApi.post(path`/v1/driver/insurance/${company}`, request, { timeout: PATIENCE }), {
+    readBody(driverBaseApi.post(path`/v1/driver/insurance/${company}`, request, { timeout: PATIENCE }), {
       payload: record<SponsoredEmergencyResult>('szRetCode'),
     }),
 };

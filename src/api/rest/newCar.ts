@@ -19,7 +19,7 @@ import type {
   SuggestionConsultingBody,
 } from './newCar.types';
 import type { SaleType } from './newCarSaleCar.types';
-import { body, list, number, page, path, payload, REPEATED_KEYS, record } from './wire';
+import { list, number, page, path, REPEATED_KEYS, readBody, readPayload, record } from './wire';
 
 export const paymentTypeNameEnum = {
   PAY_IN_FULL: '일시불',
@@ -38,74 +38,78 @@ const dealer = record<NewCarDealer>('dealer_id');
 
 export const newCar = {
   // Catalogue
-  getNewCarBrandList: () => payload(driverBaseApi.get('/v2/car/brand'), list<NewCarBrand>()),
+  getNewCarBrandList: () => readPayload(driverBaseApi.get('/v2/car/brand'), list<NewCarBrand>()),
   getNewCarModelList: (params: { brand_id: number; car_category?: string }) =>
-    payload(driverBaseApi.get('/v2/car/model', { params }), list<NewCarModel>()),
+    readPayload(driverBaseApi.get('/v2/car/model', { params }), list<NewCarModel>()),
   getNewCarGradeList: (params: { model_id: number }) =>
-    payload(driverBaseApi.get('/v2/car/grade', { params }), list<NewCarGrade>()),
+    readPayload(driverBaseApi.get('/v2/car/grade', { params }), list<NewCarGrade>()),
   getNewCarGradeDetail: ({ grade_id }: Grade) =>
-    payload(driverBaseApi.get(path`/v1/car/grade/${grade_id}`), record<NewCarGrade>('grade_id')),
+    readPayload(driverBaseApi.get(path`/v1/car/grade/${grade_id}`), record<NewCarGrade>('grade_id')),
   getNewCarColorList: ({ grade_id }: Grade) =>
-    body(driverBaseApi.get(path`/v2/car/grade/${grade_id}/color`), { payload: list<NewCarColor>() }),
+    readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/color`), { payload: list<NewCarColor>() }),
   getNewCarOptionList: ({ grade_id }: Grade) =>
-    body(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option`), { payload: list<NewCarOption>() }),
+    readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option`), { payload: list<NewCarOption>() }),
   getNewCarOptionCount: ({ grade_id }: Grade) =>
-    body(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option/count`), { payload: number }),
+    readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option/count`), { payload: number }),
 
   // Quote requests
-  postMatchingRequest: (request: MatchingRequestBody) => payload(driverBaseApi.post('/v2/matching/request', request)),
+  postMatchingRequest: (request: MatchingRequestBody) =>
+    readPayload(driverBaseApi.post('/v2/matching/request', request)),
   /** Pages count from 0; newest first. */
   getMatchingRequestList: ({ accountId, pageNo }: { accountId: number; pageNo: number }) => {
     const params = { account_id: accountId, page: pageNo, size: 50, sort: 'request_dt,DESC' };
-    return body(driverBaseApi.get('/v1/matching/request', { params }), { payload: page<NewCarMatchingRequest>() });
+    return readBody(driverBaseApi.get('/v1/matching/request', { params }), { payload: page<NewCarMatchingRequest>() });
   },
   getMatchingRequestDetail: ({ accountId, matchingRequestId }: { accountId: number; matchingRequestId: Id }) =>
-    body(driverBaseApi.get(path`/v2/matching/request/${matchingRequestId}`, { params: { account_id: accountId } }), {
-      payload: record<NewCarMatchingRequest>('matching_request_id', 'request_dt'),
-    }),
+    readBody(
+      driverBaseApi.get(path`/v2/matching/request/${matchingRequestId}`, { params: { account_id: accountId } }),
+      {
+        payload: record<NewCarMatchingRequest>('matching_request_id', 'request_dt'),
+      },
+    ),
   /** "COMPLETE" stops the request, "RETRY" sends it again. */
   updateMatchingRequest: (change: { matchingRequestId: Id; matchingStatus: 'COMPLETE' | 'RETRY' }) =>
-    body(
+    readBody(
       driverBaseApi.patch(path`/v1/matching/request/${change.matchingRequestId}`, {
         matching_status: change.matchingStatus,
       }),
     ),
   deleteMatchingRequest: ({ matchingRequestId }: { matchingRequestId: Id }) =>
-    body(driverBaseApi.delete(path`/v1/matching/request/${matchingRequestId}`)),
+    readBody(driverBaseApi.delete(path`/v1/matching/request/${matchingRequestId}`)),
   getUserHistoryCount: ({ accountId }: { accountId: number }) =>
-    body(driverBaseApi.get(path`/v1/autoretail/statistics/me/${accountId}`)),
+    readBody(driverBaseApi.get(path`/v1/autoretail/statistics/me/${accountId}`)),
 
   // Dealers' quotes
   getMatchingSuggestionList: (params: MatchingSuggestionParams) =>
-    body(driverBaseApi.get('/v1/matching/suggestion', { params }), { payload: page<NewCarMatchingSuggestion>() }),
+    readBody(driverBaseApi.get('/v1/matching/suggestion', { params }), { payload: page<NewCarMatchingSuggestion>() }),
   getMatchingSuggestionDetail: ({ matching_suggestion_id }: { matching_suggestion_id: number }) =>
-    payload(
+    readPayload(
       driverBaseApi.get(path`/v1/matching/suggestion/${matching_suggestion_id}`),
       record<NewCarMatchingSuggestion>('matching_suggestion_id'),
     ),
-  getSuggestionCount: () => body(driverBaseApi.get('/v1/matching/suggestion/count')),
+  getSuggestionCount: () => readBody(driverBaseApi.get('/v1/matching/suggestion/count')),
   /** The same call: the service has both names. */
-  getMatchingSuggestionCount: () => body(driverBaseApi.get('/v1/matching/suggestion/count')),
+  getMatchingSuggestionCount: () => readBody(driverBaseApi.get('/v1/matching/suggestion/count')),
   getUserNewSuggestionCount: ({ account_id, is_read }: { account_id: number; is_read: boolean }) =>
-    body(driverBaseApi.get(path`/v1/matching/suggestion/count/${account_id}`, { params: { is_read } })),
+    readBody(driverBaseApi.get(path`/v1/matching/suggestion/count/${account_id}`, { params: { is_read } })),
   getDealerInfo: ({ dealer_id }: { dealer_id: number }) =>
-    payload(driverBaseApi.get(path`/v1/autoretail/dealer/${dealer_id}`), dealer),
+    readPayload(driverBaseApi.get(path`/v1/autoretail/dealer/${dealer_id}`), dealer),
   getDealerDetail: ({ dealerId }: { dealerId: number }) =>
-    body(driverBaseApi.get(path`/v1/autoretail/dealer/${dealerId}`), { payload: dealer }),
+    readBody(driverBaseApi.get(path`/v1/autoretail/dealer/${dealerId}`), { payload: dealer }),
 
   // Consultations
   postConsultingRequest: (request: SuggestionConsultingBody | SaleCarConsultingBody) =>
-    payload(driverBaseApi.post('/v1/consulting/request', request)),
+    readPayload(driverBaseApi.post('/v1/consulting/request', request)),
   postApplyConsulting: ({ carType, ...request }: ConsultingRequestBody & { carType?: 'DOMESTIC' | 'IMPORTED' }) =>
-    body(driverBaseApi.post(path`/v2/consulting/request/${carType}`, request)),
+    readBody(driverBaseApi.post(path`/v2/consulting/request/${carType}`, request)),
   postDomesticConsultingRequest: (request: ConsultingRequestBody) =>
-    body(driverBaseApi.post('v2/consulting/request/domestic', request)),
+    readBody(driverBaseApi.post('v2/consulting/request/domestic', request)),
   getConsultingRequestList: (params: ConsultingRequestListParams) =>
-    body(driverBaseApi.get('/v2/consulting/request', { params, paramsSerializer: REPEATED_KEYS }), {
+    readBody(driverBaseApi.get('/v2/consulting/request', { params, paramsSerializer: REPEATED_KEYS }), {
       payload: page<NewCarConsultingRequest>(),
     }),
   getConsultingRequestDetail: ({ consulting_request_id }: { consulting_request_id: Id }) =>
-    payload(
+    readPayload(
       driverBaseApi.get(path`/v2/consulting/request/${consulting_request_id}`),
       record<NewCarConsultingRequest>('consulting_request_id'),
     ),
@@ -113,22 +117,23 @@ export const newCar = {
   // The buyer's phone
   /** Sends an SMS to a number; `tran_pr` names the verification. */
   postSMSCertificationRequest: (buyer: { name: string; phone: string }) =>
-    payload(driverBaseApi.post('/v1/sms/certification', buyer), record<{ tran_pr: string }>('tran_pr')),
+    readPayload(driverBaseApi.post('/v1/sms/certification', buyer), record<{ tran_pr: string }>('tran_pr')),
   getSMSCertificationCheck: ({ tran_pr, ...params }: { tran_pr: string; certification_number: string }) =>
-    payload(
+    readPayload(
       driverBaseApi.get(path`/v1/sms/certification/${tran_pr}`, { params }),
       record<SMSCertificationState>('tran_status'),
     ),
 
   // Popular and recently viewed cars
-  getPopularMatchingCarList: () => body(driverBaseApi.get('/v1/car/popular')),
+  getPopularMatchingCarList: () => readBody(driverBaseApi.get('/v1/car/popular')),
   getPopularSaleCarList: (params: { sale_type: SaleType }) =>
-    body(driverBaseApi.get('/v1/saleCar/popular', { params })),
-  getSaleCarDetail: ({ saleCarId }: { saleCarId: number }) => body(driverBaseApi.get(path`/v1/saleCar/${saleCarId}`)),
+    readBody(driverBaseApi.get('/v1/saleCar/popular', { params })),
+  getSaleCarDetail: ({ saleCarId }: { saleCarId: number }) =>
+    readBody(driverBaseApi.get(path`/v1/saleCar/${saleCarId}`)),
   getShowNewCarBanner: (params: { account_id: number }) =>
-    body(driverBaseApi.get('/v1/autoretail/banner', { params }), {
+    readBody(driverBaseApi.get('/v1/autoretail/banner', { params }), {
       payload: record<{ is_show_happy_call: boolean }>('is_show_happy_call'),
     }),
-  getRecentViewCar: (params: { account_id: number }) => body(driverBaseApi.get('/v2/recent-view-car', { params })),
-  postRecentViewCar: (car: object) => body(driverBaseApi.post('/v2/recent-view-car', car)),
+  getRecentViewCar: (params: { account_id: number }) => readBody(driverBaseApi.get('/v2/recent-view-car', { params })),
+  postRecentViewCar: (car: object) => readBody(driverBaseApi.post('/v2/recent-view-car', car)),
 };

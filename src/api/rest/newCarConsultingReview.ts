@@ -4,12 +4,13 @@ import type {
   ConsultingReviewParams,
   NewCarConsultingReview,
 } from './newCarConsultingReview.types';
-import { body, page, path, payload } from './wire';
+import { page, path, readBody, readPayload } from './wire';
 
 /** Reviews of dealers. */
 export const newCarConsultingReview = {
   getConsultingReviewList: (params: ConsultingReviewParams) =>
-    body(contentsBaseApi.get('/v1/consulting/review', { params }), { payload: page<NewCarConsultingReview>() }),
-  deleteConsultingReview: (id: number) => body(contentsBaseApi.delete(path`/v1/consulting/review/${id}`)),
-  postConsultingReview: (review: ConsultingReviewBody) => payload(driverBaseApi.post('/v1/consulting/review', review)),
+    readBody(contentsBaseApi.get('/v1/consulting/review', { params }), { payload: page<NewCarConsultingReview>() }),
+  deleteConsultingReview: (id: number) => readBody(contentsBaseApi.delete(path`/v1/consulting/review/${id}`)),
+  postConsultingReview: (review: ConsultingReviewBody) =>
+    readPayload(driverBaseApi.post('/v1/consulting/review', review)),
 };

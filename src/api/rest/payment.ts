@@ -1,20 +1,22 @@
 import { paymentBaseApi } from '../clients';
 import type { CardRegistration, RegisteredCard, ServiceHistoryRecord } from './payment.types';
-import { body, list, orNull, record, reply } from './wire';
+import { list, nullable, readBody, readReply, record } from './wire';
 
 /** The earlier payment back end. */
 export const payment = {
   getServiceHistory: (account_id: number) =>
-    body(paymentBaseApi.get('/v1/pay/service/history', { params: { account_id } }), {
-      payload: orNull(list<ServiceHistoryRecord>()),
+    readBody(paymentBaseApi.get('/v1/pay/service/history', { params: { account_id } }), {
+      payload: nullable(list<ServiceHistoryRecord>()),
     }),
   getCardList: (account_id: number) =>
-    body(paymentBaseApi.get('/v1/pay/card', { params: { account_id } }), { payment_card_list: list<RegisteredCard>() }),
+    readBody(paymentBaseApi.get('/v1/pay/card', { params: { account_id } }), {
+      payment_card_list: list<RegisteredCard>(),
+    }),
   deleteCard: (card: Pick<RegisteredCard, 'payment_card_id' | 'is_master'>) =>
     paymentBaseApi.post('/v1/pay/delete', card),
   postSetMasterCard: (card: { payment_card_id: number; account_id: string }) =>
     paymentBaseApi.put('/v1/pay/master-card', card),
   /** The card is registered when the reply says "F100"; all other codes are refusals. */
   postCreditCard: (card: CardRegistration) =>
-    reply(paymentBaseApi.post('/v1/pay/regist', card), record<{ result_code: string }>('result_code')),
+    readReply(paymentBaseApi.post('/v1/pay/regist', card), record<{ result_code: string }>('result_code')),
 };

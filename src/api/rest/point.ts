@@ -1,15 +1,15 @@
 import { pointBaseApi } from '../clients';
 import type { PointExpiryRecord, PointHistoryRecord } from './point.types';
-import { body, list, path, record } from './wire';
+import { list, path, readBody, record } from './wire';
 
 export const point = {
   getPoint: (accountId: number) =>
-    body(pointBaseApi.get(path`/v1/point/${accountId}`), { payload: record<{ amount: number }>('amount') }),
+    readBody(pointBaseApi.get(path`/v1/point/${accountId}`), { payload: record<{ amount: number }>('amount') }),
   getPointAccumulationList: (account_id: number) =>
-    body(pointBaseApi.get(path`/v1/point/${account_id}/list`, { params: { account_id, pageNo: 0 } }), {
+    readBody(pointBaseApi.get(path`/v1/point/${account_id}/list`, { params: { account_id, pageNo: 0 } }), {
       payload: list<PointHistoryRecord>(),
     }),
   /** The points that expire within 30 days. */
   getDisappearScheduledPoint: (accountId: number) =>
-    body(pointBaseApi.get(path`/v1/point/${accountId}/expired`), { payload: list<PointExpiryRecord>() }),
+    readBody(pointBaseApi.get(path`/v1/point/${accountId}/expired`), { payload: list<PointExpiryRecord>() }),
 };

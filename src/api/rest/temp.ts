@@ -1,5 +1,5 @@
 import { tempAuthApi } from '../clients';
-import { body, record } from './wire';
+import { readBody, record } from './wire';
 
 /**
  * The two calls between a sign-in and the check of the account's mail address. They alone carry the token of that time.
@@ -7,5 +7,5 @@ import { body, record } from './wire';
 export const temp = {
   sendAuthMail: () => tempAuthApi.post('/auth/send-auth-mail'),
   getInitialUserInfo: () =>
-    body(tempAuthApi.get('/account/initial-user-info'), { data: record<{ isValidated: boolean }>('isValidated') }),
+    readBody(tempAuthApi.get('/account/initial-user-info'), { data: record<{ isValidated: boolean }>('isValidated') }),
 };

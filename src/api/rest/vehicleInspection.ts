@@ -9,7 +9,7 @@ import type {
   InspectionImageItem,
   NewEstimation,
 } from './vehicleInspection.types';
-import { body, list, multipart, path, record } from './wire';
+import { list, multipart, path, readBody, record } from './wire';
 
 /** Reads a report whose lists may be missing: a repair without paint work has no list of it. */
 const withLists =
@@ -22,16 +22,16 @@ const withLists =
 /** Repair estimates from photos. An estimate is created, then gets its car and parts, then its photos. */
 export const vehicleInspection = {
   getVehicleInspectHistory: (accountId: number) =>
-    body(client.get(path`/vehicle-inspect/history/internal/${accountId}`), list<InspectionHistory>()),
+    readBody(client.get(path`/vehicle-inspect/history/internal/${accountId}`), list<InspectionHistory>()),
 
   createEstimation: (estimation: NewEstimation) =>
-    body(client.post('/vehicle-inspect/create', estimation), record<{ inspectionId: string }>('inspectionId')),
+    readBody(client.post('/vehicle-inspect/create', estimation), record<{ inspectionId: string }>('inspectionId')),
   updateVehicleVin: (car: { ownerName: string; plateNumber: string }, inspectionId: string) =>
-    body(client.post(path`/vehicle-inspect/${inspectionId}/update/vin`, car), record<InspectedCar>('isError')),
+    readBody(client.post(path`/vehicle-inspect/${inspectionId}/update/vin`, car), record<InspectedCar>('isError')),
   updatePosition: (parts: InspectedParts, inspectionId: string) =>
-    body(client.post(path`/vehicle-inspect/${inspectionId}/update`, parts)),
+    readBody(client.post(path`/vehicle-inspect/${inspectionId}/update`, parts)),
   postInspectImage: (photo: { file: Blob }, inspectionId: string) =>
-    body(
+    readBody(
       client.post(path`/vehicle-inspect/${inspectionId}`, multipart(photo)),
       record<{ imageUrl: string }>('imageUrl'),
     ),
@@ -41,21 +41,21 @@ export const vehicleInspection = {
     client.post(path`/vehicle-inspect/${inspectionId}/images`, photos),
 
   getEstimationSummary: (inspectionId: string) =>
-    body(
+    readBody(
       client.get(path`/vehicle-inspect/summary/${inspectionId}`),
       withLists(record<InspectionEstimationSummary>('estimation'), 'images', 'summary'),
     ),
   getEstimationDetail: (inspectionId: string) =>
-    body(
+    readBody(
       client.get(path`/vehicle-inspect/detail/${inspectionId}`),
       withLists(record<InspectionEstimationDetail>('estimation'), 'partDetail', 'laborDetail', 'paintDetail'),
     ),
 
   /** Whether the user has given feedback: the body may be any value, and false, 0 and an empty one mean no. */
   getFeedbackStatus: async (accountId: number) =>
-    !!(await body(client.get(path`/vehicle-inspect/feedback/${accountId}`))),
+    !!(await readBody(client.get(path`/vehicle-inspect/feedback/${accountId}`))),
   createEmptyFeedback: (estimation: { inspectId: string }) =>
-    body(client.post('/vehicle-inspect/create-empty-feedback', estimation)),
+    readBody(client.post('/vehicle-inspect/create-empty-feedback', estimation)),
   postUserFeedback: (feedback: InspectionFeedback, inspectionId: string) =>
-    body(client.post(path`/vehicle-inspect/${inspectionId}/feedback`, feedback)),
+    readBody(client.post(path`/vehicle-inspect/${inspectionId}/feedback`, feedback)),
 };

@@ -35,12 +35,12 @@ export const record =
   };
 export const number: Reader<number> = (value) => (typeof value === 'number' ? value : refuse());
 /** For parts that the server may leave out. */
-export const orNull =
+export const nullable =
   <Value>(reader: Reader<Value>): Reader<Value | null> =>
   (value) =>
     (value ?? null) === null ? null : reader(value);
 /** For the answer to a write that counts as done whether or not the answer can be read. */
-export const perhaps =
+export const ifReadable =
   <Asked extends Form>(form: Asked): Reader<Formed<Asked> | undefined> =>
   (value) => {
     try {
@@ -55,7 +55,7 @@ export const page = <Row>() => ({ content: list<Row>() });
 type Call = Promise<AxiosResponse<unknown>>;
 
 /** The whole reply. Rejects when the reply's body does not have the given form. */
-export async function reply<Asked extends Form>(call: Call, form?: Asked) {
+export async function readReply<Asked extends Form>(call: Call, form?: Asked) {
   const answer = await call;
   try {
     return { ...answer, data: form ? read(answer.data, form) : answer.data } as AxiosResponse<Formed<Asked>>;
@@ -67,10 +67,10 @@ export async function reply<Asked extends Form>(call: Call, form?: Asked) {
   }
 }
 /** The reply's body. */
-export const body = async <Asked extends Form>(call: Call, form?: Asked) => (await reply(call, form)).data;
+export const readBody = async <Asked extends Form>(call: Call, form?: Asked) => (await readReply(call, form)).data;
 /** The reply's `payload`. */
-export async function payload<Asked extends Form>(call: Call, form?: Asked) {
-  const data = (await body(call, form && { payload: form })) as { payload?: unknown } | null;
+export async function readPayload<Asked extends Form>(call: Call, form?: Asked) {
+  const data = (await readBody(call, form && { payload: form })) as { payload?: unknown } | null;
   return (data?.payload ?? null) as Formed<Asked>;
 }
 

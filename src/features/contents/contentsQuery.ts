@@ -1,6 +1,6 @@
 import { type QueryKey, queryOptions } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
-import { listedRow } from '@/api/pages';
+import { findCachedRow } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { ContentsDetail, ContentsItem, ContentsListParams, ContentsType } from '@/api/rest/contents.types';
 import { convertRows } from '@/core/convertRows';
@@ -22,7 +22,7 @@ const LISTS = [
 /** The title and picture of a content, if a list has already loaded them. */
 function detailFromLists(id: number): ContentsDetail | undefined {
   const hasId = ({ contents_id }: ContentsItem) => contents_id === id;
-  const contents_header = LISTS.map((name) => listedRow([name], hasId)).find(Boolean);
+  const contents_header = LISTS.map((name) => findCachedRow([name], hasId)).find(Boolean);
   return contents_header && { contents_header, content_detail_list: [] };
 }
 

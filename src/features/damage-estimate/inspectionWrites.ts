@@ -36,8 +36,8 @@ type CarToCheck = { brand: VehicleBrand; plateNumber: string; ownerName: string 
  * first one.
  */
 export const checkCar: Write<CarToCheck, InspectedCar & { inspectionId: string }> = {
-  record: (car) => ['estimated car', car],
-  repeats: true,
+  recordKey: (car) => ['estimated car', car],
+  canResend: true,
   send: async ({ brand, plateNumber, ownerName }) => {
     const keepSession = createSessionGuard();
     const { inspectionId } = await keepSession(
@@ -54,8 +54,8 @@ export const checkCar: Write<CarToCheck, InspectedCar & { inspectionId: string }
 };
 
 export const updatePosition: Write<InspectedParts, unknown> = {
-  record: () => ['damaged parts', state.get(PROCEEDING_INSPECT_ID)],
-  repeats: true,
+  recordKey: () => ['damaged parts', state.get(PROCEEDING_INSPECT_ID)],
+  canResend: true,
   send: (parts) => api.updatePosition(parts, currentInspectId()),
 };
 
@@ -69,8 +69,8 @@ function withFileName(photo: PickedPhoto) {
 }
 
 export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
-  record: ({ uri }) => ['damage photo', uri],
-  repeats: true,
+  recordKey: ({ uri }) => ['damage photo', uri],
+  canResend: true,
   send: async (photo) => {
     const id = currentInspectId();
     return api.postInspectImage({ file: await createSessionGuard()(photos.uploadPart(withFileName(photo))) }, id);
@@ -78,26 +78,26 @@ export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
 };
 
 export const deleteImage: Write<string, unknown> = {
-  record: (imageKey) => ['damage photo', imageKey],
-  repeats: true,
+  recordKey: (imageKey) => ['damage photo', imageKey],
+  canResend: true,
   send: (imageKey) => api.deleteInspectImage({ imageKey }),
 };
 
 export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
   send: (images) => api.postInspectImageList(images, currentInspectId()),
   /** The history lists an estimate as soon as its photos have been handed in. */
-  find: async () => {
+  findOutcome: async () => {
     const id = currentInspectId();
     const histories = await api.getVehicleInspectHistory(await loadAccountId());
     return histories.some(({ inspectId }) => inspectId === id) || undefined;
   },
   changes: ['damageEstimate'],
-  movesRows: true,
+  resetsLists: true,
 };
 
 /** Creates an empty rating for the estimate. Sent when the rating form opens. */
 export const createEmptyFeedback: Write<string, unknown> = {
-  repeats: true,
+  canResend: true,
   send: (inspectId) => api.createEmptyFeedback({ inspectId }),
 };
 
@@ -109,6 +109,6 @@ export const getFeedbackStatus = async () => api.getFeedbackStatus(await loadAcc
  * a rating that the user has corrected since would otherwise be lost.
  */
 export const submitFeedback: Write<InspectionFeedback & { inspectionId: string }, unknown> = {
-  repeats: true,
+  canResend: true,
   send: ({ inspectionId, ...feedback }) => api.postUserFeedback(feedback, inspectionId),
 };

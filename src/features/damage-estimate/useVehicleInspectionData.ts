@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
-import { useAccountNumber } from '@/api/queries/profile';
+import { useAccountId } from '@/api/queries/profile';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 
 const api = kavrinApi.vehicleInspection;
 
 /** With an id: the report of that estimate. Without one: the list of all the user's estimates. */
 export function useVehicleInspectionData(estimationId = '') {
-  const { accountId, orProfile } = useAccountNumber();
+  const { accountId, withProfileError } = useAccountId();
   const histories = useQuery({
     queryKey: [keys.VEHICLE_INSPECTION_HISTORIES, accountId],
     queryFn: () => api.getVehicleInspectHistory(accountId),
@@ -24,7 +24,7 @@ export function useVehicleInspectionData(estimationId = '') {
     enabled: !!estimationId,
   });
   return {
-    histories: orProfile(histories),
+    histories: withProfileError(histories),
     estimationSummary,
     estimationDetail,
   };

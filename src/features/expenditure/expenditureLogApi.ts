@@ -73,25 +73,25 @@ const paramsSerializer = arrayParamsSerializer;
 
 export const expenditureLogApi = {
   getExpenditureLogList: ({ vehicleId, ...params }: ExpenditureLogFilter & Page) =>
-    body(newPlatformBaseApi.get(logPath({ vehicleId }), { params, paramsSerializer }), {
+    readBody(newPlatformBaseApi.get(logPath({ vehicleId }), { params, paramsSerializer }), {
       payload: page<ExpenditureLog>(),
     }),
   getExpenditureLogDetail: ({ vehicleId, expenditureLogId: id }: Car & { expenditureLogId: number }) =>
-    body(newPlatformBaseApi.get(entryPath({ vehicleId, id })), { payload: record<ExpenditureLog>('id') }),
+    readBody(newPlatformBaseApi.get(entryPath({ vehicleId, id })), { payload: record<ExpenditureLog>('id') }),
   getExpenditureLogTotalAmount: ({ vehicleId, ...params }: ExpenditureLogFilter) =>
-    body(newPlatformBaseApi.get(`${logPath({ vehicleId })}/amount`, { params, paramsSerializer }), { payload: number }),
+    readBody(newPlatformBaseApi.get(`${logPath({ vehicleId })}/amount`, { params, paramsSerializer }), { payload: number }),
   getExpenditureLogMonthlyStatistics: (car: Car) =>
-    body(newPlatformBaseApi.get(`${logPath(car)}/monthly`), { payload: list<ExpenditureMonthlyStatistics>() }),
+    readBody(newPlatformBaseApi.get(`${logPath(car)}/monthly`), { payload: list<ExpenditureMonthlyStatistics>() }),
   /** Null while there are no expenses. */
   getExpenditureLogBestStatistics: (car: Car) =>
-    body(newPlatformBaseApi.get(`${logPath(car)}/best`), {
-      payload: orNull(record<ExpenditureBestStatistics>('amount', 'expenditureType')),
+    readBody(newPlatformBaseApi.get(`${logPath(car)}/best`), {
+      payload: nullable(record<ExpenditureBestStatistics>('amount', 'expenditureType')),
     }),
   getExpenditureLogAutoRegisterCount: (car: Car) =>
-    body(newPlatformBaseApi.get(`${logPath(car)}/auto-register/count`), { payload: number }),
+    readBody(newPlatformBaseApi.get(`${logPath(car)}/auto-register/count`), { payload: number }),
 
   postExpenditureLog: ({ vehicleId, data }: Car & { data: NewExpenditureLog }) =>
-    body(newPlatformBaseApi.post(logPath({ vehicleId }), data), {
+    readBody(newPlatformBaseApi.post(logPath({ vehicleId }), data), {
       payload: record<{
         expenditureLogDto: ExpenditureLog;
         /** The log should invite the user to record a recent maintenance. */
@@ -99,10 +99,10 @@ export const expenditureLogApi = {
       }>('expenditureLogDto'),
     }),
   putExpenditureLog: ({ data, ...key }: EntryKey & { data: ExpenditureLogChange }) =>
-    body(newPlatformBaseApi.put(entryPath(key), data)),
-  deleteExpenditureLog: (key: EntryKey) => body(newPlatformBaseApi.delete(entryPath(key))),
+    readBody(newPlatformBaseApi.put(entryPath(key), data)),
+  deleteExpenditureLog: (key: EntryKey) => readBody(newPlatformBaseApi.delete(entryPath(key))),
   /** Marks the entry of this payment as cancelled. The server finds it. */
   cancelExpenditureLog: ({ vehicleId, data }: Car & { data: Cancellation }) =>
-    body(newPlatformBaseApi.patch(`${logPath({ vehicleId })}/cancel`, data)),
-  flipExpenditureLogMonthlyStatus: (key: EntryKey) => body(newPlatformBaseApi.patch(`${entryPath(key)}/flip-monthly`)),
+    readBody(newPlatformBaseApi.patch(`${logPath({ vehicleId })}/cancel`, data)),
+  flipExpenditureLogMonthlyStatus: (key: EntryKey) => readBody(newPlatformBaseApi.patch(`${entryPath(key)}/flip-monthly`)),
 };

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { invalidateFacts } from '@/api/facts';
+import { invalidateTags } from '@/api/cacheTags';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
 
 /** Loads the shown expenses again after automatic entry has added or cancelled one. */
@@ -8,7 +8,7 @@ export const useRefreshExpenditureLogHandler = () =>
     () =>
       deviceEvents.on(
         customEvents.REFRESH_EXPENDITURE_LOG_DATA,
-        () => void invalidateFacts(['expense'], { movesRows: true }).catch(() => {}),
+        () => void invalidateTags(['expense'], { resetsLists: true }).catch(() => {}),
       ),
     [],
   );

@@ -34,7 +34,7 @@ export function GNBListScreen() {
   const { gray50 } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const { isSignedIn } = useUser();
-  const { profile, hasNoProfile } = useProfile();
+  const { profile, isProfileError } = useProfile();
   const { navigateByScreenTypes } = useShortcuts();
   const { gnbMenuSectionList, gnbPaymentSection } = useGnbMenuList();
 
@@ -63,7 +63,7 @@ export function GNBListScreen() {
             userName={profile?.accountNm ?? ''}
             userProfileImg={profile?.profileImageUrl ?? ''}
             isSignedIn={isSignedIn}
-            hasFailed={hasNoProfile}
+            hasFailed={isProfileError}
             onPress={openProfile}
           />
           {isSignedIn && <PaymentSection />}

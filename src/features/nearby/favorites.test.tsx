@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 import type { GasStation } from '@/api/rest/nearby.types';
-import { carryOut } from '@/api/write';
+import { runWrite } from '@/api/write';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { cached } from '../../../test/cached';
 import { settled } from '../../../test/settled';
@@ -28,12 +28,12 @@ test('places liked in the account are added to the favourites on the phone, but 
   await settled();
   expect(await favoriteNames()).toEqual([first.name, second.name]);
 
-  await carryOut(updateLike, { category: '주유소', place: first, isLike: false });
+  await runWrite(updateLike, { category: '주유소', place: first, isLike: false });
   // This screen still has the old likes.
   mergeLikes();
   await settled();
   expect(await favoriteNames()).toEqual([second.name]);
-  await carryOut(updateLike, { category: '주유소', place: first, isLike: true });
+  await runWrite(updateLike, { category: '주유소', place: first, isLike: true });
   expect(await readStoredList('favoritesGasStationList')).toMatchObject([
     { name: second.name },
     { name: first.name, is_my_like: 1 },

@@ -50,12 +50,12 @@ const markAsLiked = (place: NearbyPlace): NearbyPlace =>
 
 /** Adds a place to the favourites or removes it, first on the server and then on the phone. */
 export const updateLike: Write<Like, unknown> = {
-  record: ({ category, place }) => ['likedPlace', category, placeIdOf(place)],
-  choices: 'last',
+  recordKey: ({ category, place }) => ['likedPlace', category, placeIdOf(place)],
+  queue: 'last',
   // `deletion` fits a new like too: both writes have succeeded as soon as the server's list agrees with them.
   ...deletion(send, isStillDifferent),
   changes: ['likedPlace'],
-  follow(_, { category, place, isLike }) {
+  onSuccess(_, { category, place, isLike }) {
     const id = placeIdOf(place);
     const { queryKey } = likesQuery(category);
     const otherIds = queryClient.getQueryData(queryKey)?.filter((likedId) => likedId !== id);

@@ -10,7 +10,7 @@ import type {
 import { body, list, path } from '@/api/rest/wire';
 
 const fetchRows = async <Row>(url: string, params: object) =>
-  (await body(platformBaseApi.get(url, { params }), { data: list<Row>() })).data;
+  (await readBody(platformBaseApi.get(url, { params }), { data: list<Row>() })).data;
 
 /** The server requires a position when it is asked for likes, but does not use it. */
 const UNUSED_POSITION = { latitude: '0', longitude: '0' };
@@ -20,16 +20,16 @@ export const nearbyServiceApi = {
   getCarServiceShopList: (params: NearbyServiceListParams) =>
     fetchRows<CarServiceShop>('/car-service-shops/filter', params),
   /** The 1 in the path is the category "서비스센터". */
-  getServiceCenterBrandList: () => body(platformBaseApi.get('/car-service-shop-brands/1'), list<ServiceCenterBrand>()),
+  getServiceCenterBrandList: () => readBody(platformBaseApi.get('/car-service-shop-brands/1'), list<ServiceCenterBrand>()),
 
   getGasStationLikeList: () => fetchRows<GasStationLike>('/gas-station-likes', UNUSED_POSITION),
   getCarServiceShopLikeList: (params: { carServiceShopCategoryId: number }) =>
     fetchRows<CarServiceShopLike>('/car-service-shop-likes', { ...UNUSED_POSITION, ...params }),
-  postGasStationLike: (like: { gasStationId: number }) => body(platformBaseApi.post('/gas-station-likes', like)),
+  postGasStationLike: (like: { gasStationId: number }) => readBody(platformBaseApi.post('/gas-station-likes', like)),
   postCarServiceShopLike: (like: { carServiceShopId: number }) =>
-    body(platformBaseApi.post('/car-service-shop-likes', like)),
+    readBody(platformBaseApi.post('/car-service-shop-likes', like)),
   deleteGasStationLike: ({ gasStationId }: { gasStationId: number }) =>
-    body(platformBaseApi.delete(path`/gas-station-likes/gas-station/${gasStationId}`)),
+    readBody(platformBaseApi.delete(path`/gas-station-likes/gas-station/${gasStationId}`)),
   deleteCarServiceShopLike: ({ carServiceShopId }: { carServiceShopId: number }) =>
-    body(platformBaseApi.delete(path`/car-service-shop-likes/car-service-shop/${carServiceShopId}`)),
+    readBody(platformBaseApi.delete(path`/car-service-shop-likes/car-service-shop/${carServiceShopId}`)),
 };

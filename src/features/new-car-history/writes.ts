@@ -12,7 +12,7 @@ import type {
 } from '@/api/rest/newCar.types';
 import { newCarConsultingReview } from '@/api/rest/newCarConsultingReview';
 import type { ConsultingReviewBody } from '@/api/rest/newCarConsultingReview.types';
-import { deletion, needed, type Write } from '@/api/write';
+import { deletion, prerequisite, type Write } from '@/api/write';
 
 const isReviewListed = async (reviewId: number) => {
   const { accountId: account_id } = await loadProfile();
@@ -27,16 +27,16 @@ const isReviewListed = async (reviewId: number) => {
 
 /** Deletes a review. The input is its id. */
 export const reviewDeletion: Write<number, unknown> = {
-  record: (id) => ['review', id],
+  recordKey: (id) => ['review', id],
   ...deletion(newCarConsultingReview.deleteConsultingReview, isReviewListed),
   changes: ['review'],
 };
 
 /** Sends the review of a consultation, which has only one. */
 export const reviewSubmission: Write<Omit<ConsultingReviewBody, 'account_id'>, unknown> = {
-  record: ({ consulting_request_id }) => ['review of consultation', Number(consulting_request_id)],
+  recordKey: ({ consulting_request_id }) => ['review of consultation', Number(consulting_request_id)],
   send: async (review) => {
-    const { accountId: account_id } = await needed(loadProfile());
+    const { accountId: account_id } = await prerequisite(loadProfile());
     return newCarConsultingReview.postConsultingReview({ ...review, account_id });
   },
   listMatching: async ({ consulting_request_id }, isFirst) => {
@@ -48,9 +48,9 @@ export const reviewSubmission: Write<Omit<ConsultingReviewBody, 'account_id'>, u
     return storedReview ? [{ id: consulting_request_id, reply: storedReview }] : [];
   },
   changes: ['review'],
-  movesRows: true,
+  resetsLists: true,
   // Otherwise the consultation's screen would offer to write a review until it has loaded again.
-  follow: (_, { consulting_request_id: id }) =>
+  onSuccess: (_, { consulting_request_id: id }) =>
     void queryClient.setQueryData<NewCarConsultingRequest>(
       [keys.NEW_CAR_CONSULTING_REQUEST_DETAIL, Number(id)],
       (request) => request && { ...request, consulting_review_response_dto: {} },
@@ -67,7 +67,7 @@ async function hasStatus({ matchingRequestId, matchingStatus }: StatusChange) {
 
 /** Stops the quotes for a request, or asks for quotes again. */
 export const requestStatusChange: Write<StatusChange, unknown> = {
-  record: ({ matchingRequestId }) => ['quote request', Number(matchingRequestId)],
+  recordKey: ({ matchingRequestId }) => ['quote request', Number(matchingRequestId)],
   send: async (change) => {
     try {
       return await newCar.updateMatchingRequest(change);
@@ -77,10 +77,10 @@ export const requestStatusChange: Write<StatusChange, unknown> = {
       throw error;
     }
   },
-  find: async (change) => (await hasStatus(change)) || undefined,
+  findOutcome: async (change) => (await hasStatus(change)) || undefined,
   changes: ['quoteRequest'],
-  movesRows: true,
-  follow: (_, { matchingRequestId, matchingStatus: matching_status }) =>
+  resetsLists: true,
+  onSuccess: (_, { matchingRequestId, matchingStatus: matching_status }) =>
     void queryClient.setQueriesData<NewCarMatchingRequest>(
       {
         queryKey: [keys.NEW_CAR_MATCHING_REQUEST_DETAIL],
@@ -92,17 +92,17 @@ export const requestStatusChange: Write<StatusChange, unknown> = {
 
 /** Asks a dealer to call about a quote. */
 export const quoteConsultation: Write<SuggestionConsultingBody, unknown> = {
-  record: ({ matching_suggestion_id }) => ['quote', matching_suggestion_id],
+  recordKey: ({ matching_suggestion_id }) => ['quote', matching_suggestion_id],
   send: newCar.postConsultingRequest,
-  find: async ({ matching_suggestion_id }) => {
+  findOutcome: async ({ matching_suggestion_id }) => {
     const { consulting_status } = await newCar.getMatchingSuggestionDetail({ matching_suggestion_id });
     // Without a consultation the status may be an empty text.
     return consulting_status || undefined;
   },
   changes: ['consultation'],
-  movesRows: true,
+  resetsLists: true,
   // Otherwise a quote that the user has opened again would offer the consultation until it has loaded again.
-  follow: (_, { matching_suggestion_id: id }) =>
+  onSuccess: (_, { matching_suggestion_id: id }) =>
     void queryClient.setQueryData<NewCarMatchingSuggestion>(
       [keys.NEW_CAR_SUGGESTION_DETAIL, id],
       (quote) => quote && { ...quote, consulting_status: 'WAITING' },

@@ -1,6 +1,6 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { loadMyCars, mainCarOf } from '@/api/queries/myCars';
-import { cachedProfile, loadProfile } from '@/api/queries/profile';
+import { getCachedProfile, loadProfile } from '@/api/queries/profile';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { push, returnTo } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
@@ -67,7 +67,7 @@ function openTab(id: string) {
   returnTo('MainBottomTab', { screen: tab });
   if (id !== 'NewCarTab') return;
   const login = isSignedIn() ? 'Y' : 'N';
-  sendAnalyticsEvent('NEW_CAR_QUOTE_REQUEST_KVARIN_HOME_CLICK', cachedProfile()?.accountId, {
+  sendAnalyticsEvent('NEW_CAR_QUOTE_REQUEST_KVARIN_HOME_CLICK', getCachedProfile()?.accountId, {
     mixpanel: { eventParams: { login } },
   });
 }

@@ -1,6 +1,6 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { loadMyCars } from '@/api/queries/myCars';
-import { cachedProfile } from '@/api/queries/profile';
+import { getCachedProfile } from '@/api/queries/profile';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import type { PermissionKey } from '@/platform/permissions.types';
 import { CarRegistRequiredModal } from '../CarRegistRequiredModal';
@@ -44,7 +44,7 @@ export async function passGates(gates: Gates, isWanted: () => boolean, prompts?:
     const cars = isSignedIn() ? await loadMyCars() : [];
     if (!isWanted()) return false;
     if (cars.length === 0) {
-      sendAnalyticsEvent('MY_CAR_REGIST_MODAL_CLICK', cachedProfile()?.accountId);
+      sendAnalyticsEvent('MY_CAR_REGIST_MODAL_CLICK', getCachedProfile()?.accountId);
       CarRegistRequiredModal.open();
       return false;
     }

@@ -17,7 +17,7 @@ const CLOSE_DELAY = 50;
 
 /** The terms of the consent to marketing, and the button that gives or withdraws it. */
 export default function MarketingTermsScreen() {
-  const { profile, hasNoProfile, getUserProfile } = useProfile();
+  const { profile, isProfileError, getUserProfile } = useProfile();
   const { gray700, green500 } = useKVTheme();
   const { basePadding } = useKVStyles();
   const { write } = useWrite(accountWrites.updateMarketingConsent);
@@ -36,7 +36,7 @@ export default function MarketingTermsScreen() {
           hasLoading={false}
         />
       )}
-      {!isNoticeOpen && hasNoProfile && (
+      {!isNoticeOpen && isProfileError && (
         <NotLoadedLine what="동의 여부를" onRetry={getUserProfile} style={{ padding: basePadding }} />
       )}
       {!isNoticeOpen && profile && (

@@ -19,16 +19,16 @@ import { ProfileEditor } from './ProfileEditor';
 const createStyles = () => ({ loading: { height: KVStyles().adjustScale(400) } });
 
 export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUserProfile'>) {
-  const { profile: cachedProfile, hasNoProfile, getUserProfile } = useProfile();
+  const { profile: getCachedProfile, isProfileError, getUserProfile } = useProfile();
   // The profile may have been changed on another phone, and saving sends every field.
   useRefetchOnFocus({ refetch: getUserProfile });
   const { sendEvent } = useAnalytics();
   const { styles } = useResponsiveStyle(createStyles);
   const signOutDialog = useBottomSheet();
   // At a sign-out the cache is emptied a moment before the screen closes: until then the last profile shows.
-  const [lastProfile, setLastProfile] = useState(cachedProfile);
-  if (cachedProfile && cachedProfile !== lastProfile) setLastProfile(cachedProfile);
-  const profile = cachedProfile ?? lastProfile;
+  const [lastProfile, setLastProfile] = useState(getCachedProfile);
+  if (getCachedProfile && getCachedProfile !== lastProfile) setLastProfile(getCachedProfile);
+  const profile = getCachedProfile ?? lastProfile;
 
   const openDeactivation = () => {
     const eventParams = profile && { name: profile.accountNm, email: profile.mail, account_id: profile.accountId };
@@ -43,7 +43,7 @@ export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUse
           <ProfileEditor key={profile.accountId} profile={profile} navigation={navigation} />
         ) : (
           <View style={styles.loading}>
-            {hasNoProfile ? <NotLoaded what="프로필을" onRetry={getUserProfile} /> : <Loading />}
+            {isProfileError ? <NotLoaded what="프로필을" onRetry={getUserProfile} /> : <Loading />}
           </View>
         )}
         <KVDivider size={8} />

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { carryOut } from '@/api/write';
+import { runWrite } from '@/api/write';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
 import { navigator } from '@/core/navigation';
@@ -75,7 +75,7 @@ test('an identity check with the same phone number still updates birthday and ge
 test('a save sends what the user has typed, and does not undo what another save has changed meanwhile', async () => {
   await open();
   fireEvent.changeText(screen.getByLabelText('나머지 주소'), '2층');
-  await act(() => carryOut(accountWrites.updateUserProfile, { drivingYears: '15' }));
+  await act(() => runWrite(accountWrites.updateUserProfile, { drivingYears: '15' }));
   await screen.findByDisplayValue('15');
   await press('저장');
   await waitFor(async () => expect(await savedForms()).toHaveLength(2));

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { cachedProfile } from '@/api/queries/profile';
+import { getCachedProfile } from '@/api/queries/profile';
 import { dialogHost } from '@/core/dialog';
 import { trackers } from '@/platform/trackers';
 import { cached } from '../../../../test/cached';
@@ -52,7 +52,7 @@ test('a saved profile has loaded again before `onSuccess` runs; a field that the
   await act(() =>
     session.current.updateUserProfile(form, {
       onSuccess: () => {
-        phoneOnSuccess = cachedProfile()?.phone;
+        phoneOnSuccess = getCachedProfile()?.phone;
       },
     }),
   );

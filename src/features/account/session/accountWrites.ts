@@ -1,16 +1,16 @@
 import { flarelane } from '@/api/marketingPush';
-import { cachedProfile, loadProfile } from '@/api/queries/profile';
+import { getCachedProfile, loadProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
 import type { UserNotificationSetting } from '@/api/rest/account.types';
-import { needed, type Write } from '@/api/write';
+import { prerequisite, type Write } from '@/api/write';
 import { createSessionGuard } from '@/core/session';
 import { type ProfileUpdateForm, profileParts } from './profileParts';
 
 /** Registers a user who agrees to marketing at the push service, and removes a user who does not. */
 function updatePushConsent(agree: boolean) {
-  const id = cachedProfile()?.accountId;
+  const id = getCachedProfile()?.accountId;
   flarelane?.setUserId(agree && id ? String(id) : null);
   void (agree ? flarelane?.updateUserData() : flarelane?.deleteUserData());
 }
@@ -23,56 +23,56 @@ const cacheSwitches = (changes: Partial<UserNotificationSetting>) =>
   );
 
 /** For writes that end when the profile has loaded again. */
-const changesProfile = { changes: ['profile'], waits: true } as const;
+const changesProfile = { changes: ['profile'], awaitsReload: true } as const;
 
 const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
   ...changesProfile,
-  repeats: true,
-  send: async (form) => account.updateUserProfile(await createSessionGuard()(profileParts(form, cachedProfile()))),
-  follow: () => {
-    if (cachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
+  canResend: true,
+  send: async (form) => account.updateUserProfile(await createSessionGuard()(profileParts(form, getCachedProfile()))),
+  onSuccess: () => {
+    if (getCachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
   },
 };
 
 const updateMarketingNotification: Write<boolean, unknown> = {
   ...changesProfile,
-  repeats: true,
+  canResend: true,
   send: async (agree) => (await account.updateMarketingNotificationSetting(agree)).data,
-  follow: (_, agree) => updatePushConsent(agree),
+  onSuccess: (_, agree) => updatePushConsent(agree),
 };
 
 const updateTermsAgree: Write<boolean, unknown> = {
   ...changesProfile,
-  repeats: true,
+  canResend: true,
   send: async (agree) => (await account.updateTermsAgreeState(agree)).data,
 };
 
 /** The consent of the marketing page. The server keeps it in two places, and both must have it. */
 const updateMarketingConsent: Write<boolean, unknown> = {
   ...changesProfile,
-  repeats: true,
+  canResend: true,
   send: async (agree) => {
     // The second call is not sent if the user has signed out in between.
     await createSessionGuard()(account.updateTermsAgreeState(agree));
     await account.updateMarketingNotificationSetting(agree);
   },
-  follow: (_, agree) => {
+  onSuccess: (_, agree) => {
     cacheSwitches({ marketing_notification_yn: agree });
     updatePushConsent(agree);
   },
 };
 
 const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown> = {
-  record: (changes) => ['notificationSetting', Object.keys(changes)],
-  choices: 'last',
+  recordKey: (changes) => ['notificationSetting', Object.keys(changes)],
+  queue: 'last',
   changes: ['notificationSetting'],
-  waits: true,
-  repeats: true,
+  awaitsReload: true,
+  canResend: true,
   send: async (changes) => {
-    const { accountId: account_id } = await needed(loadProfile());
+    const { accountId: account_id } = await prerequisite(loadProfile());
     return account.updateNotificationSetting({ account_id, ...changes });
   },
-  follow: (_, changes) => {
+  onSuccess: (_, changes) => {
     cacheSwitches(changes);
     const { marketing_notification_yn: agree } = changes;
     if (agree !== undefined) updatePushConsent(agree);

@@ -2,11 +2,11 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { clients, setChauffeurKey } from '@/api/clients';
 import { kavrinApi } from '@/api/kavrinApi';
 import { myCarsQuery } from '@/api/queries/myCars';
-import { cachedProfile } from '@/api/queries/profile';
+import { getCachedProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type { SignInBody } from '@/api/rest/auth.types';
-import { carryOut, type Write } from '@/api/write';
+import { runWrite, type Write } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
 import {
   DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED,
@@ -139,7 +139,7 @@ test('a user who signs in while another one is signed in sees none of the other�
 
   await world.next({ path: '/api/auth/auth/profile', hang: true, times: 2 });
   await signIn(byMail('seoyeon', 'seoyeon1234'));
-  expect([routeNames(), await storedToken(), cachedProfile()]).toEqual([['MainBottomTab'], 'token-1002', undefined]);
+  expect([routeNames(), await storedToken(), getCachedProfile()]).toEqual([['MainBottomTab'], 'token-1002', undefined]);
 });
 
 test('if the server refuses the session, the user is asked to sign in, and continues at the same screen', async () => {
@@ -183,10 +183,10 @@ test('if the server refuses the session, the user is asked to sign in, and conti
   await world.expire();
   // A refused write opens the sheet too.
   const agree: Write<undefined, unknown> = {
-    repeats: true,
+    canResend: true,
     send: () => kavrinApi.account.updateMarketingNotificationSetting(true),
   };
-  await act(() => carryOut(agree, undefined).catch(() => {}));
+  await act(() => runWrite(agree, undefined).catch(() => {}));
   await userEvent.press(await screen.findByText('로그인하기'));
   await waitFor(() => expect(routeNames()).toContain('LoginSelectType'));
   await signIn(byMail('seoyeon', 'seoyeon1234'));

@@ -4,7 +4,7 @@ import { forgetCredentials } from '@/api/clients';
 import { errorReply } from '@/api/envelopes';
 import { kavrinApi } from '@/api/kavrinApi';
 import { flarelane } from '@/api/marketingPush';
-import { cachedProfile, loadProfile } from '@/api/queries/profile';
+import { getCachedProfile, loadProfile } from '@/api/queries/profile';
 import { forgetAccountData } from '@/api/queryClient';
 import { account } from '@/api/rest/account';
 import type { WithdrawalRequest } from '@/api/rest/auth.types';
@@ -54,7 +54,7 @@ export const forgetStoredData = () =>
  */
 export async function endSession(keepsPushToken = false) {
   // Sent while the credentials are still there.
-  if (!keepsPushToken) updateFcmToken({ accountId: cachedProfile()?.accountId, firebaseToken: '' });
+  if (!keepsPushToken) updateFcmToken({ accountId: getCachedProfile()?.accountId, firebaseToken: '' });
   void dropPushToken();
   forgetCredentials();
   state.get(DRIVING_AGENT_SSE).eventSource?.close();

@@ -58,7 +58,7 @@ const signUpRequest: Write<SignUpForm, { data: AuthUser }> = {
       throw error;
     }
   },
-  find: findAccount,
+  findOutcome: findAccount,
 };
 
 /** Signing in and up for one screen: answers that come after the user has left the screen are ignored. */

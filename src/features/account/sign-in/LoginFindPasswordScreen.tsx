@@ -12,7 +12,7 @@ import { MAIL_FORMAT_ERROR, MailField } from '../MailField';
 import { refusalOf, showNetworkError } from '../session/refusal';
 
 const mailRequest: Write<string, unknown> = {
-  repeats: true,
+  canResend: true,
   send: auth.sendResetPassMail,
 };
 

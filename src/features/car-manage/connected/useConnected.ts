@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
-import { reloadMyCars, shownCar, showStoredCar } from '@/api/queries/myCars';
+import { reloadMyCars, updateCachedCar, withPictureUrls } from '@/api/queries/myCars';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { ConnectedSetting, MyCar } from '@/api/rest/driver.types';
 import { useWrite, type WriteCallbacks } from '@/api/useWrite';
@@ -10,8 +10,8 @@ import { useMyCar } from '@/features/my-car/public';
 
 const { driver } = kavrinApi;
 
-/** `waits`: the write ends once the car list shows the changed link. */
-const linkWriteDefaults = { changes: ['connectedCar'], waits: true } as const;
+/** `awaitsReload`: the write ends once the car list shows the changed link. */
+const linkWriteDefaults = { changes: ['connectedCar'], awaitsReload: true } as const;
 type CarKey = { vehicleId: number };
 const findLinkedCar = async ({ vehicleId }: CarKey) =>
   (await reloadMyCars()).find((car) => car.vehicleId === vehicleId && car.vehicleConnected);
@@ -19,11 +19,11 @@ const findLinkedCar = async ({ vehicleId }: CarKey) =>
 const linkWrite: Write<CarKey, { data: MyCar }> = {
   ...linkWriteDefaults,
   send: async ({ vehicleId }) => {
-    const car = shownCar((await driver.updateConnectedData(vehicleId)).data);
-    showStoredCar(car);
+    const car = withPictureUrls((await driver.updateConnectedData(vehicleId)).data);
+    updateCachedCar(car);
     return { data: car };
   },
-  find: async (input) => {
+  findOutcome: async (input) => {
     const car = await findLinkedCar(input);
     return car && { data: car };
   },
@@ -35,13 +35,13 @@ const unlinkWrite: Write<CarKey, unknown> = {
     async (input) => !!(await findLinkedCar(input)),
   ),
   // The car list may fail to load again.
-  follow: (_, { vehicleId }) => void showStoredCar({ vehicleId, vehicleConnected: null }),
+  onSuccess: (_, { vehicleId }) => void updateCachedCar({ vehicleId, vehicleConnected: null }),
 };
 export const connectedSettingWrite: Write<ConnectedSetting, unknown> = {
   ...linkWriteDefaults,
-  record: ({ vehicleId, settingCategory }) => ['connectedSetting', vehicleId, settingCategory],
-  choices: 'last',
-  repeats: true,
+  recordKey: ({ vehicleId, settingCategory }) => ['connectedSetting', vehicleId, settingCategory],
+  queue: 'last',
+  canResend: true,
   send: driver.updateConnectedSetting,
 };
 

@@ -1,6 +1,6 @@
 import { vehicleV2BaseApi } from '@/api/clients';
 import type { PayloadPage } from '@/api/envelopes';
-import { body, number, page, path, record } from '@/api/rest/wire';
+import { number, page, path, readBody, record } from '@/api/rest/wire';
 
 export type DrivingLogEntry = {
   id: number;
@@ -36,22 +36,22 @@ const entryPath = ({ vehicleId, drivingLogId }: RecordKey) => path`/${vehicleId}
 
 export const drivingLogApi = {
   getDrivingLogCount: (vehicleId: number) =>
-    body(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`), { payload: number }),
+    readBody(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`), { payload: number }),
   getDrivingLog: ({ vehicleId, ...params }: DrivingLogQuery) =>
-    body(vehicleV2BaseApi.get(logPath(vehicleId), { params }), { payload: page<DrivingLogEntry>() }),
+    readBody(vehicleV2BaseApi.get(logPath(vehicleId), { params }), { payload: page<DrivingLogEntry>() }),
   /** The server wants both ids as query parameters too. */
   getDrivingLogDetail: (key: RecordKey) =>
-    body(vehicleV2BaseApi.get(entryPath(key), { params: key }), { payload: record<DrivingLogEntry>('id') }),
+    readBody(vehicleV2BaseApi.get(entryPath(key), { params: key }), { payload: record<DrivingLogEntry>('id') }),
   /** Without a mileage the server has only the day to judge. */
   verifyDrivingLog: ({ vehicleId, ...params }: Omit<Reading, 'cumulativeMileage'> & Partial<Reading>) =>
-    body(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/verify`, { params }), {
+    readBody(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/verify`, { params }), {
       payload: record<DrivingLogVerifyResult>('isError'),
     }),
   createDrivingLog: ({ vehicleId, ...reading }: Reading) =>
-    body(vehicleV2BaseApi.post(logPath(vehicleId), reading), {
+    readBody(vehicleV2BaseApi.post(logPath(vehicleId), reading), {
       payload: record<{ isInspectionLogGuide: boolean }>('isInspectionLogGuide'),
     }),
   modifyDrivingLog: ({ vehicleId, drivingLogId, ...reading }: Reading & RecordKey) =>
-    body(vehicleV2BaseApi.put(entryPath({ vehicleId, drivingLogId }), reading)),
-  deleteDrivingLog: (key: RecordKey) => body(vehicleV2BaseApi.delete(entryPath(key))),
+    readBody(vehicleV2BaseApi.put(entryPath({ vehicleId, drivingLogId }), reading)),
+  deleteDrivingLog: (key: RecordKey) => readBody(vehicleV2BaseApi.delete(entryPath(key))),
 };

@@ -1,5 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
-import { listedRow, usePages } from '@/api/pages';
+import { findCachedRow, usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { type DrivingLogEntry, drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
 
@@ -35,7 +35,7 @@ export function useDrivingLogDetail(key: RecordKey) {
     queryKey: [queryKeyRegistry.DRIVING_LOG_DETAIL, key],
     queryFn: () => drivingLogApi.getDrivingLogDetail(key),
     initialData: () => {
-      const payload = listedRow<DrivingLogEntry>(
+      const payload = findCachedRow<DrivingLogEntry>(
         [queryKeyRegistry.DRIVING_LOG, { vehicleId: key.vehicleId }],
         ({ id }) => id === key.drivingLogId,
       );

@@ -1,5 +1,5 @@
 import { vehicleV2BaseApi } from '@/api/clients';
-import { body, list, path, record } from '@/api/rest/wire';
+import { list, path, readBody, record } from '@/api/rest/wire';
 
 export type InspectionItemDto = {
   id: number;
@@ -48,16 +48,16 @@ const itemPath = ({ vehicleId, vehicleInspectionItemId }: ItemKey) =>
 
 export const inspectionApi = {
   getInspectionList: ({ vehicleId }: { vehicleId: number }) =>
-    body(vehicleV2BaseApi.get(path`/${vehicleId}/inspection-item`), { payload: list<InspectionListEntry>() }),
+    readBody(vehicleV2BaseApi.get(path`/${vehicleId}/inspection-item`), { payload: list<InspectionListEntry>() }),
   getInspectionDetail: ({ vehicleId, inspectionId }: { vehicleId: number; inspectionId: number }) =>
-    body(vehicleV2BaseApi.get(itemPath({ vehicleId, vehicleInspectionItemId: inspectionId })), {
+    readBody(vehicleV2BaseApi.get(itemPath({ vehicleId, vehicleInspectionItemId: inspectionId })), {
       payload: record<InspectionItemDetail>('inspectionItemDto'),
     }),
   createInspection: ({ vehicleId, ...item }: InspectionCycles & { vehicleId: number }) =>
-    body(vehicleV2BaseApi.post(path`/${vehicleId}/inspection-item`, item)),
+    readBody(vehicleV2BaseApi.post(path`/${vehicleId}/inspection-item`, item)),
   modifyInspection: ({ vehicleId, vehicleInspectionItemId, ...item }: InspectionCycles & ItemKey) =>
-    body(vehicleV2BaseApi.put(itemPath({ vehicleId, vehicleInspectionItemId }), item)),
+    readBody(vehicleV2BaseApi.put(itemPath({ vehicleId, vehicleInspectionItemId }), item)),
   deleteInspection: ({ vehicleId, inspectionItemId }: { vehicleId: number; inspectionItemId: number }) =>
-    body(vehicleV2BaseApi.delete(itemPath({ vehicleId, vehicleInspectionItemId: inspectionItemId }))),
-  initializeInspection: (item: ItemKey) => body(vehicleV2BaseApi.post(`${itemPath(item)}/initialization`)),
+    readBody(vehicleV2BaseApi.delete(itemPath({ vehicleId, vehicleInspectionItemId: inspectionItemId }))),
+  initializeInspection: (item: ItemKey) => readBody(vehicleV2BaseApi.post(`${itemPath(item)}/initialization`)),
 };

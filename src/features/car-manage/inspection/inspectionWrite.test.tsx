@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { invalidateFacts } from '@/api/facts';
+import { invalidateTags } from '@/api/cacheTags';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -32,7 +32,7 @@ test('the typed name stays in the form while a repair of the item is recorded el
   // The user's own item: the names of built-in items cannot be changed.
   await open('InspectionWrite', { vehicleId: 2001, inspectionId: 40_009, isEditable: true });
   fireEvent.changeText(await screen.findByLabelText('정비 항목'), '타이밍 벨트와 워터펌프');
-  await act(async () => void invalidateFacts(['repair'], { movesRows: true }));
+  await act(async () => void invalidateTags(['repair'], { resetsLists: true }));
   await settled();
   expect(screen.getByLabelText('정비 항목').props.value).toBe('타이밍 벨트와 워터펌프');
 });

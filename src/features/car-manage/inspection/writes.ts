@@ -1,17 +1,17 @@
 import { useState } from 'react';
-import { correctable } from '@/api/correctable';
+import { addOrCorrect } from '@/api/addOrCorrect';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
 import { deletion, type Write } from '@/api/write';
 import { inspectionApi } from './inspectionApi';
 
 type Input<Name extends keyof typeof inspectionApi> = Parameters<(typeof inspectionApi)[Name]>[0];
-/** `movesRows` empties the list: until it has loaded again, it would show the item's old values. */
-const itemWriteDefaults = { changes: ['maintenanceItem'], movesRows: true } as const;
+/** `resetsLists` empties the list: until it has loaded again, it would show the item's old values. */
+const itemWriteDefaults = { changes: ['maintenanceItem'], resetsLists: true } as const;
 
 const makeCreateWrite = (): Write<Input<'createInspection'>, unknown> => ({
-  record: (item) => ['maintenanceItem', item],
-  ...correctable<Input<'createInspection'>, unknown>({
+  recordKey: (item) => ['maintenanceItem', item],
+  ...addOrCorrect<Input<'createInspection'>, unknown>({
     add: inspectionApi.createInspection,
     listMatching: async ({ vehicleId, name, replacementCycleForDistance: km, replacementCycleForPeriod: months }) => {
       const { payload } = await inspectionApi.getInspectionList({ vehicleId });
@@ -26,25 +26,25 @@ const makeCreateWrite = (): Write<Input<'createInspection'>, unknown> => ({
   ...itemWriteDefaults,
 });
 const modifyWrite: Write<Input<'modifyInspection'>, unknown> = {
-  record: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
-  repeats: true,
+  recordKey: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
+  canResend: true,
   send: inspectionApi.modifyInspection,
   ...itemWriteDefaults,
 };
 const initializeWrite: Write<Input<'initializeInspection'>, unknown> = {
-  record: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
-  repeats: true,
+  recordKey: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
+  canResend: true,
   send: inspectionApi.initializeInspection,
   ...itemWriteDefaults,
 };
 const deleteWrite: Write<Input<'deleteInspection'>, unknown> = {
-  record: ({ inspectionItemId: id }) => ['maintenanceItem', id],
+  recordKey: ({ inspectionItemId: id }) => ['maintenanceItem', id],
   ...deletion(inspectionApi.deleteInspection, async ({ vehicleId, inspectionItemId }) => {
     const { payload } = await inspectionApi.getInspectionList({ vehicleId });
     return payload.some(({ inspectionItemDto: { id } }) => id === inspectionItemId);
   }),
   ...itemWriteDefaults,
-  gone: ({ vehicleId, inspectionItemId }) => [
+  deletedKey: ({ vehicleId, inspectionItemId }) => [
     queryKeyRegistry.INSPECTION_DETAIL,
     { vehicleId, inspectionId: inspectionItemId },
   ],

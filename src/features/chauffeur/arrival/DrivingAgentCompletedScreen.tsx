@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
-import { invalidateFacts } from '@/api/facts';
+import { invalidateTags } from '@/api/cacheTags';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import { returnTo, type ScreenProps } from '@/core/navigation';
 import { useIsOnTop } from '@/core/useScreenStatus';
@@ -42,7 +42,7 @@ export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<
     return () => {
       leaveCall();
       // The known status is from before the end of the call.
-      void invalidateFacts(['call']);
+      void invalidateTags(['call']);
     };
   }, []);
 

@@ -1,4 +1,4 @@
-import { invalidateFacts } from '@/api/facts';
+import { invalidateTags } from '@/api/cacheTags';
 import { showCompletePaymentToast, showStartPaymentToast } from '@/features/payment/public';
 import { showDoneToast } from '../showDoneToast';
 import type { CallMessage } from './callMessages';
@@ -16,12 +16,12 @@ export function showCallNotice({ type }: CallMessage) {
     case 'CALL_EXPIRED':
     case 'CALL_CANCELED':
       // The next call needs the discounts as they are now: some may have expired or been used up.
-      return void invalidateFacts(['coupon', 'point'], { movesRows: true });
+      return void invalidateTags(['coupon', 'point'], { resetsLists: true });
     case 'STARTED_PAYMENT':
-      void invalidateFacts(['ride']);
+      void invalidateTags(['ride']);
       return showStartPaymentToast(true);
     case 'COMPLETED_PAYMENT':
-      void invalidateFacts(['ride', 'coupon', 'point'], { movesRows: true });
+      void invalidateTags(['ride', 'coupon', 'point'], { resetsLists: true });
       return showCompletePaymentToast();
     case 'FAILED_PAYMENT':
       if (!knownCall()?.callId) return undefined;

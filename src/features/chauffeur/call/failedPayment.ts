@@ -1,4 +1,4 @@
-import { carryOut, isLost, type Write } from '@/api/write';
+import { isAnswerLost, runWrite, type Write } from '@/api/write';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import { createSessionCheck } from '@/core/session';
 import { showPaymentFailedModal } from '@/features/payment/public';
@@ -12,7 +12,7 @@ type Charge = { callId: string; cardId?: string };
 /** Charges a card again. Resolves to the call if an earlier charge is paid or running; else a message comes. */
 const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
   send: async (charge) => void (await drivingAgentApi.postDrivingAgentRetryPayment(charge)),
-  find: async ({ callId }) => {
+  findOutcome: async ({ callId }) => {
     const { payload } = await drivingAgentApi.getUsageDetail(callId);
     // Neither paid nor refused: the charge is still running, and another one could make the user pay twice.
     return payload.paidAt || !payload.paymentFailedAt ? payload : undefined;
@@ -29,14 +29,14 @@ async function payAgain({ callId, cardId }: Charge) {
   });
   try {
     // `true`: the last charge may have gone through although it seemed to fail, so the server is asked about it first.
-    const paid = await carryOut(retryPayment, { callId, cardId }, true);
+    const paid = await runWrite(retryPayment, { callId, cardId }, true);
     if (paid?.paidAt && isSameSession())
       takeCallMessage({ type: 'COMPLETED_PAYMENT', payload: { cardId: cardId ?? '', cardName: paid.cardName } });
   } catch (error) {
     // Although the answer is an error, a message may have reported the payment as done.
     if (isSameSession() && !knownCall()?.paidAt)
       // The reason of the last refusal does not apply to a charge whose answer was lost.
-      takeCallMessage({ type: 'FAILED_PAYMENT', payload: isLost(error) ? {} : { resultMessage } });
+      takeCallMessage({ type: 'FAILED_PAYMENT', payload: isAnswerLost(error) ? {} : { resultMessage } });
   }
 }
 

@@ -1,4 +1,4 @@
-import { refused } from '@/api/clients';
+import { tokenRefused } from '@/api/clients';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
 import type { OpenStream } from '@/platform/eventStream.types';
 import { lifecycle } from '@/platform/lifecycle';
@@ -37,7 +37,7 @@ export function lastingStream(open: () => OpenStream, event: string, take: (text
       take(text);
     });
     stream.onLost((refusal) => {
-      if (refusal === 401) refused.emit();
+      if (refusal === 401) tokenRefused.emit();
       connectIn(wait);
       cancelRetry = retryAfterOutage(connect);
       wait = Math.min(wait * 2, LONGEST_WAIT);

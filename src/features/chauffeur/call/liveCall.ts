@@ -1,4 +1,4 @@
-import { answered, drivingAgentBaseApi } from '@/api/clients';
+import { drivingAgentBaseApi, serverAnswered } from '@/api/clients';
 import { loadProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import { retryUntilAnswered } from '@/api/recovery';
@@ -95,7 +95,7 @@ function connect(accountId: number) {
     () => eventStream.open(address, { Authorization: `Bearer ${state.get(USER_ACCESS_TOKEN)}` }),
     EVENT,
     (text) => {
-      answered.emit();
+      serverAnswered.emit();
       const message = readCallMessage(text);
       if (message) takeCallMessage(message);
     },

@@ -1,6 +1,6 @@
-import { invalidateFacts } from '@/api/facts';
+import { invalidateTags } from '@/api/cacheTags';
 import { useWrite, type WriteCallbacks } from '@/api/useWrite';
-import { isLost, type Write } from '@/api/write';
+import { isAnswerLost, type Write } from '@/api/write';
 import { openWhenReady } from '@/core/openWhenReady';
 import { createSessionGuard } from '@/core/session';
 import { latestStatus } from '../account';
@@ -34,7 +34,7 @@ const callWrite = <Input>(
       throw error;
     }
   },
-  find: async (input) => (await isDone(input)) || undefined,
+  findOutcome: async (input) => (await isDone(input)) || undefined,
 });
 
 const loadCall = async (callId: string) => (await drivingAgentApi.getUsageDetail(callId)).payload;
@@ -43,10 +43,10 @@ const starting: Write<StartCallRequest, unknown> = {
   // An account has one live call at most. After a lost answer it is the new one; after a refusal it was there before.
   ...callWrite(
     drivingAgentApi.postDrivingAgentStartCall,
-    async (_, error) => isLost(error) && isLive(await latestStatus()),
+    async (_, error) => isAnswerLost(error) && isLive(await latestStatus()),
   ),
   changes,
-  follow: followNewCall,
+  onSuccess: followNewCall,
 };
 
 const cancelling: Write<string, unknown> = {
@@ -56,20 +56,20 @@ const cancelling: Write<string, unknown> = {
   ),
   // A coupon is used up by a call that the user cancels.
   changes: [...changes, 'coupon', 'point'],
-  movesRows: true,
+  resetsLists: true,
 };
 
 type PriceChange = { callId: string; callPrice: number };
 
 export const changingPrice: Write<PriceChange, unknown> = {
-  record: ({ callId }) => ['price of a call', callId],
-  choices: 'last',
+  recordKey: ({ callId }) => ['price of a call', callId],
+  queue: 'last',
   ...callWrite(drivingAgentApi.changeDrivingAgentCallPrice, async ({ callId, callPrice }) => {
     const { status, totalAmount } = await loadCall(callId);
     // A call that has found a driver meanwhile, or has ended, needs no new price.
     return SHOWN[status] !== 'WAIT' || totalAmount === callPrice;
   }),
-  follow: (_, { callPrice }) => followNewPrice(callPrice),
+  onSuccess: (_, { callPrice }) => followNewPrice(callPrice),
 };
 
 /** No error is shown if another call is live already, from another phone for example: the event stream opens that one. */
@@ -77,7 +77,7 @@ const explainRefusal = (error: unknown) =>
   openWhenReady(async (isWanted) => {
     // A coupon, for example, may have been used up on another phone: the next try must not offer it again. Without an
     // answer it was not refused, and the offer stays for the next try.
-    void invalidateFacts(['card', 'coupon', 'point'], isLost(error) ? { isDoubtful: true } : { movesRows: true });
+    void invalidateTags(['card', 'coupon', 'point'], isAnswerLost(error) ? { isDoubtful: true } : { resetsLists: true });
     const isOther = isLive(await latestStatus().catch(() => null));
     if (isWanted() && !isOther) showChauffeurError();
   });

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { tmapBaseApi } from '@/api/clients';
 import { usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { body, list, record } from '@/api/rest/wire';
+import { list, readBody, record } from '@/api/rest/wire';
 
 const { TMAP_ROUTE_DATA, TMAP_SEARCH_POI_ADDRESS } = queryKeyRegistry;
 
@@ -24,10 +24,10 @@ const tmapApi = {
   searchPoiAddress: (asked: { searchKeyword: string; page: number }) => {
     // "searchtypCd" is the map service's own spelling.
     const params = { version: 1, searchType: 'all', searchtypCd: 'A', ...asked };
-    return body(tmapBaseApi.get('/pois', { params }), foundPage);
+    return readBody(tmapBaseApi.get('/pois', { params }), foundPage);
   },
   getRouteData: (ends: RouteEnds) =>
-    body(tmapBaseApi.get('/routes', { params: { version: 1, trafficInfo: 'Y', ...ends } }), {
+    readBody(tmapBaseApi.get('/routes', { params: { version: 1, trafficInfo: 'Y', ...ends } }), {
       features: list<RouteFeature>(),
     }),
 };

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { carryOut, isLost } from '@/api/write';
+import { isAnswerLost, runWrite } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { closeScreens, push, type ScreenProps } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
@@ -37,9 +37,9 @@ export default function DrivingAgentBookmarkLocationListScreen({
       onSelectLocation: (found: DrivingAgentLocation) =>
         openWhenReady(async (isWanted) => {
           try {
-            await carryOut(savePlace, toNewFavorite(found, placeType), wasLost);
+            await runWrite(savePlace, toNewFavorite(found, placeType), wasLost);
           } catch (error) {
-            wasLost = isLost(error);
+            wasLost = isAnswerLost(error);
             if (isWanted()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
             return;
           }

@@ -1,4 +1,4 @@
-import { carryOut } from '@/api/write';
+import { runWrite } from '@/api/write';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { Loaded } from '@/design-system/Loaded';
 import { type TmapPoi, useTmapSearchPoiAddress } from '../map/tmapApi';
@@ -27,7 +27,7 @@ export function SearchResults({ searchKeyword, type, onSelect }: Props) {
   const select = (place: DrivingAgentLocation) => {
     if (type !== 'HOME' && type !== 'OFFICE') {
       const { buildingName: placeName, ...rest } = place;
-      carryOut(addRecentSearch, { ...rest, placeName, type }).catch(() => {});
+      runWrite(addRecentSearch, { ...rest, placeName, type }).catch(() => {});
     }
     onSelect(place);
   };

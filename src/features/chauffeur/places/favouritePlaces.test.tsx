@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { invalidateFacts } from '@/api/facts';
+import { invalidateTags } from '@/api/cacheTags';
 import { drawing, opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -46,7 +46,7 @@ test('two taps on "삭제" remove a favourite once, even if the favourites load 
   await drivingAgentApi.postDrivingAgentRecentSearchKeyword({ ...place, placeName, type: 'ARRIVAL' });
   const [search] = (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload;
   await drivingAgentApi.toggleDrivingAgentFavoritePlace(search?.uid ?? '');
-  await act(() => invalidateFacts(['place']));
+  await act(() => invalidateTags(['place']));
   const button = await screen.findByText('삭제');
   await world.next({ path: FAVOURITES, method: 'GET', hang: true });
   await act(async () => void fireEvent.press(button));

@@ -1,5 +1,5 @@
 import { useWrite } from '@/api/useWrite';
-import { deletion, needed, type Write } from '@/api/write';
+import { deletion, prerequisite, type Write } from '@/api/write';
 import { createSessionGuard } from '@/core/session';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { FavoritePlaceType, NewFavoritePlace, NewRecentSearchKeyword } from '../drivingAgentApi.types';
@@ -8,31 +8,31 @@ const changes = ['place'] as const;
 const recentSearches = async () => (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload;
 
 export const addRecentSearch: Write<NewRecentSearchKeyword, unknown> = {
-  repeats: true,
+  canResend: true,
   send: drivingAgentApi.postDrivingAgentRecentSearchKeyword,
   changes,
 };
 
 const deletingRecentSearch: Write<string, unknown> = {
-  record: (uid) => ['place', uid],
+  recordKey: (uid) => ['place', uid],
   ...deletion(drivingAgentApi.deleteDrivingAgentRecentSearchKeyword, async (uid) =>
     (await recentSearches()).some((search) => search.uid === uid),
   ),
   changes,
-  waits: true,
+  awaitsReload: true,
 };
 
 type Marked = { uid: string; isFavorite: boolean };
 
 /** `isFavorite`: the wanted state. The server can only switch a search from one state to the other. */
 const markingRecentSearch: Write<Marked, unknown> = {
-  record: ({ uid }) => ['place', uid],
+  recordKey: ({ uid }) => ['place', uid],
   send: ({ uid }) => drivingAgentApi.toggleDrivingAgentFavoritePlace(uid),
-  find: async ({ uid, isFavorite }) =>
+  findOutcome: async ({ uid, isFavorite }) =>
     (await recentSearches()).some((one) => one.uid === uid && one.isFavorite === isFavorite) || undefined,
   changes,
   // Before the list has loaded again it shows the old state: a second tap there would undo the change.
-  waits: true,
+  awaitsReload: true,
 };
 
 const { postDrivingAgentFavoritePlace: create, deleteDrivingAgentFavoritePlace: remove } = drivingAgentApi;
@@ -51,7 +51,7 @@ export const savePlace: Write<NewFavoritePlace, unknown> = {
   send: async (place) => {
     const step = createSessionGuard();
     const { placeType } = place;
-    const [former] = await needed(favorites([placeType]));
+    const [former] = await prerequisite(favorites([placeType]));
     if (former) await step(removal.send(former.uid));
     try {
       return await create(place);
@@ -65,16 +65,16 @@ export const savePlace: Write<NewFavoritePlace, unknown> = {
       throw error;
     }
   },
-  find: isSaved,
+  findOutcome: isSaved,
   changes,
-  movesRows: true,
+  resetsLists: true,
 };
 
 const deletingPlace: Write<string, unknown> = {
-  record: (uid) => ['place', uid],
+  recordKey: (uid) => ['place', uid],
   ...removal,
   changes,
-  movesRows: true,
+  resetsLists: true,
 };
 
 export const useDrivingAgentFavoritePlaceCreate = () => useWrite(savePlace);

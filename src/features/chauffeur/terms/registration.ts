@@ -22,13 +22,13 @@ const termsAgreeOf = (agreements: Agreement[]) =>
 /** Registers the account. The write ends when the account's data have loaded again. */
 const registering: Write<{ phoneNumber: string; termsAgree: string }, { authKey?: string | null }> = {
   send: async (consent) => (await drivingAgentApi.postDrivingAgentRegisterUser(consent)).payload,
-  find: async () => {
+  findOutcome: async () => {
     const { payload } = await drivingAgentApi.getDrivingAgentAuthData();
     return payload?.authKey ? payload : undefined;
   },
-  follow: ({ authKey }) => setChauffeurKey(authKey ?? undefined),
+  onSuccess: ({ authKey }) => setChauffeurKey(authKey ?? undefined),
   changes: ['chauffeurAccount'],
-  waits: true,
+  awaitsReload: true,
 };
 
 /** Registers the user with the chauffeur service. */

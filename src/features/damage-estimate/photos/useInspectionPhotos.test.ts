@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { carryOut } from '@/api/write';
+import { runWrite } from '@/api/write';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
 import { pendingRetries } from '@/core/retryAfterOutage';
 import { photos } from '@/platform/photos';
@@ -22,7 +22,7 @@ test('after a lost answer, photos count as handed in only if the history has the
   const path = '/api/driver/vehicle-inspect/:id/images';
   await world.next({ path, method: 'POST', body: {} });
   // `true` makes this a second try, as after a lost answer. The history lists other estimates, but not number 7.
-  await carryOut(submitInspectImages, [], true);
+  await runWrite(submitInspectImages, [], true);
   expect((await world.calls()).filter((call) => call.path.endsWith('/7/images'))).toHaveLength(1);
 });
 

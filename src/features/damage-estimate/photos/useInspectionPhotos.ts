@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { retryUntilAnswered } from '@/api/recovery';
-import { carryOut } from '@/api/write';
+import { runWrite } from '@/api/write';
 import { createSessionCheck } from '@/core/session';
 import type { PickedPhoto } from '@/platform/photos.types';
 import { deleteImage, uploadImage } from '../inspectionWrites';
@@ -11,7 +11,7 @@ import { limitConcurrency } from './limitConcurrency';
 /** Uploads at a time. On a slow connection, more of them would be so slow together that all would time out. */
 const MAX_UPLOADS = 2;
 
-const deleteFromServer = (imageUrl: string) => void carryOut(deleteImage, imageUrl).catch(() => {});
+const deleteFromServer = (imageUrl: string) => void runWrite(deleteImage, imageUrl).catch(() => {});
 const keyOf = ({ id, kind }: Shot) => `${id}-${kind}`;
 
 /**
@@ -57,7 +57,7 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
       return runWhenFree(async () => {
         if (!isWanted()) return;
         try {
-          const { imageUrl } = await carryOut(uploadImage, photo);
+          const { imageUrl } = await runWrite(uploadImage, photo);
           if (isCurrentPhoto()) changePart(shot, { [PHOTO_FIELDS[shot.kind].uploadedUrl]: imageUrl });
           else if (isSameSession()) deleteFromServer(imageUrl);
         } catch (error) {

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useWrite } from '@/api/useWrite';
-import { carryOut } from '@/api/write';
+import { runWrite } from '@/api/write';
 import type { ScreenProps } from '@/core/navigation';
 import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
@@ -33,7 +33,7 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
   const { adjustScale } = useKVStyles();
 
   useEffect(() => {
-    carryOut(createEmptyFeedback, estimationId).catch(() => {});
+    runWrite(createEmptyFeedback, estimationId).catch(() => {});
   }, [estimationId]);
   useLayoutEffect(() => {
     const closeButton = <KVNavigationToTopButton onPress={() => navigation.goBack()} />;

@@ -1,5 +1,5 @@
 import { account } from '@/api/rest/account';
-import { carryOut, type Write } from '@/api/write';
+import { runWrite, type Write } from '@/api/write';
 import { dayjs } from '@/core/date';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
 import { compressAutoWriteFormData } from '@/core/entryForm';
@@ -109,13 +109,13 @@ export function runAutomationTask(task: AutoWriteTask, wasTried: boolean) {
   const action = actionFor(task);
   const write: Write<AutoWriteTask, unknown> = {
     send: action.send,
-    find: async () => (await action.find(task)).find((id) => !task.known?.includes(id)),
-    follow: async (id) => {
+    findOutcome: async () => (await action.find(task)).find((id) => !task.known?.includes(id)),
+    onSuccess: async (id) => {
       deviceEvents.emit(customEvents.REFRESH_EXPENDITURE_LOG_DATA);
       if (action === createEntryAction) {
         await sendPush('알림을 터치하여 등록된 지출 등록을 확인하세요.', `expenditure-log/detail/${id}?type=UPDATE`);
       }
     },
   };
-  return carryOut(write, task, wasTried);
+  return runWrite(write, task, wasTried);
 }

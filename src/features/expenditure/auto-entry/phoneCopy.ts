@@ -1,6 +1,6 @@
 import { account } from '@/api/rest/account';
 import type { UserSetting } from '@/api/rest/account.types';
-import { needed, type Write } from '@/api/write';
+import { prerequisite, type Write } from '@/api/write';
 import { AUTO_WRITE_TYPE, IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON, state } from '@/core/atoms';
 import { checkPermissions } from './permissions';
 
@@ -36,14 +36,14 @@ async function loadSetting() {
 
 /** Changes part of the account's setting. The rest is read right before, as an earlier change may have set it. */
 export const settingWrite: Write<Partial<Setting>, unknown> = {
-  choices: 'last',
-  repeats: true,
+  queue: 'last',
+  canResend: true,
   send: async (changes) => {
-    const setting = await needed(loadSetting());
+    const setting = await prerequisite(loadSetting());
     const expenditureAutoType = setting.expenditureAutoType ?? 'AUTO';
     return account.putUserSetting({ ...setting, expenditureAutoType, ...changes });
   },
   changes: ['autoEntrySetting'],
-  waits: true,
-  follow: (_, changes) => storeOnPhone(changes),
+  awaitsReload: true,
+  onSuccess: (_, changes) => storeOnPhone(changes),
 };

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { kavrinApi } from '@/api/kavrinApi';
-import { carryOut } from '@/api/write';
+import { runWrite } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
 import { IS_APP_BOOTED, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { dialogHost } from '@/core/dialog';
@@ -149,7 +149,7 @@ test('the next user sees their own switches, even while a change of the last use
   await world.signIn('minjun');
   const screen = await open();
   await world.next({ path: DETAIL, method: 'PUT', hang: true });
-  const pendingChange = carryOut(settingWrite, { isSmsExpenditureAuto: true });
+  const pendingChange = runWrite(settingWrite, { isSmsExpenditureAuto: true });
   await settled();
   await world.next({ path: '/api/vehicle/v2/driver/account/detail', delayMs: 100 });
   // The sign-in follows the sign-out at once: nothing is drawn between them.

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
-import { useWaiting, useWrite } from '@/api/useWrite';
+import { usePendingInput, useWrite } from '@/api/useWrite';
 import { AUTO_WRITE_TYPE, IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON, useUser } from '@/core/atoms';
 import { useUserSetting } from '@/features/account/public';
 import { autoEntry } from '@/platform/autoEntry';
@@ -13,7 +13,7 @@ export function useAutoWrite() {
   // Each screen that shows the setting loads it again. `AutoEntry` stores the answer on the phone.
   useUserSetting();
   const { write } = useWrite(settingWrite);
-  const pendingChoice = useWaiting(settingWrite);
+  const pendingChoice = usePendingInput(settingWrite);
   const latestChoice = useRef(pendingChoice);
   latestChoice.current = pendingChoice;
   const isNotificationOn = useAtomValue(IS_NOTIFICATION_AUTO_WRITE_ON);

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { invalidateFacts } from '@/api/facts';
+import { invalidateTags } from '@/api/cacheTags';
 import { closeScreens, returnTo } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 
 /** Shown when the entry has been deleted, for example on another phone. */
 export function DeletedEntry() {
   // The log below may still list the entry and count it.
-  useEffect(() => void invalidateFacts(['expense'], { movesRows: true }).catch(() => {}), []);
+  useEffect(() => void invalidateTags(['expense'], { resetsLists: true }).catch(() => {}), []);
   return (
     <KVEmptyContents
       hasFailed

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
+import { invalidateTags } from '@/api/cacheTags';
 import { newPlatformBaseApi } from '@/api/clients';
-import { invalidateFacts } from '@/api/facts';
 import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
 import { navigator, push, type Routes } from '@/core/navigation';
@@ -318,7 +318,7 @@ test('a field follows the server until the user changes it', async () => {
   const change = async (memo: string) => {
     const { payload } = await expenditureLogApi.getExpenditureLogDetail({ vehicleId: 2001, expenditureLogId: TOLL.id });
     await expenditureLogApi.putExpenditureLog({ vehicleId: 2001, id: TOLL.id, data: { ...payload, memo } });
-    await act(() => invalidateFacts(['expense']));
+    await act(() => invalidateTags(['expense']));
     await settled();
   };
   await change('양양 가는 길');

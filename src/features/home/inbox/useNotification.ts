@@ -1,8 +1,8 @@
 import { kavrinApi } from '@/api/kavrinApi';
-import { changeRows, usePages } from '@/api/pages';
+import { updateCachedRows, usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { PushNotification } from '@/api/rest/account.types';
-import { carryOut, type Write } from '@/api/write';
+import { runWrite, type Write } from '@/api/write';
 import { useUser } from '@/core/atoms';
 
 const { PUSH_NOTIFICATIONS } = queryKeyRegistry;
@@ -11,18 +11,18 @@ const PAGE_SIZE = 50;
 type Message = Pick<PushNotification, 'ntcnDetailHstryId' | 'pushSndngId'>;
 
 const readMark: Write<Message, unknown> = {
-  repeats: true,
+  canResend: true,
   send: kavrinApi.account.updatePushNotificationReadState,
-  record: ({ ntcnDetailHstryId }) => ['notice', ntcnDetailHstryId],
+  recordKey: ({ ntcnDetailHstryId }) => ['notice', ntcnDetailHstryId],
   changes: ['notice'],
-  follow: (_, { ntcnDetailHstryId: id }) =>
-    changeRows<PushNotification>(PUSH_NOTIFICATIONS, (row) => [
+  onSuccess: (_, { ntcnDetailHstryId: id }) =>
+    updateCachedRows<PushNotification>(PUSH_NOTIFICATIONS, (row) => [
       row.ntcnDetailHstryId === id ? { ...row, isRead: true } : row,
     ]),
 };
 
 /** Marks a message as read. A failure is not shown: the next tap tries again. */
-const updateReadState = (message: Message) => carryOut(readMark, message).catch(() => {});
+const updateReadState = (message: Message) => runWrite(readMark, message).catch(() => {});
 
 /** The messages that the server has sent to the signed-in account. */
 export function useNotification() {

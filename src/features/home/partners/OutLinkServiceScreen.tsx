@@ -20,13 +20,13 @@ type PageProps = { entry: OutLinkEntry; isChauffeur: boolean; onLoad: (page: Pag
 function PartnerPage({ entry, isChauffeur, onLoad }: PageProps) {
   const page = useRef<PageHandle>(null);
   const { onCanGoBackStateChanged } = usePageHistory(page);
-  const { profile, hasNoProfile, getUserProfile } = useProfile();
+  const { profile, isProfileError, getUserProfile } = useProfile();
   /** Fixed once the profile is there: another address would load the page again. */
   const [address, setAddress] = useState(entry.queryString ? undefined : entry.url);
   if (!address && profile) setAddress(partnerAddress(entry, profile));
   // When the screen closes: the user may have changed their profile on the chauffeur's page.
   useEffect(() => (isChauffeur ? () => void getUserProfile() : undefined), [isChauffeur, getUserProfile]);
-  if (!address) return hasNoProfile ? <NotLoaded what="프로필을" onRetry={getUserProfile} /> : <Loading />;
+  if (!address) return isProfileError ? <NotLoaded what="프로필을" onRetry={getUserProfile} /> : <Loading />;
   return (
     <KVWebView
       ref={page}

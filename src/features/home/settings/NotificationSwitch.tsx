@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { UserNotificationSetting } from '@/api/rest/account.types';
-import { useWaiting, useWrite } from '@/api/useWrite';
+import { usePendingInput, useWrite } from '@/api/useWrite';
 import { KVSwitchButton } from '@/design-system/KVSwitchButton';
 import { useKVStyles } from '@/design-system/scaling';
 import { accountWrites } from '@/features/account/shared';
@@ -19,7 +19,7 @@ type Props = {
 /** A switch that shows the user's last choice at once, while it is being sent, and turns back if that fails. */
 export function NotificationSwitch({ title, desc, field, storedValue, onChanged }: Props) {
   const { write } = useWrite(accountWrites.updateNotificationSetting);
-  const pendingSetting = useWaiting(accountWrites.updateNotificationSetting, { [field]: true });
+  const pendingSetting = usePendingInput(accountWrites.updateNotificationSetting, { [field]: true });
   const isOn = pendingSetting?.[field] ?? storedValue;
   const latestChoice = useRef(isOn);
   const toggle = () => {

@@ -12,9 +12,9 @@ type Props = { digit: string; onChange: (digit: string) => unknown };
 /** The user's resident number up to the digit after the birth date: the insurer finds the policy by it. */
 export function ResidentNumberField({ digit, onChange }: Props) {
   const { isSignedIn } = useUser();
-  const { profile, hasNoProfile, getUserProfile } = useProfile();
+  const { profile, isProfileError, getUserProfile } = useProfile();
   const { gray300 } = useKVTheme();
-  if (hasNoProfile) return <NotLoadedLine what="가입자 정보를" onRetry={getUserProfile} />;
+  if (isProfileError) return <NotLoadedLine what="가입자 정보를" onRetry={getUserProfile} />;
   if (isSignedIn && !profile) return <Loading />;
   const birthday = profile?.birthday && dayjs(profile.birthday).format('YYMMDD');
   return (

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
 import type { MyCar } from '@/api/rest/driver.types';
-import { carryOut } from '@/api/write';
+import { runWrite } from '@/api/write';
 import { pendingRetries } from '@/core/retryAfterOutage';
 import { renewalUpdate } from '@/features/my-car/cars/carWrites';
 import { opener } from '../../../../test/open';
@@ -69,7 +69,7 @@ test('after an outage the old renewal is deleted, but not a new one that was reg
   // The deletion waits here until the connection is back.
   const [failure] = pendingRetries;
   pendingRetries.clear();
-  await carryOut(renewalUpdate, { ...renewal, insuranceId: 4 });
+  await runWrite(renewalUpdate, { ...renewal, insuranceId: 4 });
   await act(async () => failure?.again());
   await settled();
   expect((await kavrinApi.driver.getReNewInsurance(2002)).payload).toMatchObject({ insuranceId: '4' });

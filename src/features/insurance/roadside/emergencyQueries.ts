@@ -4,7 +4,7 @@ import { loadProfile } from '@/api/queries/profile';
 import { retryUpTo } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type { SponsoredEmergencyRequest } from '@/api/rest/insuranceSponsoredEmergency.types';
-import { isOutcomeUnknown, needed, type Write } from '@/api/write';
+import { isOutcomeUnknown, prerequisite, type Write } from '@/api/write';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 
@@ -65,9 +65,9 @@ const acceptedReply: DispatchReply = { payload: { szRetCode: ACCEPTED_CODE } };
 
 /** Requests roadside help for a car. */
 export const dispatchWrite: Write<DispatchRequest, DispatchReply> = {
-  record: ({ vehicle_id }) => ['dispatch', vehicle_id],
+  recordKey: ({ vehicle_id }) => ['dispatch', vehicle_id],
   send: async (request) => {
-    const phone_no = await needed(loadPhoneNumber());
+    const phone_no = await prerequisite(loadPhoneNumber());
     return insuranceSponsoredEmergency.postInsuranceSponsoredEmergency({
       // The server expects these two values in each request.
       company: 'hyundai',
@@ -77,8 +77,8 @@ export const dispatchWrite: Write<DispatchRequest, DispatchReply> = {
     });
   },
   listMatching: async (request) => (await loadSameRequests(request)).map((id) => ({ id, reply: acceptedReply })),
-  recurs: true,
-  find: async (request) => ((await loadSameRequests(request)).some(isRecent) ? acceptedReply : undefined),
+  allowsDuplicates: true,
+  findOutcome: async (request) => ((await loadSameRequests(request)).some(isRecent) ? acceptedReply : undefined),
   changes: ['dispatch'],
 };
 

@@ -1,7 +1,14 @@
-import { correctable } from '@/api/correctable';
+import { addOrCorrect } from '@/api/addOrCorrect';
 import { kavrinApi } from '@/api/kavrinApi';
 import { updateMarketingData } from '@/api/marketingPush';
-import { forgetRemovedCar, loadMyCars, reloadMyCars, showNewCar, shownCar, showStoredCar } from '@/api/queries/myCars';
+import {
+  addCachedCar,
+  loadMyCars,
+  reloadMyCars,
+  removeCachedCar,
+  updateCachedCar,
+  withPictureUrls,
+} from '@/api/queries/myCars';
 import { loadProfile } from '@/api/queries/profile';
 import { retryUntilAnswered } from '@/api/recovery';
 import type {
@@ -12,7 +19,7 @@ import type {
   ReNewInsuranceUpdate,
   SponsoredInsuranceFound,
 } from '@/api/rest/driver.types';
-import { carryOut, deletion, isOutcomeUnknown, needed, type Write } from '@/api/write';
+import { deletion, isOutcomeUnknown, prerequisite, runWrite, type Write } from '@/api/write';
 import { dayjs } from '@/core/date';
 import { createSessionCheck, createSessionGuard } from '@/core/session';
 import { carParts, type MyCarUpdate } from './carParts';
@@ -29,17 +36,17 @@ const findInServerList = async (matches: (car: MyCar) => boolean): Promise<CarRe
   return data && { data };
 };
 
-const carWriteDefaults = { changes: ['car'], follow: updateMarketingData } as const;
-const renewalWriteDefaults = { changes: ['renewal'], movesRows: true, follow: updateMarketingData } as const;
+const carWriteDefaults = { changes: ['car'], onSuccess: updateMarketingData } as const;
+const renewalWriteDefaults = { changes: ['renewal'], resetsLists: true, onSuccess: updateMarketingData } as const;
 
 const registrationDefaults = {
   ...carWriteDefaults,
-  record: ({ vehicleNumber }: Pick<CarRegistParam, 'vehicleNumber'>) => ['registration', vehicleNumber],
+  recordKey: ({ vehicleNumber }: Pick<CarRegistParam, 'vehicleNumber'>) => ['registration', vehicleNumber],
 };
 async function register(car: CarRegistParam): Promise<CarReply> {
   const reply = await createSessionGuard()(driver.registMyCar(car));
-  const data = shownCar(reply.data);
-  showNewCar(data);
+  const data = withPictureUrls(reply.data);
+  addCachedCar(data);
   return { data };
 }
 
@@ -48,7 +55,7 @@ export const registration: Write<CarRegistParam, CarReply> = {
   ...registrationDefaults,
   send: register,
   // The plate alone may be that of a car which was entered by hand before.
-  find: ({ vehicleNumber, owner }) =>
+  findOutcome: ({ vehicleNumber, owner }) =>
     findInServerList((car) => car.vehicleNumber === vehicleNumber && car.owner === owner),
 };
 
@@ -60,24 +67,24 @@ async function sendUpdate(update: MyCarUpdate): Promise<CarReply> {
   const { vehicleId } = update;
   const reply = await driver.updateMyCar(vehicleId, await createSessionGuard()(carParts(update)));
   const carReply = reply
-    ? { data: shownCar(reply.data) }
+    ? { data: withPictureUrls(reply.data) }
     : await findInServerList((car) => car.vehicleId === vehicleId);
   if (!carReply) throw new Error('The car has been deleted meanwhile');
-  showStoredCar(carReply.data);
+  updateCachedCar(carReply.data);
   return carReply;
 }
 
 export const carUpdate: Write<MyCarUpdate, CarReply> = {
   ...carWriteDefaults,
-  record: ({ vehicleId }) => ['car', vehicleId],
-  repeats: true,
+  recordKey: ({ vehicleId }) => ['car', vehicleId],
+  canResend: true,
   send: sendUpdate,
 };
 
 /** Registers a car that the user describes by hand. Each form has its own write, which remembers its lost tries. */
 export const manualRegistration = (): Write<CarRegistParam, CarReply> => ({
   ...registrationDefaults,
-  ...correctable<CarRegistParam, CarReply>({
+  ...addOrCorrect<CarRegistParam, CarReply>({
     add: register,
     listMatching: async ({ status, vehicleNumber }, isFirst) => {
       const cars = await (isFirst ? loadMyCars() : reloadMyCars());
@@ -91,19 +98,19 @@ export const manualRegistration = (): Write<CarRegistParam, CarReply> => ({
 /** Makes a car the main one, by its id. */
 export const mainCarChoice: Write<number, CarReply> = {
   ...carWriteDefaults,
-  choices: 'last',
+  queue: 'last',
   send: (vehicleId) => sendUpdate({ vehicleId, isMainCar: true }),
-  find: (vehicleId) => findInServerList((car) => car.vehicleId === vehicleId && car.isMainCar),
+  findOutcome: (vehicleId) => findInServerList((car) => car.vehicleId === vehicleId && car.isMainCar),
 };
 
 export const carRemoval: Write<number, unknown> = {
   changes: ['car'],
-  record: (vehicleId) => ['car removal', vehicleId],
+  recordKey: (vehicleId) => ['car removal', vehicleId],
   ...deletion(driver.removeMyCar, async (vehicleId) =>
     (await reloadMyCars()).some((car) => car.vehicleId === vehicleId),
   ),
-  follow: (_, vehicleId) => {
-    forgetRemovedCar(vehicleId);
+  onSuccess: (_, vehicleId) => {
+    removeCachedCar(vehicleId);
     updateMarketingData();
   },
 };
@@ -113,8 +120,8 @@ const replacedRenewals = new Set<number>();
 
 export const renewalUpdate: Write<ReNewInsuranceUpdate, unknown> = {
   ...renewalWriteDefaults,
-  record: ({ vehicleId }) => ['renewal', vehicleId],
-  repeats: true,
+  recordKey: ({ vehicleId }) => ['renewal', vehicleId],
+  canResend: true,
   send: (renewal) => {
     replacedRenewals.delete(renewal.vehicleId);
     return driver.updateReNewInsurance(renewal);
@@ -122,7 +129,7 @@ export const renewalUpdate: Write<ReNewInsuranceUpdate, unknown> = {
 };
 export const renewalRemoval: Write<number, unknown> = {
   ...renewalWriteDefaults,
-  record: (vehicleId) => ['renewal', vehicleId],
+  recordKey: (vehicleId) => ['renewal', vehicleId],
   ...deletion(driver.removeReNewInsurance, async (vehicleId) => (await renewalQuery(vehicleId).queryFn()) !== null),
 };
 
@@ -138,20 +145,20 @@ function afterPolicyStored({ vehicleId, removesRenewal }: NewPolicy) {
   const isSameSession = createSessionCheck();
   replacedRenewals.add(vehicleId);
   void retryUntilAnswered(
-    () => carryOut(renewalRemoval, vehicleId),
+    () => runWrite(renewalRemoval, vehicleId),
     () => isSameSession() && replacedRenewals.has(vehicleId),
   );
 }
 
 export const insuranceUpdate: Write<NewPolicy & InsuranceUpdate, unknown> = {
   changes: ['policy'],
-  record: ({ vehicleId }) => ['policy', vehicleId],
+  recordKey: ({ vehicleId }) => ['policy', vehicleId],
   send: async ({ vehicleId, insuranceCompanyId, insuranceJoinDate }) => {
     const reply = await driver.updateMyCarInsurance(vehicleId, { insuranceCompanyId, insuranceJoinDate });
-    showStoredCar({ vehicleId, insuranceCompanyId, insuranceJoinDate });
+    updateCachedCar({ vehicleId, insuranceCompanyId, insuranceJoinDate });
     return reply;
   },
-  find: (policy) =>
+  findOutcome: (policy) =>
     findInServerList(
       (car) =>
         car.vehicleId === policy.vehicleId &&
@@ -159,7 +166,7 @@ export const insuranceUpdate: Write<NewPolicy & InsuranceUpdate, unknown> = {
         // The server may write the day with dashes.
         dayjs(car.insuranceJoinDate ?? '').isSame(policy.insuranceJoinDate, 'day'),
     ),
-  follow: (_, policy) => afterPolicyStored(policy),
+  onSuccess: (_, policy) => afterPolicyStored(policy),
 };
 
 type PolicySearch = NewPolicy & {
@@ -170,10 +177,10 @@ type PolicySearch = NewPolicy & {
 /** Has the insurer find the user's policy, which the server then stores for the car. */
 export const sponsoredInsuranceUpdate: Write<PolicySearch, SponsoredInsuranceFound> = {
   changes: ['policy'],
-  record: ({ vehicleId }) => ['policy', vehicleId],
-  repeats: true,
+  recordKey: ({ vehicleId }) => ['policy', vehicleId],
+  canResend: true,
   send: async ({ vehicleId, insuranceCompanyId, plateNumber, digit }) => {
-    const { birthday, accountNm } = await needed(loadProfile());
+    const { birthday, accountNm } = await prerequisite(loadProfile());
     const lookup = {
       id_no: dayjs(birthday).format('YYMMDD') + digit,
       car_no: plateNumber,
@@ -181,15 +188,15 @@ export const sponsoredInsuranceUpdate: Write<PolicySearch, SponsoredInsuranceFou
     };
     const foundPolicy = await driver.updateSponsoredInsurance(lookup, vehicleId, insuranceCompanyId);
     const insuranceJoinDate = foundPolicy.insurance_start_dt?.trim();
-    if (insuranceJoinDate) showStoredCar({ vehicleId, insuranceCompanyId, insuranceJoinDate });
+    if (insuranceJoinDate) updateCachedCar({ vehicleId, insuranceCompanyId, insuranceJoinDate });
     return foundPolicy;
   },
-  follow: ({ insurance_start_dt }, policy) => {
+  onSuccess: ({ insurance_start_dt }, policy) => {
     if (insurance_start_dt?.trim()) afterPolicyStored(policy);
   },
 };
 
 export const consultRequest: Write<InsuranceConsultBody, unknown> = {
-  repeats: true,
+  canResend: true,
   send: driver.requestInsuranceConsult,
 };

@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 import { setUserCarPropertiesForAnalytics } from '@/api/analytics/userProperties';
 import { mainCarOf, myCarsQuery } from '@/api/queries/myCars';
 import { useProfile } from '@/api/queries/profile';
-import { useWaiting } from '@/api/useWrite';
-import { carryOut } from '@/api/write';
+import { usePendingInput } from '@/api/useWrite';
+import { runWrite } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
 import { mainCarChoice } from './carWrites';
 import { useMyCar } from './useMyCar';
@@ -20,14 +20,14 @@ const ignoreError = () => {};
  */
 function useEnsureMainCar() {
   const { data: cars, isFetching, isError } = useQuery({ ...myCarsQuery, enabled: false });
-  const isBeingChosen = useWaiting(mainCarChoice) !== undefined;
+  const isBeingChosen = usePendingInput(mainCarChoice) !== undefined;
   const isUpToDate = !isFetching && !isError && !isBeingChosen;
   const { vehicleId, isMainCar } = mainCarOf(cars) ?? {};
   /** The car that was flagged last. If the server refuses the flag, the same car is not sent again and again. */
   const lastFlaggedId = useRef<number>(undefined);
   useEffect(() => {
     if (!isUpToDate || vehicleId === undefined) return;
-    if (!isMainCar && lastFlaggedId.current !== vehicleId) carryOut(mainCarChoice, vehicleId).catch(ignoreError);
+    if (!isMainCar && lastFlaggedId.current !== vehicleId) runWrite(mainCarChoice, vehicleId).catch(ignoreError);
     lastFlaggedId.current = isMainCar ? undefined : vehicleId;
   }, [isUpToDate, vehicleId, isMainCar]);
 }

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { useOpenedCar } from '@/api/queries/myCars';
-import { useWaiting } from '@/api/useWrite';
+import { usePendingInput } from '@/api/useWrite';
 import type { ScreenProps } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVButton } from '@/design-system/KVButton';
@@ -38,7 +38,7 @@ export default function GNBMyCarConnectedSettingScreen({ navigation, route }: Sc
   const { styles } = useResponsiveStyle(createStyles);
   const { green50, green500, gray500, gray700 } = useKVTheme();
   // While a new setting is being sent, the switch already shows it.
-  const pendingSetting = useWaiting(connectedSettingWrite, { vehicleId, settingCategory: 'auto_input', agree: 1 });
+  const pendingSetting = usePendingInput(connectedSettingWrite, { vehicleId, settingCategory: 'auto_input', agree: 1 });
   const isMileageShown = pendingSetting ? pendingSetting.agree === 1 : !!link?.mileageAutoInput;
   const releaseDialog = useBottomSheet();
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { MyCar } from '@/api/rest/driver.types';
-import { useWaiting } from '@/api/useWrite';
+import { usePendingInput } from '@/api/useWrite';
 import { NO_NICKNAME } from '../cars/carDisplay';
 import { carUpdate } from '../cars/carWrites';
 import { useCarWrites } from '../cars/useCarWrites';
@@ -19,7 +19,7 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
   const [hasFailed, setFailed] = useState(false);
   const { updateMyCarInfo } = useCarWrites();
   // True also for a save from an earlier visit of the screen: a second one sends all fields and would undo the first.
-  const isSaving = useWaiting(carUpdate, { vehicleId: car?.vehicleId ?? 0 }) !== undefined;
+  const isSaving = usePendingInput(carUpdate, { vehicleId: car?.vehicleId ?? 0 }) !== undefined;
   const latestEdits = useRef({ changes, photo });
   latestEdits.current = { changes, photo };
   const draft: CarDraft | undefined = car && { ...car, ...changes };

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { MyCar } from '@/api/rest/driver.types';
-import { useWaiting } from '@/api/useWrite';
+import { usePendingInput } from '@/api/useWrite';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -46,8 +46,8 @@ function Picture({ car }: { car: MyCar }) {
 type Props = { carItem: MyCar; onPress: (car: MyCar) => void };
 
 export function GNBCarListItem({ carItem: car, onPress }: Props) {
-  const newMainCarId = useWaiting(mainCarChoice);
-  const isBeingRemoved = useWaiting(carRemoval, car.vehicleId) !== undefined;
+  const newMainCarId = usePendingInput(mainCarChoice);
+  const isBeingRemoved = usePendingInput(carRemoval, car.vehicleId) !== undefined;
   const isBusy = isBeingRemoved || newMainCarId === car.vehicleId;
   const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();

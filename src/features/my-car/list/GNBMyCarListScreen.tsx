@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { MyCar } from '@/api/rest/driver.types';
-import { useWaiting } from '@/api/useWrite';
+import { usePendingInput } from '@/api/useWrite';
 import { push } from '@/core/navigation';
 import { KVActionSheet } from '@/design-system/KVActionSheet';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
@@ -22,7 +22,7 @@ import { GNBRemoveCarModal } from './GNBRemoveCarModal';
 export default function GNBMyCarListScreen() {
   const { myCarList, retryMyCarList, getMyCarList } = useMyCar();
   const { chooseMainCar, removeMyCar } = useCarWrites();
-  const newMainCarId = useWaiting(mainCarChoice);
+  const newMainCarId = usePendingInput(mainCarChoice);
   const { sendEvent } = useAnalytics();
   const { error } = useKVTheme();
   const [selectedCar, setSelectedCar] = useState<MyCar>();

@@ -1,5 +1,5 @@
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
-import { carryOut, type Write } from '@/api/write';
+import { runWrite, type Write } from '@/api/write';
 import { updateLike } from '../likes';
 import { type NearbyPlace, placeIdOf } from '../places';
 import { forgetSearches } from './storedLists';
@@ -8,7 +8,7 @@ type Removal = { category: NearbyServiceCategory; places: NearbyPlace[] };
 
 /** Removes places from the recent searches. */
 export const removeSearches: Write<Removal, unknown> = {
-  repeats: true,
+  canResend: true,
   send: ({ category, places }) => forgetSearches(category, places.map(placeIdOf)),
 };
 
@@ -16,9 +16,9 @@ const removeWithoutReload = { ...updateLike, changes: [] };
 
 /** Removes places from the favourites. The lists load again only once, after the last removal. */
 export const removeFavorites: Write<Removal, unknown> = {
-  repeats: true,
+  canResend: true,
   send: async ({ category, places }) => {
-    const removals = places.map((place) => carryOut(removeWithoutReload, { category, place, isLike: false }));
+    const removals = places.map((place) => runWrite(removeWithoutReload, { category, place, isLike: false }));
     // All removals are tried before a failure is shown.
     await Promise.allSettled(removals);
     await Promise.all(removals);

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { listedRow } from '@/api/pages';
+import { findCachedRow } from '@/api/pages';
 import { applyInstantDeliveryQuery } from '@/api/queries/instantDelivery';
 import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
@@ -17,7 +17,7 @@ export default function ApplyInstantDeliveryScreen({ route, navigation }: Screen
   const { id } = route.params;
   const car = useQuery({
     ...applyInstantDeliveryQuery.getCarDetail({ id }),
-    placeholderData: () => listedRow<InstantDeliveryCar>([getCarList], (row) => row.id === Number(id)),
+    placeholderData: () => findCachedRow<InstantDeliveryCar>([getCarList], (row) => row.id === Number(id)),
   });
   const { apply, isSending } = useApplication(rentalWrite, id);
   return (

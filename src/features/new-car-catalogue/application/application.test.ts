@@ -1,4 +1,4 @@
-import { carryOut } from '@/api/write';
+import { runWrite } from '@/api/write';
 import { world } from '../../../../test/world';
 import { distanceText } from './distanceText';
 import { specialCarWrite } from './useApplication';
@@ -22,12 +22,12 @@ test('an application whose answer was lost is not sent again; one for another ca
     insuranceAge: 'OVER_TWENTY_SIX',
     paymentType: 'LEASE_RENT',
   } as const;
-  const firstId = await carryOut(specialCarWrite, request);
+  const firstId = await runWrite(specialCarWrite, request);
   // The server stores this application under the next id, but its answer gets lost.
   await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
-  await expect(carryOut(specialCarWrite, request)).rejects.toThrow();
-  expect(await carryOut(specialCarWrite, { ...request, carId: 3101 })).toBe(firstId + 2);
-  expect(await carryOut(specialCarWrite, request)).toBe(firstId + 1);
+  await expect(runWrite(specialCarWrite, request)).rejects.toThrow();
+  expect(await runWrite(specialCarWrite, { ...request, carId: 3101 })).toBe(firstId + 2);
+  expect(await runWrite(specialCarWrite, request)).toBe(firstId + 1);
   const companyRequest = { ...request, employmentType: 'CORPORATION' as const };
-  expect(await carryOut(specialCarWrite, companyRequest)).toBe(firstId + 3);
+  expect(await runWrite(specialCarWrite, companyRequest)).toBe(firstId + 3);
 });

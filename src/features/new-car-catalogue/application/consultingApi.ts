@@ -1,12 +1,12 @@
 import { kavrinUrl } from '@/api/clients';
 import type { InstantDeliveryConsultingBody } from '@/api/queries/instantDelivery.types';
 import { REQUEST_PATH } from '@/api/requestPath';
-import { body, record } from '@/api/rest/wire';
+import { readBody, record } from '@/api/rest/wire';
 
 export const consultingApi = {
   /** The new request's id may come as text. */
   postSpecialCarApply: (request: InstantDeliveryConsultingBody) =>
-    body(kavrinUrl.post('consultings/special-car', request), record<{ id: number | string }>('id')),
+    readBody(kavrinUrl.post('consultings/special-car', request), record<{ id: number | string }>('id')),
 };
 
 export const consultingQuery = {

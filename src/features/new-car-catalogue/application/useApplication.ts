@@ -29,7 +29,7 @@ const textOf = (list: { id: string; text: string }[], choiceId: string) => list.
 
 const createApplicationWrite = ({ kind, send, loadCar }: ApplicationKind): Write<Request, number> => ({
   /** `carId` is text when a link has opened the screen, else a number. */
-  record: ({ carId }) => [kind, String(carId)],
+  recordKey: ({ carId }) => [kind, String(carId)],
   send: async (request) => Number(await send(request)),
   listMatching: async (request) => {
     // Stored requests have the car's names, not its id.
@@ -48,7 +48,7 @@ const createApplicationWrite = ({ kind, send, loadCar }: ApplicationKind): Write
     return matchingRequests.map(({ consulting_request_id: id }) => ({ id, reply: id }));
   },
   changes: ['consultation'],
-  movesRows: true,
+  resetsLists: true,
 });
 
 export const rentalWrite = createApplicationWrite({

@@ -18,7 +18,7 @@ export type ConsultingApplicationForm = Pick<InstantDeliveryConsultingBody, 'nam
  */
 export function useApplicationForm(isSpecialCar: boolean) {
   const { isSignedIn } = useUser();
-  const { profile, hasNoProfile, getUserProfile } = useProfile();
+  const { profile, isProfileError, getUserProfile } = useProfile();
   const [choices, setChoices] = useState<Partial<Choices>>({});
   const consents = useCheckBoxGroup({ itemList: PRIVACY_AGREE_LIST });
   const { employmentType, insuranceAge, paymentType } = choices;
@@ -38,7 +38,7 @@ export function useApplicationForm(isSpecialCar: boolean) {
     ...choices,
     profile,
     /** Only there when the profile could not be loaded. */
-    onRetryProfile: hasNoProfile ? getUserProfile : undefined,
+    onRetryProfile: isProfileError ? getUserProfile : undefined,
     consents,
     requireSignIn,
     choose: requireSignIn((part: Partial<Choices>) => setChoices((previous) => ({ ...previous, ...part }))),

@@ -27,15 +27,15 @@ async function removeBookmark({ gradeId, id }: BookmarkChange): Promise<Result> 
 }
 
 const bookmarkWrite: Write<BookmarkChange, Result> = {
-  record: ({ gradeId }) => ['bookmark', gradeId],
-  choices: 'last',
+  recordKey: ({ gradeId }) => ['bookmark', gradeId],
+  queue: 'last',
   send: (change) => (change.isMarked ? bookmarkApi.postBookmark({ gradeId: change.gradeId }) : removeBookmark(change)),
-  find: async ({ gradeId, isMarked }) => {
+  findOutcome: async ({ gradeId, isMarked }) => {
     const bookmark = await findBookmark(gradeId);
     return !!bookmark === isMarked ? { id: bookmark?.id } : undefined;
   },
   changes: ['bookmark'],
-  waits: true,
+  awaitsReload: true,
 };
 
 /** Adds or removes the signed-in user's bookmark of a grade. */

@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
 import type { CarEntry } from '@/api/queries/newCar.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { body, list } from '@/api/rest/wire';
+import { list, readBody } from '@/api/rest/wire';
 
 /** A magazine article; its page takes the same `id`. */
 export type BrandContentsItem = { id: number; category: string; thumbnail: string; title: string };
@@ -11,12 +11,12 @@ type ArticleParams = { brandId: number; type: 'magazine'; size: number };
 const analyticalApi = {
   /** The best-selling car comes first. */
   getMonthlyBestList: (params: { brandId: number }) =>
-    body(kavrinUrl.get('/analytical-car/monthly-best', { params }), list<CarEntry>()),
+    readBody(kavrinUrl.get('/analytical-car/monthly-best', { params }), list<CarEntry>()),
 };
 
 const contentsApi = {
   getContentsList: (params: ArticleParams) =>
-    body(kavrinUrl.get('/contents', { params }), { data: list<BrandContentsItem>() }),
+    readBody(kavrinUrl.get('/contents', { params }), { data: list<BrandContentsItem>() }),
 };
 
 const { analytical, brandContents } = queryKeyRegistry;

@@ -1,4 +1,4 @@
-import { listedRow } from '@/api/pages';
+import { findCachedRow } from '@/api/pages';
 import { carQuery } from '@/api/queries/cars';
 import type { CarBrand, CarEntry, CarGrade, CarModel } from '@/api/queries/newCar.types';
 import { queryClient } from '@/api/queryClient';
@@ -43,7 +43,7 @@ export const carDetailQuery = {
   getModelDetail: (modelId: Id) => ({
     ...carQuery.getModelDetail({ modelId }),
     placeholderData: () => {
-      const listedModel = listedRow<CarModel>([cars.getBrandModelListInfinite], hasId(modelId));
+      const listedModel = findCachedRow<CarModel>([cars.getBrandModelListInfinite], hasId(modelId));
       if (listedModel) return listedModel;
       const model = listedCars().find((car) => hasId(modelId)(car.model))?.model;
       return model && { minPrice: 0, category: '', fuelTypes: [], ...model };

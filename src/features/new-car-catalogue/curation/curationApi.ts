@@ -1,7 +1,7 @@
 import { kavrinUrl } from '@/api/clients';
 import type { CarEntry } from '@/api/queries/newCar.types';
 import type { Id } from '@/api/rest/newCar.types';
-import { body, list, path, record } from '@/api/rest/wire';
+import { list, path, readBody, record } from '@/api/rest/wire';
 
 export type CuratedCar = Pick<CarEntry, 'model' | 'grade'> & {
   brand: { id: number; name: string };
@@ -22,6 +22,6 @@ export type Curation = {
 export type CurationItem = Pick<Curation, 'id' | 'keyword' | 'thumbnailPath'> & Partial<Curation>;
 
 export const curationApi = {
-  getCurationList: () => body(kavrinUrl.get('/curations'), list<CurationItem>()),
-  getCurationDetail: ({ id }: { id: Id }) => body(kavrinUrl.get(path`/curations/${id}`), record<Curation>('cars')),
+  getCurationList: () => readBody(kavrinUrl.get('/curations'), list<CurationItem>()),
+  getCurationDetail: ({ id }: { id: Id }) => readBody(kavrinUrl.get(path`/curations/${id}`), record<Curation>('cars')),
 };

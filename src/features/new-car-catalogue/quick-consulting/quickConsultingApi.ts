@@ -1,6 +1,6 @@
 import { kavrinUrl } from '@/api/clients';
 import { REQUEST_PATH } from '@/api/requestPath';
-import { body } from '@/api/rest/wire';
+import { readBody } from '@/api/rest/wire';
 
 export type QuickConsultingRequest = {
   name: string;
@@ -11,5 +11,5 @@ export type QuickConsultingRequest = {
 
 export const quickConsultingApi = {
   postConsulting: (request: QuickConsultingRequest) =>
-    body(kavrinUrl.post('/quick-consultings', { ...request, ...REQUEST_PATH })),
+    readBody(kavrinUrl.post('/quick-consultings', { ...request, ...REQUEST_PATH })),
 };

@@ -17,8 +17,8 @@ const formFromProfile = (profile?: UserProfile): Form => ({
 
 const consultingWrite: Write<QuickConsultingRequest, unknown> = {
   /** Writes of one record wait for each other. With the form in its name, a corrected form is sent at once. */
-  record: (form) => ['quick consulting', form],
-  repeats: true,
+  recordKey: (form) => ['quick consulting', form],
+  canResend: true,
   send: quickConsultingApi.postConsulting,
 };
 

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { listedRow } from '@/api/pages';
+import { findCachedRow } from '@/api/pages';
 import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { ScreenProps } from '@/core/navigation';
@@ -18,7 +18,7 @@ export default function ApplySpecialCarConsultingScreen(props: ScreenProps<'Appl
   const { id } = route.params;
   const car = useQuery({
     ...specialQuery.getSpecialCarDetail({ id }),
-    placeholderData: () => listedRow<InstantDeliveryCar>([getSpecialCarList], (row) => row.id === Number(id)),
+    placeholderData: () => findCachedRow<InstantDeliveryCar>([getSpecialCarList], (row) => row.id === Number(id)),
   });
   const { apply, isSending } = useApplication(specialCarWrite, id);
   return (

@@ -4,15 +4,15 @@ import { instantDeliveryCar } from '@/api/queries/instantDelivery';
 import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { Id } from '@/api/rest/newCar.types';
-import { body, list, path } from '@/api/rest/wire';
+import { list, path, readBody } from '@/api/rest/wire';
 
 type ListFilter = { brandId: number; modelId: number };
 
 /** The cars of the promoted model that are on offer. */
 export const specialApi = {
   getSpecialCarList: (params: ListFilter) =>
-    body(kavrinUrl.get('/special-cars', { params }), list<InstantDeliveryCar>()),
-  getSpecialCarDetail: ({ id }: { id: Id }) => body(kavrinUrl.get(path`/special-cars/${id}`), instantDeliveryCar),
+    readBody(kavrinUrl.get('/special-cars', { params }), list<InstantDeliveryCar>()),
+  getSpecialCarDetail: ({ id }: { id: Id }) => readBody(kavrinUrl.get(path`/special-cars/${id}`), instantDeliveryCar),
 };
 
 const { specialCars: keys } = queryKeyRegistry;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { useAccountNumber } from '@/api/queries/profile';
+import { useAccountId } from '@/api/queries/profile';
 import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
 import { eventProperties, IMMEDIATELY_VEHICLE_EVENT_NAME } from '@/core/constants/newCar';
 import { closeAllScreens, push } from '@/core/navigation';
@@ -25,7 +25,7 @@ type Filter = { id: string; title: string; paymentType?: 'INSTALLMENT' | 'PAY_IN
 
 /** The consultations of the user. */
 export function NewCarConsultingHistoryScreen() {
-  const { accountId, orProfile } = useAccountNumber();
+  const { accountId, withProfileError } = useAccountId();
   const [filter, setFilter] = useState<Filter>(CONSULTING_HISTORY_FILTER_LIST[0]);
   const list = useGetConsultingRequestListInfiniteQuery({
     account_id: accountId,
@@ -72,7 +72,7 @@ export function NewCarConsultingHistoryScreen() {
         wrapperStyle={{ paddingVertical: adjustScale(12), backgroundColor: gray50 }}
       />
       <PagedList
-        list={orProfile(list)}
+        list={withProfileError(list)}
         what="상담 내역을"
         keyOf={({ consulting_request_id }) => consulting_request_id}
         contentContainerStyle={{ padding: basePadding, paddingTop: 0, gap: adjustScale(12) }}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { useAccountNumber } from '@/api/queries/profile';
+import { useAccountId } from '@/api/queries/profile';
 import type { MatchingStatus, NewCarMatchingRequest } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
@@ -24,7 +24,7 @@ const CARD_EVENT_TYPES: Record<MatchingStatus, string> = {
 
 /** The quote requests of the user. */
 export function NewCarMatchingHistoryScreen() {
-  const { accountId, orProfile } = useAccountNumber();
+  const { accountId, withProfileError } = useAccountId();
   const list = useGetMatchingRequestListInfiniteQuery({ accountId });
   useRefetchOnFocus(list, accountId !== 0);
   const { navigateByScreenTypes } = useShortcuts();
@@ -54,7 +54,7 @@ export function NewCarMatchingHistoryScreen() {
   return (
     <View style={{ flex: 1, backgroundColor: gray50 }}>
       <PagedList
-        list={orProfile(list)}
+        list={withProfileError(list)}
         what="견적을"
         keyOf={({ matching_request_id }) => matching_request_id}
         contentContainerStyle={{ padding: basePadding, gap: adjustScale(12) }}

@@ -1,5 +1,5 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { changeRows } from '@/api/pages';
+import { updateCachedRows } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
 import { useWrite } from '@/api/useWrite';
@@ -20,7 +20,7 @@ export function DeleteReview({ reviewId }: { reviewId: number }) {
       onSuccess: () => {
         Toast.info('review', { text: '상담 후기가 삭제되었습니다' });
         // Only after the success: this button disappears with its row.
-        changeRows<NewCarConsultingReview>(queryKeyRegistry.CONSULTING_REVIEW_LIST, (review) =>
+        updateCachedRows<NewCarConsultingReview>(queryKeyRegistry.CONSULTING_REVIEW_LIST, (review) =>
           review.consulting_review_id === reviewId ? [] : [review],
         );
       },

@@ -70,7 +70,7 @@ function MyReviews({ accountId }: { accountId: number }) {
 
 /** The reviews that the user has written. */
 export default function NewCarMyReviewScreen() {
-  const { profile, hasNoProfile, getUserProfile } = useProfile();
+  const { profile, isProfileError, getUserProfile } = useProfile();
   const { sendEvent } = useAnalytics();
   const { gray50 } = useKVTheme();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
@@ -81,7 +81,7 @@ export default function NewCarMyReviewScreen() {
   }, []);
   return (
     <SubScreenView paddingDisabled style={{ backgroundColor: gray50 }}>
-      <Loaded query={{ data: profile, isLoadingError: hasNoProfile, refetch: getUserProfile }} what="후기를">
+      <Loaded query={{ data: profile, isLoadingError: isProfileError, refetch: getUserProfile }} what="후기를">
         {({ accountId }) => <MyReviews accountId={accountId} />}
       </Loaded>
     </SubScreenView>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
-import { useWaiting, useWrite } from '@/api/useWrite';
+import { usePendingInput, useWrite } from '@/api/useWrite';
 import { eventProperties } from '@/core/constants/newCar';
 import { maskingName } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
@@ -57,7 +57,7 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
     score,
     detail,
   };
-  const isSending = useWaiting(reviewSubmission, review) !== undefined;
+  const isSending = usePendingInput(reviewSubmission, review) !== undefined;
   const send = () => {
     sendEvent('NEW_CAR_CONSULTING_WRITE_REVIEW_CLICK', eventData);
     return write(review, {

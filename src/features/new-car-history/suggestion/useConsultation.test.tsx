@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { carryOut } from '@/api/write';
+import { runWrite } from '@/api/write';
 import { opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
@@ -14,7 +14,7 @@ test('a quote does not offer a consultation that another screen has just request
   expect(screen.getByRole('button', { name: '할인 견적 상담받기' })).toBeTruthy();
   await world.next({ path: '/api/newcar/v1/matching/suggestion/:id', method: 'GET', hang: true });
   await act(async () => {
-    await carryOut(quoteConsultation, { consulting_type: 'MATCHING', matching_suggestion_id: 5106 });
+    await runWrite(quoteConsultation, { consulting_type: 'MATCHING', matching_suggestion_id: 5106 });
   });
   expect(screen.getByRole('button', { name: '상담 신청 완료' })).toBeTruthy();
   await world.release();

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
-import { useWaiting, useWrite } from '@/api/useWrite';
+import { usePendingInput, useWrite } from '@/api/useWrite';
 import { CONTRACT_TYPE, eventProperties } from '@/core/constants/newCar';
 import { push, type Routes } from '@/core/navigation';
 import { showLateSuccess } from '@/features/new-car-request/shared';
@@ -16,7 +16,7 @@ export function useConsultation({ quote, estimationCount, isDomestic }: Options)
   const { write } = useWrite(quoteConsultation);
   const { sendEvent } = useAnalytics();
   const request = { consulting_type: 'MATCHING', matching_suggestion_id: quote.matching_suggestion_id } as const;
-  const isSending = useWaiting(quoteConsultation, request) !== undefined;
+  const isSending = usePendingInput(quoteConsultation, request) !== undefined;
   const requestConsultation = () =>
     write(request, {
       onSuccess: () => {

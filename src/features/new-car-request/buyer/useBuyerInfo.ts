@@ -6,7 +6,7 @@ import { type PhoneCheckOptions, usePhoneCheck } from './usePhoneCheck';
  * confirms it by SMS.
  */
 export function useBuyerInfo(options: PhoneCheckOptions = {}) {
-  const { profile, hasNoProfile, getUserProfile } = useProfile();
+  const { profile, isProfileError, getUserProfile } = useProfile();
   const { phoneNumber, isValid, phoneForm } = usePhoneCheck(options);
   const account = profile && {
     accountId: profile.accountId,
@@ -16,7 +16,7 @@ export function useBuyerInfo(options: PhoneCheckOptions = {}) {
   const hasPhone = !!profile?.phone;
   return {
     /** Without data until the profile has loaded: it may have a phone number. */
-    account: { data: account, isLoadingError: hasNoProfile, refetch: getUserProfile },
+    account: { data: account, isLoadingError: isProfileError, refetch: getUserProfile },
     hasPhone,
     /** The buyer for the request; undefined until the profile has loaded and the phone number is confirmed. */
     confirmedBuyer: account?.userName && (hasPhone || isValid) ? account : undefined,

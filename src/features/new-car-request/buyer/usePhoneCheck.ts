@@ -3,7 +3,7 @@ import { loadProfile } from '@/api/queries/profile';
 import { newCar } from '@/api/rest/newCar';
 import type { SMSCertificationState } from '@/api/rest/newCar.types';
 import { useWrite } from '@/api/useWrite';
-import { needed, type Write } from '@/api/write';
+import { prerequisite, type Write } from '@/api/write';
 import { now } from '@/core/clock';
 import type { InputFeedback } from '@/design-system/FieldFeedback';
 import { keyboard } from '@/platform/keyboard';
@@ -20,17 +20,17 @@ const CONFIRMED = '인증이 완료되었습니다.';
 
 /** Sends a code by SMS. Each phone number is a record of its own, so a corrected number does not wait for the first. */
 const smsRequest: Write<{ phone: string }, { tran_pr: string }> = {
-  record: ({ phone }) => ['phone proof', phone],
-  repeats: true,
+  recordKey: ({ phone }) => ['phone proof', phone],
+  canResend: true,
   send: async ({ phone }) => {
-    const { accountNm: name } = await needed(loadProfile());
+    const { accountNm: name } = await prerequisite(loadProfile());
     return newCar.postSMSCertificationRequest({ name, phone });
   },
 };
 /** Asks the server whether the typed code is right. */
 const codeCheck: Write<{ tran_pr: string; certification_number: string }, SMSCertificationState> = {
-  record: (code) => ['phone code', code],
-  repeats: true,
+  recordKey: (code) => ['phone code', code],
+  canResend: true,
   send: newCar.getSMSCertificationCheck,
 };
 

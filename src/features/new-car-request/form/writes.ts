@@ -35,7 +35,7 @@ function isSameRequest<Body extends object>(
 }
 
 const consultingRequest: Write<Input<ConsultingBody>, unknown> = {
-  record: ({ car }) => ['consultation', car.selectedGrade.grade_id],
+  recordKey: ({ car }) => ['consultation', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postApplyConsulting(request),
   listMatching: async (input) => {
     const { account_id } = input.request;
@@ -63,11 +63,11 @@ const consultingRequest: Write<Input<ConsultingBody>, unknown> = {
     return sameRequests.map((storedRequest) => ({ id: storedRequest.consulting_request_id, reply: storedRequest }));
   },
   changes: ['consultation'],
-  movesRows: true,
+  resetsLists: true,
 };
 
 const quoteRequest: Write<Input<MatchingRequestBody>, unknown> = {
-  record: ({ car }) => ['quotes', car.selectedGrade.grade_id],
+  recordKey: ({ car }) => ['quotes', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postMatchingRequest(request),
   listMatching: async (input) => {
     const { account_id: accountId } = input.request;
@@ -98,7 +98,7 @@ const quoteRequest: Write<Input<MatchingRequestBody>, unknown> = {
     }));
   },
   changes: ['quoteRequest'],
-  movesRows: true,
+  resetsLists: true,
 };
 
 export const usePostApplyConsultingMutation = () => useWrite(consultingRequest);

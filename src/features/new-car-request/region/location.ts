@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { body, list } from '@/api/rest/wire';
+import { list, readBody } from '@/api/rest/wire';
 
 /** A province or a large city. */
 export type Sido = { id: number; sidoName: string; sidoCode: string };
@@ -9,10 +9,10 @@ export type Sido = { id: number; sidoName: string; sidoCode: string };
 export type Sigungu = { id: number; sigunguName: string; name: string };
 
 const locationApi = {
-  getSidoList: () => body(kavrinUrl.get('/legal-dong/sidos'), list<Sido>()),
+  getSidoList: () => readBody(kavrinUrl.get('/legal-dong/sidos'), list<Sido>()),
   /** Empty for a province without districts. */
   getSigunguList: (params: { sidoCode: string }) =>
-    body(kavrinUrl.get('/legal-dong/sigungus', { params }), list<Sigungu>()),
+    readBody(kavrinUrl.get('/legal-dong/sigungus', { params }), list<Sigungu>()),
 };
 
 const { location: locationQueryKeys } = queryKeyRegistry;

@@ -1,5 +1,5 @@
 import { kavrinUrl } from '@/api/clients';
-import { list, path, reply } from '@/api/rest/wire';
+import { list, path, readReply } from '@/api/rest/wire';
 
 export type CreditCardRecord = {
   cardUid: string;
@@ -31,7 +31,7 @@ export type CardRegistrationRequest = {
 
 /** Each function resolves to the whole reply. A refused card gets a `ProblemDetailsError` with the gateway's code. */
 export const paymentApi = {
-  getCardList: () => reply(kavrinUrl.get('/payment-method/cards'), list<CreditCardRecord>()),
+  getCardList: () => readReply(kavrinUrl.get('/payment-method/cards'), list<CreditCardRecord>()),
   registerCard: (card: CardRegistrationRequest) => kavrinUrl.post('/payment-method/cards', card),
   deleteCard: ({ cardUid }: Pick<CreditCardRecord, 'cardUid'>) =>
     kavrinUrl.delete(path`/payment-method/cards/${cardUid}`),

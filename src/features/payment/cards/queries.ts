@@ -19,17 +19,17 @@ const registerCard: Write<CardRegistrationRequest, unknown> = {
   // The list hides most digits of a card's number: any card that was not there before is the one that was sent.
   listMatching: async () => (await loadCards()).map((card) => ({ id: card.cardUid, reply: card })),
   changes: ['card'],
-  movesRows: true,
+  resetsLists: true,
 };
 
 const deleteCard: Write<Pick<CreditCardRecord, 'cardUid'>, unknown> = {
-  record: ({ cardUid }) => ['card', cardUid],
+  recordKey: ({ cardUid }) => ['card', cardUid],
   ...deletion(paymentApi.deleteCard, async ({ cardUid }) =>
     (await loadCards()).some((card) => card.cardUid === cardUid),
   ),
   changes: ['card'],
   // Loading the list again may fail, so the card is also removed from the cached list.
-  follow: (_, { cardUid }) =>
+  onSuccess: (_, { cardUid }) =>
     void queryClient.setQueryData(cardList().queryKey, (cachedCards) =>
       cachedCards?.filter((card) => card.cardUid !== cardUid),
     ),

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { invalidateTags } from '@/api/cacheTags';
 import { errorReply } from '@/api/envelopes';
-import { invalidateFacts } from '@/api/facts';
 import { kavrinApi } from '@/api/kavrinApi';
 import { loadProfile } from '@/api/queries/profile';
 import { useWrite } from '@/api/useWrite';
-import { needed, type Write } from '@/api/write';
+import { prerequisite, type Write } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { Toast } from '@/design-system/Toast';
 import { keyboard } from '@/platform/keyboard';
@@ -15,16 +15,16 @@ const { coupon } = kavrinApi;
 /** Registers a code. The result is true if the server accepts it; a refused code gets a reply without a payload. */
 const registration: Write<string, boolean> = {
   send: async (coupon_id) => {
-    const { accountId } = await needed(loadProfile());
+    const { accountId } = await prerequisite(loadProfile());
     return Boolean((await coupon.postCoupon({ account_id: String(accountId), coupon_id })).payload);
   },
-  find: async (code) => {
+  findOutcome: async (code) => {
     const { payload } = await coupon.getCouponList((await loadProfile()).accountId);
     return payload.some(({ coupon_id }) => coupon_id === code) || undefined;
   },
   changes: ['coupon'],
   // A refused code leaves the list as it is.
-  follow: (isAccepted) => void (isAccepted && invalidateFacts(['coupon'], { movesRows: true })),
+  onSuccess: (isAccepted) => void (isAccepted && invalidateTags(['coupon'], { resetsLists: true })),
 };
 
 /** Whether the server has refused the code. A 401 does not mean that: the user's session has run out. */

@@ -1,7 +1,7 @@
 import { kavrinApi } from '@/api/kavrinApi';
 import { loadProfile } from '@/api/queries/profile';
 import { useWrite } from '@/api/useWrite';
-import { needed, type Write } from '@/api/write';
+import { prerequisite, type Write } from '@/api/write';
 import { createSessionGuard } from '@/core/session';
 import { type CardInput, registrationOf } from './earlierCard';
 
@@ -21,7 +21,7 @@ const registration: Write<CardInput, boolean> = {
   },
   send: async (input) => {
     const step = createSessionGuard();
-    const card = registrationOf(input, await needed(loadProfile()));
+    const card = registrationOf(input, await prerequisite(loadProfile()));
     const { account_id } = card;
     const previousCards = await step(payment.getCardList(Number(account_id)).catch(() => undefined));
     const { data } = await step(payment.postCreditCard(card));
@@ -32,7 +32,7 @@ const registration: Write<CardInput, boolean> = {
     return true;
   },
   changes: ['card'],
-  movesRows: true,
+  resetsLists: true,
 };
 
 /** Cards of the earlier payment back end. */

@@ -1,5 +1,5 @@
 import { authUrl } from '@/api/clients';
-import { list, reply } from '@/api/rest/wire';
+import { list, readReply } from '@/api/rest/wire';
 
 export type AgreementRecord = {
   id: number;
@@ -17,7 +17,7 @@ export type Consent = { agreementId: number; isAgree: true };
 
 /** Each function resolves to the whole reply. */
 export const agreementApi = {
-  getAgreementList: () => reply(authUrl.get('/agreements'), list<AgreementRecord>()),
-  getUserAgreementList: () => reply(authUrl.get('/accounts/agreements'), list<UserAgreementRecord>()),
+  getAgreementList: () => readReply(authUrl.get('/agreements'), list<AgreementRecord>()),
+  getUserAgreementList: () => readReply(authUrl.get('/accounts/agreements'), list<UserAgreementRecord>()),
   registerAgreement: (consents: Consent[]) => authUrl.post('/accounts/agreements', consents),
 };

@@ -6,10 +6,10 @@ import { agreementApi, type Consent } from './agreementApi';
 const { AGREEMENT_LIST, USER_AGREEMENT_LIST } = queryKeyRegistry;
 
 const registerAgreement: Write<Consent[], unknown> = {
-  repeats: true,
+  canResend: true,
   send: agreementApi.registerAgreement,
   changes: ['cardConsent'],
-  movesRows: true,
+  resetsLists: true,
 };
 
 /** The agreements that the first card needs. */

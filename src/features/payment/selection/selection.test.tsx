@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
-import { carryOut } from '@/api/write';
+import { runWrite } from '@/api/write';
 import { goBack, push, type Routes } from '@/core/navigation';
 import { drawing, opener } from '../../../../test/open';
 import { settled } from '../../../../test/settled';
@@ -72,7 +72,7 @@ test('without a chosen card the user cannot pay; a card that is registered meanw
   await settled();
   await act(async () => mockCarousel.props?.onChangeCard(undefined));
   expect(screen.getByRole('button', { name: /원 결제하기$/ })).toBeDisabled();
-  await act(() => carryOut(paymentQuery.registerCard, newCard));
+  await act(() => runWrite(paymentQuery.registerCard, newCard));
   await settled();
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: 'BC카드', cardNumber: '9410-****-****-4444' });
@@ -86,7 +86,7 @@ test('a card that is registered before the list of cards has loaded is chosen to
   await world.next({ path: '/api/main/payment-method/cards', method: 'GET', hang: true });
   await act(async () => push('SelectPaymentMethod', { paymentAmount: 10_000, serviceName: '대리 호출', onSubmit }));
   await act(async () => mockCarousel.props?.onChangeCard(undefined));
-  await act(() => carryOut(paymentQuery.registerCard, newCard));
+  await act(() => runWrite(paymentQuery.registerCard, newCard));
   await settled();
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: 'BC카드' });

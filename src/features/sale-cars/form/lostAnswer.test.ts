@@ -1,5 +1,5 @@
 import { newCarSaleCar } from '@/api/rest/newCarSaleCar';
-import { carryOut } from '@/api/write';
+import { runWrite } from '@/api/write';
 import { idFor } from '../../../../backend/worlds';
 import { world } from '../../../../test/world';
 import { createInitialForm, saleCarRequest } from './saleCarForm';
@@ -24,7 +24,7 @@ test('a request whose answer was lost is not sent again; one with other terms or
     (await world.calls()).filter(({ method, path }) => method === 'POST' && /request$/.test(path));
 
   const send = (terms: typeof form, target = car) =>
-    carryOut(saleCarWrite, { request: saleCarRequest(terms, target, buyer), car: target });
+    runWrite(saleCarWrite, { request: saleCarRequest(terms, target, buyer), car: target });
 
   // An older request for the same car, with the same terms.
   await send(form);

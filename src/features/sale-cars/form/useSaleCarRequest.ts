@@ -27,7 +27,7 @@ const STORED_FIELDS = [
 
 export const saleCarWrite: Write<Input, unknown> = {
   /** Stored requests do not have the car's id: here and in `listMatching`, its grade and price tell it apart. */
-  record: ({ car }) => ['sale car', car.grade_name, car.sale_car_price_response_dto?.sale_price],
+  recordKey: ({ car }) => ['sale car', car.grade_name, car.sale_car_price_response_dto?.sale_price],
   send: ({ request }) => newCar.postConsultingRequest(request),
   listMatching: async ({ request, car }) => {
     const { payload } = await newCar.getConsultingRequestList({ account_id: request.account_id, page: 0, size: 20 });
@@ -42,7 +42,7 @@ export const saleCarWrite: Write<Input, unknown> = {
     return matchingRequests.map((storedRequest) => ({ id: storedRequest.consulting_request_id, reply: storedRequest }));
   },
   changes: ['consultation'],
-  movesRows: true,
+  resetsLists: true,
 };
 
 /** Sends the request and opens the completion screen. After a failure the form stays below it for another try. */

@@ -2,10 +2,10 @@ import { queryOptions } from '@tanstack/react-query';
 import { bannerBaseApi } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { AppBanner, BannerParams } from '@/api/rest/banner.types';
-import { body, list } from '@/api/rest/wire';
+import { list, readBody } from '@/api/rest/wire';
 
 const bannerApi = {
-  getBannerList: (params: BannerParams) => body(bannerBaseApi.get('/app-banners', { params }), list<AppBanner>()),
+  getBannerList: (params: BannerParams) => readBody(bannerBaseApi.get('/app-banners', { params }), list<AppBanner>()),
 };
 
 const parseTime = (text?: string) => Date.parse(text ?? '');

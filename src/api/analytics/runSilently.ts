@@ -1,5 +1,5 @@
 /** Sends something to a tracker without waiting. Failures stay silent. */
-export const quietly = async (deliver: () => unknown) => {
+export const runSilently = async (deliver: () => unknown) => {
   try {
     await deliver();
   } catch {}

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { cached } from '../../test/cached';
 import { pending } from '../../test/pending';
-import { invalidateFacts } from './facts';
+import { invalidateTags } from './cacheTags';
 import { queryClient } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 
@@ -22,7 +22,7 @@ test('a changed fact loads all queries that depend on it again, except those of 
   asked.length = 0;
   await act(
     async () =>
-      void (await invalidateFacts(['expense'], { gone: [keys.EXPENDITURE_LOG_DETAIL, { expenditureLogId: 7 }] })),
+      void (await invalidateTags(['expense'], { deletedKey: [keys.EXPENDITURE_LOG_DETAIL, { expenditureLogId: 7 }] })),
   );
   expect(asked).toEqual([shown[1]?.queryKey, shown[2]?.queryKey]);
 });
@@ -33,7 +33,7 @@ test('an answer that was asked for before a change is not shown, not even as the
   const query = { queryKey: [keys.COUPON_LIST, 2], queryFn: () => others.shift()?.promise };
   const { result } = renderHook(() => useQuery(query), cached);
   const early = queryClient.fetchQuery(query);
-  await act(async () => void invalidateFacts(['coupon']));
+  await act(async () => void invalidateTags(['coupon']));
   await act(async () => answers[0]?.resolve('before'));
   expect(result.current.data).toBeUndefined();
   await act(async () => answers[1]?.resolve('after'));
@@ -54,7 +54,7 @@ test.each([
   const late = pending<string>();
   answer = late.promise;
   if (!isOpen) first.unmount();
-  await act(async () => void invalidateFacts(['coupon'], options));
+  await act(async () => void invalidateTags(['coupon'], options));
   if (isOpen) expect(first.result.current.data).toBe('old');
   first.unmount();
   const { result } = open();

@@ -1,5 +1,5 @@
 import { partialMatchKey, type Query, type QueryKey } from '@tanstack/react-query';
-import { queryClient, restart } from './queryClient';
+import { queryClient, restartQuery } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 
 type Dependents = {
@@ -114,13 +114,13 @@ const table = {
   },
 } satisfies Record<string, Dependents>;
 
-export type Fact = keyof typeof table;
+export type CacheTag = keyof typeof table;
 
 type Options = {
   /** A row has been added, removed or moved: the `lists` start again without their old data. */
-  movesRows?: boolean;
+  resetsLists?: boolean;
   /** The query key of a deleted record, which is not asked for again. */
-  gone?: QueryKey;
+  deletedKey?: QueryKey;
   /** Nobody knows whether the facts have changed: the old data stay until there are new ones. */
   isDoubtful?: boolean;
 };
@@ -151,12 +151,12 @@ queryClient.getQueryCache().subscribe((event) => {
 });
 
 /** Loads the shown queries that depend on these facts again. The others load when they are next shown. */
-export function invalidateFacts(facts: readonly Fact[], { movesRows, gone, isDoubtful }: Options = {}) {
+export function invalidateTags(facts: readonly CacheTag[], { resetsLists, deletedKey, isDoubtful }: Options = {}) {
   const dependents: Dependents[] = facts.map((fact) => table[fact]);
   const names = new Set<unknown>(dependents.flatMap(({ queries }) => queries));
-  const lists = new Set<unknown>(movesRows ? dependents.flatMap((one) => one.lists ?? []) : []);
+  const lists = new Set<unknown>(resetsLists ? dependents.flatMap((one) => one.lists ?? []) : []);
   const isDependent = ({ queryKey: [name] }: Query) => names.has(name);
-  const isWanted = (query: Query) => isDependent(query) && !(gone && partialMatchKey(query.queryKey, gone));
+  const isWanted = (query: Query) => isDependent(query) && !(deletedKey && partialMatchKey(query.queryKey, deletedKey));
   for (const query of queryClient.getQueryCache().findAll({ predicate: isDependent })) {
     const [name] = query.queryKey;
     if (isDoubtful || lasting.has(name)) continue;
@@ -166,7 +166,7 @@ export function invalidateFacts(facts: readonly Fact[], { movesRows, gone, isDou
   void queryClient.invalidateQueries({ predicate: isDependent, refetchType: 'none' });
   // The library lets a first load go on, although its answer may be older than the change.
   for (const query of queryClient.getQueryCache().findAll({ predicate: isWanted, fetchStatus: 'fetching' })) {
-    if (query.state.data === undefined) restart(query);
+    if (query.state.data === undefined) restartQuery(query);
   }
   return queryClient.refetchQueries({ predicate: isWanted, type: 'active' });
 }

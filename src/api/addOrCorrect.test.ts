@@ -1,6 +1,6 @@
 import { AxiosError } from 'axios';
-import { correctable } from './correctable';
-import { carryOut } from './write';
+import { addOrCorrect } from './addOrCorrect';
+import { runWrite } from './write';
 
 type Entry = { id: number; name: string };
 
@@ -15,8 +15,8 @@ function formTo(stored: Entry[], lost: ('before' | 'after')[], title: string) {
     if (cut) throw new AxiosError('', 'ERR_NETWORK');
   };
   const write = {
-    record: (name: string) => [title, name],
-    ...correctable<string, string>({
+    recordKey: (name: string) => [title, name],
+    ...addOrCorrect<string, string>({
       add: async (name) => {
         await reach(() => stored.push({ id: stored.length + 1, name }));
         return 'saved';
@@ -29,7 +29,7 @@ function formTo(stored: Entry[], lost: ('before' | 'after')[], title: string) {
     }),
   };
   return async (...names: string[]) => {
-    for (const name of names) await carryOut(write, name).catch(() => {});
+    for (const name of names) await runWrite(write, name).catch(() => {});
   };
 }
 

@@ -1,10 +1,10 @@
-import { needed, type Stored, type Write } from './write';
+import { prerequisite, type StoredRecord, type Write } from './write';
 
 type Adding<Input, Reply> = {
   add: (input: Input) => Promise<Reply>;
   /** See `Write`. */
-  listMatching: (input: Input, isFirst: boolean) => Promise<Stored<Reply>[]>;
-  change: (stored: Stored<Reply>, input: Input) => Promise<unknown>;
+  listMatching: (input: Input, isFirst: boolean) => Promise<StoredRecord<Reply>[]>;
+  change: (stored: StoredRecord<Reply>, input: Input) => Promise<unknown>;
 };
 
 /**
@@ -12,17 +12,17 @@ type Adding<Input, Reply> = {
  * and send it again: then the record that the first try has stored is changed, and no second one is added. The write needs
  * a `record`, or a lost try is forgotten with its form.
  */
-export function correctable<Input, Reply>({ add, listMatching, change }: Adding<Input, Reply>) {
+export function addOrCorrect<Input, Reply>({ add, listMatching, change }: Adding<Input, Reply>) {
   /** For each input, as JSON: ids of the server's records that agreed with the input before it was first sent. */
   const before = new Map<string, ReadonlySet<unknown>>();
   /** The last input that was sent and not answered. */
   let tried: { input: Input; before: ReadonlySet<unknown> } | undefined;
   /** The record that a lost try has stored. Kept until a correction is answered, as that answer may be lost too. */
-  let made: Stored<Reply> | undefined;
+  let made: StoredRecord<Reply> | undefined;
 
   async function madeBy(last: typeof tried) {
     if (!last) return undefined;
-    return (await needed(listMatching(last.input, false))).find(({ id }) => !last.before.has(id));
+    return (await prerequisite(listMatching(last.input, false))).find(({ id }) => !last.before.has(id));
   }
   return {
     listMatching: async (input: Input, isFirst: boolean) => {
