@@ -1,5 +1,5 @@
 import { newPlatformBaseApi } from '@/api/clients';
-import { body, list, number, orNull, page, path, record } from '@/api/rest/wire';
+import { list, nullable, number, page, path, readBody, record } from '@/api/rest/wire';
 import { arrayParamsSerializer } from '@/core/query';
 import type { ExpenditureType } from './categories';
 
@@ -79,7 +79,9 @@ export const expenditureLogApi = {
   getExpenditureLogDetail: ({ vehicleId, expenditureLogId: id }: Car & { expenditureLogId: number }) =>
     readBody(newPlatformBaseApi.get(entryPath({ vehicleId, id })), { payload: record<ExpenditureLog>('id') }),
   getExpenditureLogTotalAmount: ({ vehicleId, ...params }: ExpenditureLogFilter) =>
-    readBody(newPlatformBaseApi.get(`${logPath({ vehicleId })}/amount`, { params, paramsSerializer }), { payload: number }),
+    readBody(newPlatformBaseApi.get(`${logPath({ vehicleId })}/amount`, { params, paramsSerializer }), {
+      payload: number,
+    }),
   getExpenditureLogMonthlyStatistics: (car: Car) =>
     readBody(newPlatformBaseApi.get(`${logPath(car)}/monthly`), { payload: list<ExpenditureMonthlyStatistics>() }),
   /** Null while there are no expenses. */
@@ -104,5 +106,6 @@ export const expenditureLogApi = {
   /** Marks the entry of this payment as cancelled. The server finds it. */
   cancelExpenditureLog: ({ vehicleId, data }: Car & { data: Cancellation }) =>
     readBody(newPlatformBaseApi.patch(`${logPath({ vehicleId })}/cancel`, data)),
-  flipExpenditureLogMonthlyStatus: (key: EntryKey) => readBody(newPlatformBaseApi.patch(`${entryPath(key)}/flip-monthly`)),
+  flipExpenditureLogMonthlyStatus: (key: EntryKey) =>
+    readBody(newPlatformBaseApi.patch(`${entryPath(key)}/flip-monthly`)),
 };

@@ -3,7 +3,7 @@ import { addOrCorrect } from '@/api/addOrCorrect';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
-import { recordExists, deletion, prerequisite, type Write } from '@/api/write';
+import { deletion, prerequisite, recordExists, type Write } from '@/api/write';
 import { createSessionGuard } from '@/core/session';
 import { updateBody } from './entry/entryBody';
 import { expenditureLogApi } from './expenditureLogApi';

@@ -7,7 +7,7 @@ import type {
   NearbyServiceListParams,
   ServiceCenterBrand,
 } from '@/api/rest/nearby.types';
-import { body, list, path } from '@/api/rest/wire';
+import { list, path, readBody } from '@/api/rest/wire';
 
 const fetchRows = async <Row>(url: string, params: object) =>
   (await readBody(platformBaseApi.get(url, { params }), { data: list<Row>() })).data;
@@ -20,7 +20,8 @@ export const nearbyServiceApi = {
   getCarServiceShopList: (params: NearbyServiceListParams) =>
     fetchRows<CarServiceShop>('/car-service-shops/filter', params),
   /** The 1 in the path is the category "서비스센터". */
-  getServiceCenterBrandList: () => readBody(platformBaseApi.get('/car-service-shop-brands/1'), list<ServiceCenterBrand>()),
+  getServiceCenterBrandList: () =>
+    readBody(platformBaseApi.get('/car-service-shop-brands/1'), list<ServiceCenterBrand>()),
 
   getGasStationLikeList: () => fetchRows<GasStationLike>('/gas-station-likes', UNUSED_POSITION),
   getCarServiceShopLikeList: (params: { carServiceShopCategoryId: number }) =>

@@ -21,7 +21,7 @@ const changes = ['call'] as const;
 const callWrite = <Input>(
   send: (input: Input) => Promise<unknown>,
   isDone: (input: Input, error?: unknown) => Promise<boolean>,
-): Required<Pick<Write<Input, unknown>, 'send' | 'find'>> => ({
+): Required<Pick<Write<Input, unknown>, 'send' | 'findOutcome'>> => ({
   send: async (input) => {
     const step = createSessionGuard();
     try {
@@ -77,7 +77,10 @@ const explainRefusal = (error: unknown) =>
   openWhenReady(async (isWanted) => {
     // A coupon, for example, may have been used up on another phone: the next try must not offer it again. Without an
     // answer it was not refused, and the offer stays for the next try.
-    void invalidateTags(['card', 'coupon', 'point'], isAnswerLost(error) ? { isDoubtful: true } : { resetsLists: true });
+    void invalidateTags(
+      ['card', 'coupon', 'point'],
+      isAnswerLost(error) ? { isDoubtful: true } : { resetsLists: true },
+    );
     const isOther = isLive(await latestStatus().catch(() => null));
     if (isWanted() && !isOther) showChauffeurError();
   });
