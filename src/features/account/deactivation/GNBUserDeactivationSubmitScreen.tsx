@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { refused } from '@/api/clients';
+import { tokenRefused } from '@/api/clients';
 import type { WithdrawalRequest } from '@/api/rest/auth.types';
 import { useWrite } from '@/api/useWrite';
 import { isOutcomeUnknown, type Write } from '@/api/write';
@@ -56,7 +56,7 @@ function showSuccess(): true {
 const finishLostDeletion = async () => ((await finishWithdrawal()) ? showSuccess() : undefined);
 const accountDeletion: Write<WithdrawalRequest, true> = {
   send: (request) => withdrawal(request).then(showSuccess),
-  find: finishLostDeletion,
+  findOutcome: finishLostDeletion,
 };
 
 /** The last step of deleting an account: what is lost with it, and the button. */
@@ -69,7 +69,7 @@ export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'
   const request = { reasonId, detailReasonId: 0, detailReason: reasonDetail };
   // If the server refuses the user after the answer to the deletion was lost, it has deleted the account.
   useEffect(() =>
-    refused.on(() => {
+    tokenRefused.on(() => {
       if (isOutcomeUnknown(accountDeletion, request)) finishLostDeletion().catch(() => {});
     }),
   );

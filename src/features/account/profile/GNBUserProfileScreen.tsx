@@ -19,16 +19,16 @@ import { ProfileEditor } from './ProfileEditor';
 const createStyles = () => ({ loading: { height: KVStyles().adjustScale(400) } });
 
 export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUserProfile'>) {
-  const { profile: getCachedProfile, isProfileError, getUserProfile } = useProfile();
+  const { profile: cachedProfile, isProfileError, getUserProfile } = useProfile();
   // The profile may have been changed on another phone, and saving sends every field.
   useRefetchOnFocus({ refetch: getUserProfile });
   const { sendEvent } = useAnalytics();
   const { styles } = useResponsiveStyle(createStyles);
   const signOutDialog = useBottomSheet();
   // At a sign-out the cache is emptied a moment before the screen closes: until then the last profile shows.
-  const [lastProfile, setLastProfile] = useState(getCachedProfile);
-  if (getCachedProfile && getCachedProfile !== lastProfile) setLastProfile(getCachedProfile);
-  const profile = getCachedProfile ?? lastProfile;
+  const [lastProfile, setLastProfile] = useState(cachedProfile);
+  if (cachedProfile && cachedProfile !== lastProfile) setLastProfile(cachedProfile);
+  const profile = cachedProfile ?? lastProfile;
 
   const openDeactivation = () => {
     const eventParams = profile && { name: profile.accountNm, email: profile.mail, account_id: profile.accountId };

@@ -1,4 +1,4 @@
-import { refused } from '@/api/clients';
+import { tokenRefused } from '@/api/clients';
 import { errorReply } from '@/api/envelopes';
 import { accountQuery } from '@/api/queries/account';
 import { queryClient } from '@/api/queryClient';
@@ -61,7 +61,7 @@ function askToSignIn(token: string) {
 export function watchForRefusal(): Unsubscribe {
   let validUntil = 0;
   const unsubscribeScreens = navigator.addListener('state', ignoreEarlierTaps);
-  const unsubscribeCalls = refused.on(() => {
+  const unsubscribeCalls = tokenRefused.on(() => {
     const token = state.get(USER_ACCESS_TOKEN);
     if (!token || isAlreadyAsked(token) || Date.now() < validUntil) return;
     queryClient.fetchQuery(accountQuery.getUserProfile()).then(
