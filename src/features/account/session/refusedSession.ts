@@ -21,14 +21,14 @@ const DELAY_AFTER_START = 1000;
 const VALID_DURATION = 10_000;
 
 /**
- * The refused token for which the sign-in sheet has opened last. The sheet opens again for the same token only after a
- * tap that is not among the first `ignoredTaps` since the app's start.
+ * The refused token for which the sign-in sheet has opened last. For the same token the sheet opens again only when the
+ * user has tapped more than `tapCount` times since the app's start.
  */
-let lastRequest: { token?: string; ignoredTaps: number } = { ignoredTaps: 0 };
+let lastPrompt: { token?: string; tapCount: number } = { tapCount: 0 };
 
 /** Runs when the user has closed the sheet, and when another screen opens: only later taps open the sheet again. */
 const ignoreEarlierTaps = () => {
-  lastRequest.ignoredTaps = getTapCount();
+  lastPrompt.tapCount = getTapCount();
 };
 
 /**
@@ -36,13 +36,13 @@ const ignoreEarlierTaps = () => {
  * screens need no account, but load the user's data by themselves: that does not open the sheet again.
  */
 const isAlreadyAsked = (token: string) =>
-  isSigningIn() || (lastRequest.token === token && getTapCount() <= lastRequest.ignoredTaps);
+  isSigningIn() || (lastPrompt.token === token && getTapCount() <= lastPrompt.tapCount);
 
 function askToSignIn(token: string) {
   const openSheet = () => {
     if (state.get(USER_ACCESS_TOKEN) !== token || isAlreadyAsked(token)) return;
     // The next tap is the user's answer in the sheet.
-    lastRequest = { token, ignoredTaps: getTapCount() + 1 };
+    lastPrompt = { token, tapCount: getTapCount() + 1 };
     // The dialogs that tell of refused calls would stay above the sign-in.
     closeOverlays();
     signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE, onDismiss: ignoreEarlierTaps });

@@ -9,6 +9,7 @@ type Failure = {
   errorMessage?: string;
   onRetry: () => unknown;
   onCallCS: () => unknown;
+  /** The dialog stays open until the caller closes it, because the user's cards may have to load first. */
   onChangePaymentMethod: () => unknown;
 };
 const host = createOverlayHost<Failure | undefined>();

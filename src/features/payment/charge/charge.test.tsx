@@ -25,6 +25,7 @@ const failPayment = () =>
     }),
   );
 
+/** Sheets need 300 ms to slide in, and to slide out. */
 const passTime = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
 const press = (name: string | RegExp) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const pressBackdrop = () =>
@@ -51,10 +52,10 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 test('two quick taps charge the same card, or another chosen card, only once', async () => {
-  const retry = screen.getByRole('button', { name: '재시도' });
+  const retryButton = screen.getByRole('button', { name: '재시도' });
   await act(async () => {
-    fireEvent.press(retry);
-    fireEvent.press(retry);
+    fireEvent.press(retryButton);
+    fireEvent.press(retryButton);
   });
   expect(onRetryPayment.mock.calls).toEqual([[]]);
   expect(isDialogOpen()).toBe(false);
