@@ -2,17 +2,17 @@ import { expect, test } from './test';
 
 const LIST = '/api/newcar/v1/contents/list2';
 
-test('films are browsed by subject and order, and one tap leads from a playing film back to the tabs', async ({
+test('films are listed by subject and order, and one tap leads from a playing film back to the tabs', async ({
   page,
   world,
 }) => {
-  // The first lists fail with every try: later they load again by themselves.
+  // The first lists fail, also when the app tries again. Later they load by themselves.
   await world.next({ path: LIST, status: 500, times: 8 });
   await world.enter({ to: 'contents' });
   await expect(page.getByText('회원님을 위한 추천')).toBeVisible();
-  const more = page.getByRole('button', { name: '카브린 TV 더보기' });
-  await more.scrollIntoViewIfNeeded();
-  await more.tap();
+  const moreButton = page.getByRole('button', { name: '카브린 TV 더보기' });
+  await moreButton.scrollIntoViewIfNeeded();
+  await moreButton.tap();
   await expect(page.getByRole('tab', { name: '카브린 TV', selected: true })).toBeVisible();
 
   await page.getByRole('button', { name: '시승 일기', exact: true }).tap();
@@ -20,12 +20,12 @@ test('films are browsed by subject and order, and one tap leads from a playing f
   await page.getByRole('button', { name: '인기순' }).tap();
   const films = page.getByRole('button', { name: /시승 일기$/ });
   await expect(films.nth(1)).toHaveText(/^가족 넷이 타 본 대형 SUV/);
-  // The tab on the way was not opened.
+  // The radio tab, which lies between the two tabs, has not been drawn.
   await expect(page.getByText('귀로 듣는 재미, 카브린 Radio')).toHaveCount(0);
-  const asked = (await world.calls()).filter(
+  const listCalls = (await world.calls()).filter(
     ({ path, query }) => path === LIST && query.category_id && query.page_no === '1',
   );
-  expect(asked.map(({ query }) => [query.sorting_type, query.category_id])).toEqual([
+  expect(listCalls.map(({ query }) => [query.sorting_type, query.category_id])).toEqual([
     ['recent', '4'],
     ['best', '4'],
   ]);
@@ -38,18 +38,18 @@ test('films are browsed by subject and order, and one tap leads from a playing f
   await expect(page.getByRole('tab', { name: '신차구매' })).toBeVisible();
 });
 
-test('an article shows to its end, with a button to a service while it is read; picture cards turn by their dots', async ({
+test('an article shows its whole text, with a link to a service while the user reads; dots turn the picture cards', async ({
   page,
   world,
 }) => {
   await world.open('ContentsDetailHtml', { id: 139 });
-  const end = page.frameLocator('iframe').getByText(/다음 교체 시기를 미리 알려 드려요/);
-  const service = page.getByRole('button', { name: '가까운 정비소에서 점검받기' });
-  await expect(service).toBeHidden();
+  const lastParagraph = page.frameLocator('iframe').getByText(/다음 교체 시기를 미리 알려 드려요/);
+  const serviceLink = page.getByRole('button', { name: '가까운 정비소에서 점검받기' });
+  await expect(serviceLink).toBeHidden();
   await page.frameLocator('iframe').getByText('한쪽만 닳았다면').scrollIntoViewIfNeeded();
-  await expect(service).toBeInViewport();
-  await end.scrollIntoViewIfNeeded();
-  await expect(end).toBeInViewport();
+  await expect(serviceLink).toBeInViewport();
+  await lastParagraph.scrollIntoViewIfNeeded();
+  await expect(lastParagraph).toBeInViewport();
 
   await page.evaluate(() => window.__platform?.link('contents/sliding/136'));
   await page.getByRole('button', { name: '7장 중 6번째 보기' }).tap();

@@ -5,14 +5,14 @@ type Message = { type: string; data: Record<string, unknown> };
 
 /** Opens a map page on the whole screen, like the web view of the app, and exchanges messages with it. */
 async function openMap(page: Page, world: World, path: string) {
-  const heard: Message[] = [];
-  await page.exposeFunction('hear', (text: string) => heard.push(JSON.parse(text)));
-  // Any page will do as the frame's parent.
+  const receivedMessages: Message[] = [];
+  await page.exposeFunction('hear', (text: string) => receivedMessages.push(JSON.parse(text)));
+  // The map's frame needs a page around it; any page will do.
   await world.visit('/pages/event/winter-tire');
-  // Another screen covers the web view while its page loads.
+  // The frame is hidden while the map loads, like the app's web view below another screen.
   await page.route('**/files/map/*.js', async (call) => {
     await page.evaluate(async () => {
-      await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)));
+      await new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
       document.querySelector('iframe')?.setAttribute('hidden', '');
     });
     await call.continue();
@@ -22,18 +22,18 @@ async function openMap(page: Page, world: World, path: string) {
     const style = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:9';
     document.body.append(Object.assign(document.createElement('iframe'), { src, style }));
   }, path);
-  const last = (type: string) => heard.findLast((message) => message.type === type)?.data;
-  await expect.poll(() => last('MAP_LOAD_SUCCESS')).toEqual({ isMapLoaded: true });
+  const lastMessage = (type: string) => receivedMessages.findLast((message) => message.type === type)?.data;
+  await expect.poll(() => lastMessage('MAP_LOAD_SUCCESS')).toEqual({ isMapLoaded: true });
   await page.evaluate(() => document.querySelector('iframe')?.removeAttribute('hidden'));
   await expect.poll(() => page.frameLocator('iframe').locator('canvas').count()).toBeGreaterThan(6);
   return {
     map: page.frameLocator('iframe'),
-    last,
-    async tell(type: string, data: unknown) {
+    lastMessage,
+    async sendMessage(type: string, data: unknown) {
       const text = JSON.stringify({ type, data });
       await page.evaluate((message) => window.frames[0]?.postMessage(message, location.origin), text);
-      // A busy page would take a drag before the message.
-      await page.frames()[1]?.evaluate(() => new Promise((heard) => setTimeout(heard)));
+      // Waits until the page has handled the message: a following drag could otherwise overtake it.
+      await page.frames()[1]?.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
     },
     async drag(x: number, y: number) {
       await page.mouse.move(200, 400);
@@ -44,23 +44,23 @@ async function openMap(page: Page, world: World, path: string) {
   };
 }
 
-const station = { latitude: 37.498, longitude: 127.0276 };
+const initialPosition = { latitude: 37.498, longitude: 127.0276 };
 
 test('the chauffeur’s map reports the place under its pin after a drag, and cannot be dragged while it is disabled', async ({
   page,
   world,
 }) => {
-  const { map, last, tell, drag } = await openMap(page, world, '/pages/drivingAgent/tmap');
-  await tell('INIT', station);
-  await tell('SET_CENTER_MARKER_TYPE', { type: 'DEPARTURE' });
+  const { map, lastMessage, sendMessage, drag } = await openMap(page, world, '/pages/drivingAgent/tmap');
+  await sendMessage('INIT', initialPosition);
+  await sendMessage('SET_CENTER_MARKER_TYPE', { type: 'DEPARTURE' });
   await expect(map.getByText('출발')).toBeVisible();
-  await tell('SET_MAP_DISABLE', true);
+  await sendMessage('SET_MAP_DISABLE', true);
   await drag(0, 150);
-  await tell('SET_MAP_DISABLE', false);
+  await sendMessage('SET_MAP_DISABLE', false);
 
   await drag(-120, 0);
   await expect
-    .poll(() => last('DRAG_MAP'))
+    .poll(() => lastMessage('DRAG_MAP'))
     .toMatchObject({
       address: {
         city_do: '서울특별시',
@@ -68,34 +68,38 @@ test('the chauffeur’s map reports the place under its pin after a drag, and ca
         fullAddress: expect.stringMatching(/^[^,]+,[^,]+,서울 강남구 .+\d$/),
       },
     });
-  const { position } = last('DRAG_MAP') as { position: typeof station };
-  expect(position.longitude).toBeGreaterThan(station.longitude + 0.001);
-  // The first drag has not moved the map.
-  expect(position.latitude).toBeCloseTo(station.latitude, 5);
+  const { position } = lastMessage('DRAG_MAP') as { position: typeof initialPosition };
+  expect(position.longitude).toBeGreaterThan(initialPosition.longitude + 0.001);
+  // The drag while the map was disabled has not moved it.
+  expect(position.latitude).toBeCloseTo(initialPosition.latitude, 5);
 
-  await tell('SET_CENTER_MARKER_TYPE', { type: null });
-  await tell('ADD_MARKER', { ...station, type: 'ARRIVAL', label: '계산중..' });
-  await tell('ADD_MARKER', { ...station, type: 'ARRIVAL', label: '곧 도착' });
+  await sendMessage('SET_CENTER_MARKER_TYPE', { type: null });
+  await sendMessage('ADD_MARKER', { ...initialPosition, type: 'ARRIVAL', label: '계산중..' });
+  await sendMessage('ADD_MARKER', { ...initialPosition, type: 'ARRIVAL', label: '곧 도착' });
   await expect(map.getByText('곧 도착')).toBeVisible();
   await expect(map.getByText('계산중..')).toHaveCount(0);
-  await tell('REMOVE_MARKER', { type: 'ARRIVAL' });
+  await sendMessage('REMOVE_MARKER', { type: 'ARRIVAL' });
   await expect(map.getByText(/도착|출발/)).toHaveCount(0);
 });
 
-test('the map of nearby places reports the place that is tapped', async ({ page, world, request }) => {
-  const { map, last, tell, drag } = await openMap(page, world, '/pages/find-service/tmap/');
+test('the map of nearby places reports a tapped place and a drag, and keeps a distant place visible', async ({
+  page,
+  world,
+  request,
+}) => {
+  const { map, lastMessage, sendMessage, drag } = await openMap(page, world, '/pages/find-service/tmap/');
   const reply = await request.get('/api/driver/gas-stations/filter2', {
-    params: { searchMode: 'location', distance: 5, ...station },
+    params: { searchMode: 'location', distance: 5, ...initialPosition },
     headers: { authorization: 'Bearer token-1001' },
   });
   const { data: serviceList } = await reply.json();
   const list = { serviceList, orderBy: 'distance', selectedService: '주유소' };
-  await tell('INIT', { ...station, ...list });
+  await sendMessage('INIT', { ...initialPosition, ...list });
   const [nearest] = serviceList;
-  await tell('OPEN_SERVICE_DETAIL', { selectedServiceId: nearest.gas_station_id });
+  await sendMessage('OPEN_SERVICE_DETAIL', { selectedServiceId: nearest.gas_station_id });
   await map.getByText(nearest.name).click();
   await expect
-    .poll(() => last('MARKER_CLICK'))
+    .poll(() => lastMessage('MARKER_CLICK'))
     .toMatchObject({
       id: nearest.gas_station_id,
       item: nearest,
@@ -104,11 +108,17 @@ test('the map of nearby places reports the place that is tapped', async ({ page,
     });
 
   await drag(-100, 60);
-  await expect.poll(() => last('DRAG_MAP')).toMatchObject({ isDrag: true, address: expect.stringMatching(/동$/) });
-  await tell('CLICK_RESEARCH_BUTTON', {});
-  await expect.poll(() => last('CLOSE_RESEARCH_BUTTON')).toMatchObject({ isDrag: false, address: '' });
+  await expect
+    .poll(() => lastMessage('DRAG_MAP'))
+    .toMatchObject({ isDrag: true, address: expect.stringMatching(/동$/) });
+  await sendMessage('CLICK_RESEARCH_BUTTON', {});
+  await expect.poll(() => lastMessage('CLOSE_RESEARCH_BUTTON')).toMatchObject({ isDrag: false, address: '' });
 
-  // Two kilometres to the south the place would lie below the app's sheet.
-  await tell('INIT', { ...station, ...list, serviceList: [{ ...nearest, latitude: station.latitude - 0.018 }] });
+  // Without a smaller zoom, a place two kilometres to the south would lie below the app's sheet.
+  await sendMessage('INIT', {
+    ...initialPosition,
+    ...list,
+    serviceList: [{ ...nearest, latitude: initialPosition.latitude - 0.018 }],
+  });
   await expect.poll(async () => (await map.getByText(nearest.name).boundingBox())?.y).toBeLessThan(460);
 });

@@ -5,16 +5,16 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const press = (page: Page, name: string | RegExp) => button(page, name).first().tap();
 const map = (page: Page) => page.frameLocator('iframe[title="지도"]');
 
-const STATIONS = '/api/driver/gas-stations/filter2';
-const SHOPS = '/api/driver/car-service-shops/filter';
-/** A phone in the middle of the town on the map. */
+const STATION_LIST = '/api/driver/gas-stations/filter2';
+const SHOP_LIST = '/api/driver/car-service-shops/filter';
+/** A phone in the centre of the map. */
 const phone = { permissions: { LOCATION: 'granted' }, position: { latitude: 37.498, longitude: 127.0276 } } as const;
 
 test('a station is found by brand and around another place, becomes a favourite, and its route opens in a map app', async ({
   page,
   world,
 }) => {
-  const asked = async (path: string) => (await world.calls()).findLast((call) => call.path === path)?.query;
+  const lastQuery = async (path: string) => (await world.calls()).findLast((call) => call.path === path)?.query;
   await world.enter({ as: 'minjun', to: 'gnb', phone });
   await press(page, '주변 서비스 찾기');
   await press(page, '주유소');
@@ -24,7 +24,7 @@ test('a station is found by brand and around another place, becomes a favourite,
   for (const name of ['에쓰오일', 'SK에너지', 'GS칼텍스']) await page.getByRole('checkbox', { name }).tap();
   await press(page, '필터 적용하기');
   await expect(button(page, 'GS칼텍스 외 2')).toBeVisible();
-  await expect.poll(() => asked(STATIONS)).toMatchObject({ brand: 'GSC,SKE,SOL', latitude: '37.498' });
+  await expect.poll(() => lastQuery(STATION_LIST)).toMatchObject({ brand: 'GSC,SKE,SOL', latitude: '37.498' });
 
   await expect(button(page, '필터 적용하기')).toBeHidden();
   await expect(map(page).locator('.me')).toBeVisible();
@@ -34,7 +34,7 @@ test('a station is found by brand and around another place, becomes a favourite,
   await page.mouse.up();
   await press(page, /동에서 재검색$/);
   await expect(page.getByText(/재검색$/)).toBeHidden();
-  await expect.poll(async () => Number((await asked(STATIONS))?.longitude)).toBeGreaterThan(127.03);
+  await expect.poll(async () => Number((await lastQuery(STATION_LIST))?.longitude)).toBeGreaterThan(127.03);
 
   await press(page, /^가장가까운/);
   await expect(page.getByText('업체 정보')).toBeVisible();
@@ -62,10 +62,10 @@ test('a station is found by brand and around another place, becomes a favourite,
   await expect(page.getByText('즐겨찾기가 없습니다')).toBeVisible();
 });
 
-test('after a list that fails or hangs the screen can still be used', async ({ page, world }) => {
+test('the screen stays usable when a list fails or does not load', async ({ page, world }) => {
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
   await expect(page.getByText(/곳 발견$/)).toBeVisible();
-  await world.next({ path: SHOPS, status: 400 });
+  await world.next({ path: SHOP_LIST, status: 400 });
   // The second tap chooses the same category again, for which no new list comes: the screen must not wait for one.
   await press(page, '세차장');
   await press(page, '세차장');
@@ -73,32 +73,32 @@ test('after a list that fails or hangs the screen can still be used', async ({ p
   await press(page, '다시 시도');
   await expect(page.getByText(/^근처 세차장 \d+곳 발견$/)).toBeVisible();
 
-  await world.next({ path: SHOPS, hang: true });
+  await world.next({ path: SHOP_LIST, hang: true });
   await press(page, '타이어샵');
-  const wait = page.getByText(/^정보를 불러오는 중입니다/);
-  await expect(wait).toBeVisible();
+  const loadingIndicator = page.getByText(/^정보를 불러오는 중입니다/);
+  await expect(loadingIndicator).toBeVisible();
   await world.clock({ advanceSeconds: 6 });
-  await expect(wait).toBeHidden();
+  await expect(loadingIndicator).toBeHidden();
   await press(page, '주유소');
   await expect(page.getByText(/^근처 주유소 \d+곳 발견$/)).toBeVisible();
 });
 
-test('while the rows of a new filter load, those of the old one are not shown', async ({ page, world }) => {
+test('while the list for a new filter loads, the rows of the old filter are gone', async ({ page, world }) => {
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
   const rows = button(page, /길찾기$/);
   await expect(rows.first()).toBeVisible();
-  await world.next({ path: STATIONS, hang: true });
+  await world.next({ path: STATION_LIST, hang: true });
   await press(page, '24시영업');
   await expect(rows).toHaveCount(0);
   await world.release();
   await expect(rows.first()).toBeVisible();
 });
 
-test('the nearest places wait until the phone knows where it is', async ({ page, world }) => {
+test('the list of the nearest places loads only when the phone knows its position', async ({ page, world }) => {
   await page.addInitScript(() => {
     const coords = { latitude: 37.498, longitude: 127.0276 } as GeolocationCoordinates;
-    navigator.geolocation.getCurrentPosition = (tell) =>
-      addEventListener('located', () => tell({ coords } as GeolocationPosition));
+    navigator.geolocation.getCurrentPosition = (resolve) =>
+      addEventListener('located', () => resolve({ coords } as GeolocationPosition));
   });
   const searching = { permissions: phone.permissions };
   await world.open(
@@ -109,11 +109,11 @@ test('the nearest places wait until the phone knows where it is', async ({ page,
   await expect(map(page).locator('canvas').first()).toBeVisible();
   await page.evaluate(() => dispatchEvent(new Event('located')));
   await expect(page.getByText(/^근처 주유소 \d+곳 발견$/)).toBeVisible();
-  const asked = (await world.calls()).filter(({ path }) => path === STATIONS);
-  expect(asked.map(({ query }) => query?.latitude)).toEqual(['37.498']);
+  const searches = (await world.calls()).filter(({ path }) => path === STATION_LIST);
+  expect(searches.map(({ query }) => query?.latitude)).toEqual(['37.498']);
 });
 
-test('a user who comes back to the app at night no longer sees the shops that were open by day', async ({
+test('after a return to the app at night, the list no longer has the shops that were open by day', async ({
   page,
   world,
 }) => {
@@ -127,7 +127,7 @@ test('a user who comes back to the app at night no longer sees the shops that we
   await expect(page.getByText('근처 정비소 0곳 발견')).toBeVisible();
 });
 
-test('a favourite shows its free chargers and waiting cars of now, not of the day on which it was stored', async ({
+test('a favourite shows the present number of free chargers and waiting cars, not the stored one', async ({
   page,
   world,
 }) => {
@@ -135,17 +135,17 @@ test('a favourite shows its free chargers and waiting cars of now, not of the da
   await press(page, /^가장가까운/);
   await expect(page.getByText('2대 중 1대 충전가능')).toBeVisible();
   await press(page, '즐겨찾기');
-  // The local back end changes a charger with each look.
+  // The local back end changes one charger each time the details load.
   await expect(page.getByText('2대 중 2대 충전가능')).toBeVisible();
   await press(page, '뒤로 가기');
   await page.evaluate(() => window.__platform?.foreground());
   await press(page, '즐겨찾기만 보기');
-  await expect(map(page).locator('.sign')).toHaveText('2/2');
+  await expect(map(page).locator('.marker')).toHaveText('2/2');
 
   await press(page, '수소차');
   await expect(page.getByText(/^근처 수소차 \d+곳 발견$/)).toBeVisible();
   const curHydroInfo = { prfect_elctc_posbl_alge: 3, wait_vhcle_alge: 77 };
-  await world.next({ path: SHOPS, body: { data: [{ car_service_shop_id: 1, name: '', curHydroInfo }] } });
+  await world.next({ path: SHOP_LIST, body: { data: [{ car_service_shop_id: 1, name: '', curHydroInfo }] } });
   await press(page, /^가장가까운/);
   await expect(page.getByText('대기중 77')).toBeVisible();
 });
@@ -160,18 +160,18 @@ test('a map that fails with status 502 shows an error, and loads again by itself
   await expect(page.getByText('페이지를 열지 못했어요')).toBeHidden();
 });
 
-test('an expense gets its place, by name or from the last searches', async ({ page, world }) => {
+test('the place of an expense is found by name or among the recent searches', async ({ page, world }) => {
   const entry = { type: 'CREATE', form: { expenditureType: 'REFUEL' } } as const;
   await world.open('ExpenditureLogDetail', entry, { as: 'minjun', phone });
   await press(page, /장소 검색$/);
   const field = page.getByPlaceholder('장소명 또는 주유소명 검색');
   await expect(field).toBeFocused();
   await field.fill('GS칼텍스');
-  const found = button(page, /^GS칼텍스/).first();
-  await found.dblclick();
-  const place = button(page, /지출장소.*GS칼텍스/);
-  await place.tap();
+  const result = button(page, /^GS칼텍스/).first();
+  await result.dblclick();
+  const placeField = button(page, /지출장소.*GS칼텍스/);
+  await placeField.tap();
   await expect(page.getByText('최근검색')).toBeVisible();
-  await found.tap();
-  await expect(place).toBeVisible();
+  await result.tap();
+  await expect(placeField).toBeVisible();
 });

@@ -2,21 +2,21 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './test';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
-const remote = (page: Page, kind: 'next' | 'previous' | 'stop') =>
+const pressRemote = (page: Page, kind: 'next' | 'previous' | 'stop') =>
   page.evaluate((control) => window.__platform?.remote({ kind: control }), kind);
-/** The title on the page, and the title that the system shows. */
-const both = async (page: Page) => [
+/** The title on the page, and the title on the phone's lock screen. */
+const titles = async (page: Page) => [
   await page.getByRole('heading', { name: /./ }).last().textContent(),
   await page.evaluate(() => navigator.mediaSession.metadata?.title),
 ];
-const hears = (page: Page, title: RegExp) =>
+const expectEpisode = (page: Page, title: RegExp) =>
   expect(async () => {
-    const [shown, heard] = await both(page);
-    expect(shown).toMatch(title);
-    expect(heard).toBe(shown);
+    const [pageTitle, systemTitle] = await titles(page);
+    expect(pageTitle).toMatch(title);
+    expect(systemTitle).toBe(pageTitle);
   }).toPass();
 
-test('the radio plays on while the user is elsewhere, and its page always shows the episode that is heard', async ({
+test('the radio plays on while the user is on other screens, and its page always shows the current episode', async ({
   page,
   world,
 }) => {
@@ -24,28 +24,28 @@ test('the radio plays on while the user is elsewhere, and its page always shows 
   await page.getByRole('tab', { name: '카브린 Radio' }).tap();
   await press(page, /속초/);
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
-  // The next episode is a newer one, and there is none.
+  // This is the newest episode: there is no next one.
   await press(page, '다음 에피소드');
-  await hears(page, /속초/);
+  await expectEpisode(page, /속초/);
   await press(page, '이전 에피소드');
-  await hears(page, /^양평/);
-  await remote(page, 'previous');
-  await hears(page, /^국도/);
-  await remote(page, 'next');
-  await hears(page, /^양평/);
+  await expectEpisode(page, /^양평/);
+  await pressRemote(page, 'previous');
+  await expectEpisode(page, /^국도/);
+  await pressRemote(page, 'next');
+  await expectEpisode(page, /^양평/);
 
   await expect(page.getByText('01:34')).toBeVisible();
-  const place = page.getByRole('slider', { name: '재생 위치' });
-  const { width = 0, height = 0 } = (await place.boundingBox()) ?? {};
-  await place.tap({ position: { x: width / 2, y: height / 2 } });
-  // The middle is at 00:47, and the episode plays on.
+  const progressBar = page.getByRole('slider', { name: '재생 위치' });
+  const { width = 0, height = 0 } = (await progressBar.boundingBox()) ?? {};
+  await progressBar.tap({ position: { x: width / 2, y: height / 2 } });
+  // The middle of the bar is at 00:47, and the episode plays on.
   await expect(page.getByText('00:49')).toBeVisible();
-  // The system may take a touch for a gesture of its own: the episode then goes on where it was.
+  // If the system takes the touch for a gesture of its own, the episode goes on where it was.
   const changedTouches = [{ identifier: 1, pageX: 20, pageY: 0 }];
-  await place.dispatchEvent('touchstart', { changedTouches, touches: changedTouches });
-  await expect(place).toHaveAttribute('aria-valuetext', /^00:0/);
-  await place.dispatchEvent('touchcancel', { changedTouches });
-  await expect(place).toHaveAttribute('aria-valuetext', /^00:[45]/);
+  await progressBar.dispatchEvent('touchstart', { changedTouches, touches: changedTouches });
+  await expect(progressBar).toHaveAttribute('aria-valuetext', /^00:0/);
+  await progressBar.dispatchEvent('touchcancel', { changedTouches });
+  await expect(progressBar).toHaveAttribute('aria-valuetext', /^00:[45]/);
 
   await press(page, '뒤로 가기');
   await press(page, /^양평.* 열기$/);
@@ -53,17 +53,17 @@ test('the radio plays on while the user is elsewhere, and its page always shows 
   await press(page, '재생목록');
   await world.next({ path: '/files/episodes/:name', hang: true });
   await press(page, /^첫 방송/);
-  await hears(page, /^첫 방송/);
+  await expectEpisode(page, /^첫 방송/);
   await expect(page.getByRole('slider', { name: '재생 위치' })).toHaveAttribute('aria-valuetext', '00:00 / 00:00');
   await world.release();
-  await remote(page, 'next');
-  await hears(page, /^출근길/);
-  await remote(page, 'previous');
-  await hears(page, /^첫 방송/);
-  await remote(page, 'stop');
+  await pressRemote(page, 'next');
+  await expectEpisode(page, /^출근길/);
+  await pressRemote(page, 'previous');
+  await expectEpisode(page, /^첫 방송/);
+  await pressRemote(page, 'stop');
   await press(page, '재생');
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
-  await hears(page, /^첫 방송/);
+  await expectEpisode(page, /^첫 방송/);
 });
 
 test('a film pauses the radio, which goes on afterwards; an episode that fails to load can be skipped', async ({
@@ -78,10 +78,10 @@ test('a film pauses the radio, which goes on afterwards; an episode that fails t
 
   await page.evaluate(() => window.__platform?.link('contents/movie/140'));
   await expect(page.getByRole('heading', { name: /^하이브리드/ })).toBeVisible();
-  // The radio's page lies below and shows the state of the player.
+  // The page of the radio, below this one, shows that the player is paused.
   await expect(page.getByRole('button', { name: '재생', exact: true, includeHidden: true })).toHaveCount(1);
 
-  // An episode that a link opens above the film is silent on the film's page, too.
+  // An episode that a link opens above the film is paused when the user returns to the film.
   await page.evaluate(() => window.__platform?.link('contents/radio/141'));
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
   await press(page, '뒤로 가기');

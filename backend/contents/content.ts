@@ -16,7 +16,7 @@ export type Content = {
   views: number;
   /** The age groups and topics for which it is recommended. */
   tags?: string[];
-  /** The words on the picture. */
+  /** The text on the picture. */
   cover?: string;
   /** The id of the film at the video service. */
   video?: string;

@@ -1,9 +1,9 @@
 import type { Content, Place } from './content';
 
-/** A telephone number that cannot exist. */
-const phone = (area: string, last: string) => `${area}-000-${last}`;
+/** A telephone number that cannot exist: no number has "000" in its middle. */
+const phoneNumber = (area: string, lastDigits: string) => `${area}-000-${lastDigits}`;
 
-const place = (name: string, addr: string, pos_y: number, pos_x: number, more?: Partial<Place>): Place => ({
+const place = (name: string, addr: string, pos_y: number, pos_x: number, extraFields?: Partial<Place>): Place => ({
   name,
   addr,
   pos_x,
@@ -12,7 +12,7 @@ const place = (name: string, addr: string, pos_y: number, pos_x: number, more?: 
   op_time: '',
   refresh_day: '',
   tel: '',
-  ...more,
+  ...extraFields,
 });
 
 const parking = (parking_addr: string, parking_pos_y: number, parking_pos_x: number) => ({
@@ -43,13 +43,13 @@ export const episodes: Content[] = [
         ...parking('강원 속초시 청초호 공영주차장', 38.1975, 128.5811),
         op_time: '10:00 ~ 20:00',
         refresh_day: '매주 화요일',
-        tel: phone('033', '0141'),
+        tel: phoneNumber('033', '0141'),
         dishes: ['bowl-with-spoon', 'squid', 'fish'],
       }),
       // The service writes a line break as the two characters "\n".
       place('등대 아래 커피', '강원 속초시 영금정로 일대\\n등대 계단 옆 2층', 38.2119, 128.6015, {
         op_time: '11:00 ~ 21:00',
-        tel: phone('033', '0142'),
+        tel: phoneNumber('033', '0142'),
         dishes: ['hot-beverage', 'shortcake'],
       }),
     ],
@@ -60,7 +60,7 @@ export const episodes: Content[] = [
       ...parking('경기 양평군 양서면 두물머리 공영주차장', 37.5342, 127.3139),
       op_time: '08:00 ~ 15:00',
       refresh_day: '매주 월요일',
-      tel: phone('031', '0138'),
+      tel: phoneNumber('031', '0138'),
       dishes: ['pot-of-food', 'cooked-rice'],
     }),
     place('연꽃 핫도그', '경기 양평군 양서면 두물머리길 일대', 37.5329, 127.3158, { dishes: ['stuffed-flatbread'] }),
@@ -73,7 +73,7 @@ export const episodes: Content[] = [
     [
       place('고갯마루 국밥', '충북 단양군 대강면 일대', 36.9041, 128.3372, {
         op_time: '24시간',
-        tel: phone('043', '0132'),
+        tel: phoneNumber('043', '0132'),
         dishes: ['steaming-bowl', 'cooked-rice'],
       }),
       place('삼거리 해장국', '전북 진안군 마령면 일대', 35.7342, 127.4108, { op_time: '05:00 ~ 14:00' }),
@@ -86,7 +86,7 @@ export const episodes: Content[] = [
     place('갯벌 칼국수', '인천 강화군 길상면 해안남로 일대', 37.6122, 126.5108, {
       op_time: '10:30 ~ 19:00',
       refresh_day: '첫째·셋째 수요일',
-      tel: phone('032', '0124'),
+      tel: phoneNumber('032', '0124'),
       dishes: ['steaming-bowl', 'oyster', 'shrimp'],
     }),
   ]),
@@ -99,7 +99,7 @@ export const episodes: Content[] = [
       place('대숲 떡갈비', '전남 담양군 담양읍 일대', 35.3239, 126.9941, {
         ...parking('전남 담양군 담양읍 메타세쿼이아길 주차장', 35.3246, 127.0052),
         op_time: '11:00 ~ 20:30',
-        tel: phone('061', '0121'),
+        tel: phoneNumber('061', '0121'),
         dishes: ['cut-of-meat', 'cooked-rice', 'leafy-green'],
       }),
       place('죽녹 국수거리', '전남 담양군 담양읍 객사리 일대', 35.3219, 126.9868, { op_time: '10:00 ~ 20:00' }),
@@ -111,7 +111,7 @@ export const episodes: Content[] = [
     place('솔숲 꽃게집', '충남 태안군 안면읍 꽃지해안로 일대', 36.4988, 126.3362, {
       op_time: '09:30 ~ 20:00',
       refresh_day: '매주 목요일',
-      tel: phone('041', '0112'),
+      tel: phoneNumber('041', '0112'),
       dishes: ['crab', 'pot-of-food'],
     }),
   ]),
@@ -119,7 +119,7 @@ export const episodes: Content[] = [
     place('호숫가 쌈밥', '경북 경주시 보문로 일대', 35.8431, 129.2832, {
       ...parking('경북 경주시 보문관광단지 공영주차장', 35.8447, 129.2809),
       op_time: '10:00 ~ 21:00',
-      tel: phone('054', '0107'),
+      tel: phoneNumber('054', '0107'),
       dishes: ['leafy-green', 'cooked-rice'],
     }),
     place('첨성 찰보리빵', '경북 경주시 첨성로 일대', 35.8346, 129.2189, { dishes: ['pancakes'] }),
@@ -129,7 +129,7 @@ export const episodes: Content[] = [
     place('소양강 막국수', '강원 춘천시 신북읍 일대', 37.9342, 127.7921, {
       op_time: '10:00 ~ 19:30',
       refresh_day: '매주 월요일',
-      tel: phone('033', '0103'),
+      tel: phoneNumber('033', '0103'),
       dishes: ['steaming-bowl'],
     }),
   ]),

@@ -6,30 +6,30 @@ import { episodes } from './episodes';
 import { slides } from './slides';
 import { videos } from './videos';
 
-const codes = { tv: 0, magazine: 50, radio: 100 } satisfies Record<ContentsType, ContentsCategory['code_id']>;
-const subjects: Record<ContentsType, string[]> = {
+const CATEGORY_CODES = { tv: 0, magazine: 50, radio: 100 } satisfies Record<ContentsType, ContentsCategory['code_id']>;
+const SUBJECTS: Record<ContentsType, string[]> = {
   tv: ['카브린 오리지널', '보이는 라디오', '자동차 뉴스', '시승 일기', '셀프 정비', '차박 여행', '오너의 이야기'],
   magazine: ['자동차 상식', '관리 노하우', '중고차', '보험·세금', '전기차'],
   radio: ['드라이브 맛집', '길 위의 이야기'],
 };
-const kinds = Object.keys(codes) as ContentsType[];
+const kinds = Object.keys(CATEGORY_CODES) as ContentsType[];
 
 export const categories: ContentsCategory[] = kinds.map((kind) => ({
-  code_id: codes[kind],
-  sub_category_dto_list: subjects[kind].map((sub_category_nm, index) => ({
-    sub_category_id: codes[kind] + index + 1,
+  code_id: CATEGORY_CODES[kind],
+  sub_category_dto_list: SUBJECTS[kind].map((sub_category_nm, index) => ({
+    sub_category_id: CATEGORY_CODES[kind] + index + 1,
     sub_category_nm,
   })),
 }));
 
 /** All contents, newest first. */
-export const contents = [...videos, ...articles, ...slides, ...episodes].sort((one, other) => other.id - one.id);
+export const contents = [...videos, ...articles, ...slides, ...episodes].sort((a, b) => b.id - a.id);
 
 export const kindOf = ({ category }: Content) =>
-  kinds.findLast((kind) => category > codes[kind]) ?? ('tv' satisfies ContentsType);
+  kinds.findLast((kind) => category > CATEGORY_CODES[kind]) ?? ('tv' satisfies ContentsType);
 
 const SHORT_LINK = `${localSettings('').VIDEO_LINK_HOST}/`;
-/** The link to a film. Its form differs from film to film, as in real data. */
+/** The forms of links to a film. They differ from film to film, as in real data. */
 const videoLinks = [
   (video: string) => `${SHORT_LINK}${video}`,
   (video: string) => `${SHORT_LINK}${video}?t=12`,
@@ -37,8 +37,8 @@ const videoLinks = [
   (video: string) => `https://www.youtube.com/embed/${video}`,
 ];
 
-/** Turns a path into a whole address. */
-type Address = (path: string) => string;
+/** Turns a path into a complete URL. */
+type ToUrl = (path: string) => string;
 
 /** The picture of a content. An episode shows the first dish of its places. */
 const pictureOf = ({ id, cover, places = [] }: Content, kind: ContentsType) => {
@@ -46,47 +46,47 @@ const pictureOf = ({ id, cover, places = [] }: Content, kind: ContentsType) => {
   return dish ? `/files/dishes/${dish}.png` : `/files/contents/${kind}/${encodeURIComponent(cover ?? id)}.png`;
 };
 
-function headerOf(content: Content, at: Address): ContentsDetail['contents_header'] {
+function headerOf(content: Content, toUrl: ToUrl): ContentsDetail['contents_header'] {
   const { view, category, title, video } = content;
   const kind = kindOf(content);
   return {
     title,
-    // For films the service sends their link, and the app finds the picture.
-    thumbnail: video ? SHORT_LINK + video : at(pictureOf(content, kind)),
-    profile_img: at(`/files/channel/${category % 50}.png`),
-    category_nm: subjects[kind][category - codes[kind] - 1] ?? '',
+    // For films the service sends the film's link, and the app derives the picture's URL from it.
+    thumbnail: video ? SHORT_LINK + video : toUrl(pictureOf(content, kind)),
+    profile_img: toUrl(`/files/channel/${category % 50}.png`),
+    category_nm: SUBJECTS[kind][category - CATEGORY_CODES[kind] - 1] ?? '',
     category_id: category,
     view_type: view,
   };
 }
 
-const visited = ({ dishes = [], ...place }: Place, id: number, at: Address) => ({
+const placeInfoOf = ({ dishes = [], ...place }: Place, id: number, toUrl: ToUrl) => ({
   info_id: id,
   ...place,
   contents_info_images_list: dishes.map((dish, index) => ({
     contents_img_id: id * 10 + index,
-    info_img: at(`/files/dishes/${dish}.png`),
+    info_img: toUrl(`/files/dishes/${dish}.png`),
   })),
 });
 
-export const itemOf = (content: Content, at: Address): ContentsItem => ({
+export const itemOf = (content: Content, toUrl: ToUrl): ContentsItem => ({
   contents_id: content.id,
   contents_type: kindOf(content),
-  ...headerOf(content, at),
-  contents_info_list: content.places?.map((place, index) => visited(place, content.id * 10 + index, at)) ?? [],
-  mp3_src: content.view === 'radio' ? [at(`/files/episodes/${content.id}.mp3`)] : [],
+  ...headerOf(content, toUrl),
+  contents_info_list: content.places?.map((place, index) => placeInfoOf(place, content.id * 10 + index, toUrl)) ?? [],
+  mp3_src: content.view === 'radio' ? [toUrl(`/files/episodes/${content.id}.mp3`)] : [],
 });
 
-export function detailOf(content: Content, at: Address): ContentsDetail {
+export function detailOf(content: Content, toUrl: ToUrl): ContentsDetail {
   const { id, video, cards = [], text = [], service } = content;
   const rows = [
     ...(video ? [{ video_src: videoLinks[id % videoLinks.length]?.(video) }] : []),
-    ...cards.map((card) => ({ img_src: at(`/files/contents/magazine/${encodeURIComponent(card)}.png`) })),
-    // The text of an article is a web page. The row only says that there is one.
+    ...cards.map((card) => ({ img_src: toUrl(`/files/contents/magazine/${encodeURIComponent(card)}.png`) })),
+    // The text of an article is a web page. An empty row tells the app that there is one.
     ...(text.length ? [{}] : []),
   ];
   return {
-    contents_header: headerOf(content, at),
+    contents_header: headerOf(content, toUrl),
     content_detail_list: rows.map((row, index) => ({
       contents_id: id,
       contents_detail_id: id * 100 + index,
@@ -95,7 +95,7 @@ export function detailOf(content: Content, at: Address): ContentsDetail {
       ...row,
     })),
     contents_service_link: service
-      ? { title: service.title, url: at(service.url), img_src: at('/files/contents/magazine/service.png') }
+      ? { title: service.title, url: toUrl(service.url), img_src: toUrl('/files/contents/magazine/service.png') }
       : null,
   };
 }

@@ -10,12 +10,12 @@ export const contentsPages = [
   get('/pages/content/html/:id', ({ params }) => {
     const { title, text } = contents.find(({ id }) => id === Number(params.id)) ?? {};
     if (!title || !text) throw httpError(404);
-    const parts = text.map((part, index) =>
-      index % 2 ? `<p>${escapeHtml(part)}</p>` : `<h2>${escapeHtml(part)}</h2>`,
+    const paragraphs = text.map((paragraph, index) =>
+      index % 2 ? `<p>${escapeHtml(paragraph)}</p>` : `<h2>${escapeHtml(paragraph)}</h2>`,
     );
     return htmlPage(
       title,
-      `<main style="padding-top:0">${parts.join('\n')}</main>
+      `<main style="padding-top:0">${paragraphs.join('\n')}</main>
 <script>
 const text = document.querySelector('main');
 new ResizeObserver(() => {

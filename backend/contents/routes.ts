@@ -9,28 +9,28 @@ import { contentsPages } from './pages';
 
 type List = ApiPayloadEnvelope<{ contents_list: ContentsItem[] }>;
 
-const addresses =
+const urlsFor =
   ({ request }: RequestContext) =>
   (path: string) =>
     new URL(path, request.url).href;
 
-/** One page of the list, or all of it when no page is asked for. */
-function list(context: RequestContext): List {
+/** One page of the list, or the whole list if the request names no page. */
+function listContents(context: RequestContext): List {
   const { contents_type, category_id, tag, contents_id, sorting_type, page_no, per_page = '10' } = context.query;
-  const fitting = contents.filter(
+  const matches = contents.filter(
     (content) =>
       (!contents_type || kindOf(content) === contents_type) &&
       (!category_id || content.category === Number(category_id)) &&
       (!tag || content.tags?.includes(tag)) &&
-      // The open content, which is left out of the list below it.
+      // The content that is open in the app: the list below it leaves it out.
       content.id !== Number(contents_id),
   );
-  if (sorting_type === 'best') fitting.sort((one, other) => other.views - one.views);
-  const start = page_no ? (Number(page_no) - 1) * Number(per_page) : 0;
-  const end = page_no ? start + Number(per_page) : undefined;
+  if (sorting_type === 'best') matches.sort((a, b) => b.views - a.views);
+  const startIndex = page_no ? (Number(page_no) - 1) * Number(per_page) : 0;
+  const endIndex = page_no ? startIndex + Number(per_page) : undefined;
   return {
     success: true,
-    payload: { contents_list: fitting.slice(start, end).map((content) => itemOf(content, addresses(context))) },
+    payload: { contents_list: matches.slice(startIndex, endIndex).map((content) => itemOf(content, urlsFor(context))) },
   };
 }
 
@@ -40,11 +40,11 @@ export const contentsRoutes = [
       '/api/newcar/v1/contents/category',
       (): ApiPayloadEnvelope<ContentsCategory[]> => ({ success: true, payload: categories }),
     ),
-    get('/api/newcar/v1/contents/list2', list),
-    get('/api/newcar/v1/contents/except/list', list),
+    get('/api/newcar/v1/contents/list2', listContents),
+    get('/api/newcar/v1/contents/except/list', listContents),
     get('/api/newcar/v1/contents/data', (context): ApiPayloadEnvelope<ContentsDetail | null> => {
       const content = contents.find(({ id }) => id === Number(context.query.contents_id));
-      return { success: true, payload: content ? detailOf(content, addresses(context)) : null };
+      return { success: true, payload: content ? detailOf(content, urlsFor(context)) : null };
     }),
   ]),
   ...contentsPages,

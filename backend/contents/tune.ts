@@ -1,56 +1,59 @@
 const SAMPLES_PER_SECOND = 11_025;
-/** Samples from one note to the next. */
-const STEP = Math.round(SAMPLES_PER_SECOND * 0.42);
-/** The notes of the tune, in semitones above the lowest one. They sound well in any order. */
+/** Samples from the start of one note to the start of the next. */
+const SAMPLES_PER_NOTE = Math.round(SAMPLES_PER_SECOND * 0.42);
+/** The notes of the tune, in semitones above the lowest one. They sound good in any order. */
 const SCALE = [0, 3, 5, 7, 10, 12, 15, 17];
-const NOTES = 32;
+const NOTE_COUNT = 32;
 
-/** The melody, which the tune repeats. Plucked notes: each still sounds while the next ones begin. */
-function melody(seed: number) {
-  const samples = new Float32Array(STEP * NOTES);
-  for (let step = 0; step < NOTES; step += 1) {
-    const note = SCALE[(step * (seed % 5) + (step >> 2) * 3) % SCALE.length] as number;
-    const pitch = (2 * Math.PI * 196 * 2 ** ((note + (seed % 4)) / 12)) / SAMPLES_PER_SECOND;
-    for (let time = 0; time < STEP * 4; time += 1) {
-      const at = (step * STEP + time) % samples.length;
-      const ring = Math.min(1, time / 60) * Math.exp(-time / (STEP * 0.9));
-      samples[at] = (samples[at] as number) + ring * (Math.sin(pitch * time) + 0.3 * Math.sin(2 * pitch * time));
+/** The melody, which the tune repeats. Each note still fades out while the next ones begin, as on a guitar. */
+function createMelody(seed: number) {
+  const samples = new Float32Array(SAMPLES_PER_NOTE * NOTE_COUNT);
+  for (let note = 0; note < NOTE_COUNT; note += 1) {
+    const semitones = SCALE[(note * (seed % 5) + (note >> 2) * 3) % SCALE.length] as number;
+    const frequency = (2 * Math.PI * 196 * 2 ** ((semitones + (seed % 4)) / 12)) / SAMPLES_PER_SECOND;
+    for (let time = 0; time < SAMPLES_PER_NOTE * 4; time += 1) {
+      const index = (note * SAMPLES_PER_NOTE + time) % samples.length;
+      const volume = Math.min(1, time / 60) * Math.exp(-time / (SAMPLES_PER_NOTE * 0.9));
+      const wave = Math.sin(frequency * time) + 0.3 * Math.sin(2 * frequency * time);
+      samples[index] = (samples[index] as number) + volume * wave;
     }
   }
   return Int16Array.from(samples, (sample) => sample * 5_000);
 }
 
-const header = (bytes: number) => {
-  const view = new DataView(new ArrayBuffer(44));
-  const text = (at: number, word: string) => {
-    for (const [index, letter] of [...word].entries()) view.setUint8(at + index, letter.charCodeAt(0));
+const HEADER_LENGTH = 44;
+/** The header of a WAV file. `dataLength`: the number of bytes that follow the header. */
+const createHeader = (dataLength: number) => {
+  const view = new DataView(new ArrayBuffer(HEADER_LENGTH));
+  const writeText = (offset: number, text: string) => {
+    for (const [index, letter] of [...text].entries()) view.setUint8(offset + index, letter.charCodeAt(0));
   };
-  text(0, 'RIFF');
-  view.setUint32(4, 36 + bytes, true);
-  text(8, 'WAVEfmt ');
+  writeText(0, 'RIFF');
+  view.setUint32(4, 36 + dataLength, true);
+  writeText(8, 'WAVEfmt ');
   view.setUint32(16, 16, true);
   view.setUint16(20, 1, true); // plain samples
   view.setUint16(22, 1, true); // one channel
   view.setUint32(24, SAMPLES_PER_SECOND, true);
   view.setUint32(28, SAMPLES_PER_SECOND * 2, true);
-  view.setUint16(32, 2, true);
-  view.setUint16(34, 16, true);
-  text(36, 'data');
-  view.setUint32(40, bytes, true);
+  view.setUint16(32, 2, true); // bytes per sample
+  view.setUint16(34, 16, true); // bits per sample
+  writeText(36, 'data');
+  view.setUint32(40, dataLength, true);
   return new Uint8Array(view.buffer);
 };
 
-const played = new Map<number, Uint8Array<ArrayBuffer>>();
+const tunes = new Map<number, Uint8Array<ArrayBuffer>>();
 
-/** A quiet tune of a few minutes as a WAV file. Each number gives another tune. */
+/** A quiet tune of a few minutes as a WAV file. Each seed gives another tune. */
 export function tune(seed: number) {
-  const known = played.get(seed);
-  if (known) return known;
-  const once = new Uint8Array(melody(seed).buffer);
-  const times = 7 + (seed % 6);
-  const file = new Uint8Array(44 + once.length * times);
-  file.set(header(once.length * times));
-  for (let time = 0; time < times; time += 1) file.set(once, 44 + time * once.length);
-  played.set(seed, file);
+  const cachedTune = tunes.get(seed);
+  if (cachedTune) return cachedTune;
+  const melody = new Uint8Array(createMelody(seed).buffer);
+  const repetitions = 7 + (seed % 6);
+  const file = new Uint8Array(HEADER_LENGTH + melody.length * repetitions);
+  file.set(createHeader(melody.length * repetitions));
+  for (let index = 0; index < repetitions; index += 1) file.set(melody, HEADER_LENGTH + index * melody.length);
+  tunes.set(seed, file);
   return file;
 }

@@ -10,7 +10,7 @@ const video = (id: number, category: number, views: number, title: string, tags?
   video: `kavrinTV${String(id).padStart(3, '0')}`,
 });
 
-/** The films. Their categories 1 to 7 are the channels. */
+/** The films. Categories 1 to 7 are the subjects of films, in the order of library.ts. */
 export const videos: Content[] = [
   video(140, 4, 48_210, '하이브리드와 가솔린, 3년 타면 누가 이득일까?', ['30대', '40대']),
   video(137, 5, 31_870, '5분이면 끝! 에어컨 필터 직접 갈아 보기', ['유지보수', '20대']),

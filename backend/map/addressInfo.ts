@@ -1,24 +1,26 @@
 import type { Place } from '@/platform/position.types';
-import { areaOf, houseAt } from './addresses';
+import { areaOf, streetAddressAt } from './addresses';
 import { metresBetween, pointOf } from './ground';
 import { places } from './places';
 
-/** A position belongs to a building when it is at most this many metres from the building's middle. */
-const NEAR = 35;
+/** Positions within this distance of a building's centre, in metres, belong to the building. */
+const BUILDING_RADIUS = 35;
 
-/** What lies at a position, as the map service says it. */
+/** The address of a position, in the format of the map service. */
 export function addressInfo(position: Place) {
   const point = pointOf(position);
   const { city, ward, quarter, area } = areaOf(point);
-  const far = (place: (typeof places)[number]) => metresBetween(place.point, point);
-  const near = places.filter((place) => far(place) < NEAR).sort((one, other) => far(one) - far(other))[0];
-  const road = near?.address ?? `${area} ${houseAt(point)}`;
-  const lot = 100 + (Math.round(Math.abs(point[0] + point[1] * 7)) % 900);
+  const distanceTo = (place: (typeof places)[number]) => metresBetween(place.point, point);
+  const building = places
+    .filter((place) => distanceTo(place) < BUILDING_RADIUS)
+    .sort((a, b) => distanceTo(a) - distanceTo(b))[0];
+  const roadAddress = building?.address ?? `${area} ${streetAddressAt(point)}`;
+  const lotNumber = 100 + (Math.round(Math.abs(point[0] + point[1] * 7)) % 900);
   return {
     city_do: city,
     gu_gun: ward,
-    buildingName: near?.name ?? '',
-    // The quarter, the lot by which the place was known before streets had numbers, and the road address.
-    fullAddress: [`${area} ${quarter}`, `${area} ${quarter} ${lot}`, road].join(','),
+    buildingName: building?.name ?? '',
+    // The quarter, the address of the old system with the number of the lot (지번), and the road address.
+    fullAddress: [`${area} ${quarter}`, `${area} ${quarter} ${lotNumber}`, roadAddress].join(','),
   };
 }

@@ -1,109 +1,116 @@
 import { type Point, pointOf } from './ground';
-import type { Quarter, Town, Way } from './towns';
+import type { MainStreet, Quarter, Town } from './towns';
 
-/** A street or lane from one end of the town to the other, side by side with its neighbours. */
-export type Line = {
-  /** Metres from the town's middle, across the line. */
-  at: number;
-  /** A street; lanes have none. */
-  way?: Way;
-  /** Which of the blocks between two streets begins here, and how far into it the line lies: part 2 of 6. */
+/** A street or lane that runs straight through the whole grid of a town. */
+export type GridLine = {
+  /** Metres from the town's centre to the line. */
+  offset: number;
+  /** Undefined for lanes. */
+  mainStreet?: MainStreet;
+  /** The index of the block that begins at this line or contains it. */
   block: number;
-  part: number;
-  parts: number;
+  /** The lines of a block are counted from 0, its main street. */
+  lineInBlock: number;
+  linesInBlock: number;
 };
 
-/** Metres between two lanes. */
-const LANES = 115;
+/** About as many metres lie between two lanes. */
+const LANE_DISTANCE = 115;
 
-const linesOf = (ways: readonly Way[]): Line[] =>
-  ways.flatMap((way, block) => {
-    const [at] = way;
-    const width = (ways[block + 1]?.[0] ?? at) - at;
-    const parts = Math.max(1, Math.round(Math.abs(width) / LANES));
-    return Array.from({ length: parts }, (_, part) => ({
-      at: at + (width * part) / parts,
-      way: part === 0 ? way : undefined,
+const gridLines = (mainStreets: readonly MainStreet[]): GridLine[] =>
+  mainStreets.flatMap((mainStreet, block) => {
+    const [offset] = mainStreet;
+    const width = (mainStreets[block + 1]?.[0] ?? offset) - offset;
+    const linesInBlock = Math.max(1, Math.round(Math.abs(width) / LANE_DISTANCE));
+    return Array.from({ length: linesInBlock }, (_, lineInBlock) => ({
+      offset: offset + (width * lineInBlock) / linesInBlock,
+      mainStreet: lineInBlock === 0 ? mainStreet : undefined,
       block,
-      part,
-      parts,
+      lineInBlock,
+      linesInBlock,
     }));
   });
 
-type Stage = { name: string; begin: number };
+/** A name of a street, and where its house numbers begin, in metres from the town's centre. */
+export type StreetName = { name: string; numbersFrom: number };
 
-/** The names that a street bears one after the other, eastward or northward, and where each begins. */
-function stages([, names]: Way, crossing: readonly Way[]): Stage[] {
-  const [first, ...changes] = [names].flat() as string[];
-  const found: Stage[] = [{ name: first as string, begin: Math.min(...crossing.map(([place]) => place)) }];
-  for (let change = 0; change < changes.length; change += 2) {
-    const there = crossing.find(([, called]) => [called].flat().includes(changes[change] as string));
-    if (there) found.push({ name: changes[change + 1] as string, begin: there[0] });
+/** The names that a main street has one after the other, eastward or northward. */
+function namesOf([, names]: MainStreet, crossingStreets: readonly MainStreet[]): StreetName[] {
+  // Names and the streets at which they change take turns: see `MainStreet`.
+  const [firstName, ...changes] = [names].flat() as string[];
+  const start = Math.min(...crossingStreets.map(([offset]) => offset));
+  const streetNames: StreetName[] = [{ name: firstName as string, numbersFrom: start }];
+  for (let index = 0; index < changes.length; index += 2) {
+    const crossing = crossingStreets.find(([, names]) => [names].flat().includes(changes[index] as string));
+    if (crossing) streetNames.push({ name: changes[index + 1] as string, numbersFrom: crossing[0] });
   }
-  return found;
+  return streetNames;
 }
 
-/** Tells a street's name where it leaves the crossing `at`. */
-function naming(ways: readonly Way[], crossing: readonly Way[]) {
-  const all = new Map(ways.map((way) => [way, stages(way, crossing)]));
-  return (way: Way, at: number) => all.get(way)?.findLast(({ begin }, index) => index === 0 || begin <= at) as Stage;
+/** Returns a function that tells a main street's name at a place, given in metres from the town's centre. */
+function createNameLookup(mainStreets: readonly MainStreet[], crossingStreets: readonly MainStreet[]) {
+  const names = new Map(mainStreets.map((street) => [street, namesOf(street, crossingStreets)]));
+  return (street: MainStreet, offset: number) =>
+    names.get(street)?.findLast(({ numbersFrom }, index) => index === 0 || numbersFrom <= offset) as StreetName;
 }
 
-/** Roads bend around a point this many metres south of the town; `sway` adds gentle waves. */
-const BEND = 30_000;
-const sway = (metres: number) => 55 * Math.sin(metres / 1000);
+/** Roads bend around a point this many metres south of the town; `wave` makes them less regular. */
+const BEND_RADIUS = 30_000;
+const wave = (metres: number) => 55 * Math.sin(metres / 1000);
 
 /**
- * The streets of a town as a plain grid, in metres along and up from its middle. `toGround` turns and bends the grid
- * into the points of the map.
+ * The streets of a town as a plain grid, with x and y in metres from the town's centre. `toPoint` turns and bends the
+ * grid into the points of the map.
  */
-export function gridOf(town: Town) {
-  const [east, north] = pointOf(town.middle);
+export function createGrid(town: Town) {
+  const [townEast, townNorth] = pointOf(town.centre);
   const tilt = (town.tilt * Math.PI) / 180;
-  const centre = [east + BEND * Math.sin(tilt), north - BEND * Math.cos(tilt)] as const;
+  const bendEast = townEast + BEND_RADIUS * Math.sin(tilt);
+  const bendNorth = townNorth - BEND_RADIUS * Math.cos(tilt);
 
-  const toGround = (along: number, up: number): Point => {
-    const turn = tilt - (along + sway(up)) / BEND;
-    const radius = BEND + up + sway(along);
-    return [centre[0] - radius * Math.sin(turn), centre[1] + radius * Math.cos(turn)];
+  const toPoint = (x: number, y: number): Point => {
+    const angle = tilt - (x + wave(y)) / BEND_RADIUS;
+    const radius = BEND_RADIUS + y + wave(x);
+    return [bendEast - radius * Math.sin(angle), bendNorth + radius * Math.cos(angle)];
   };
-  /** The way back, near enough to find the block of a point. */
-  const fromGround = ([x, y]: Point) => {
-    const along = (tilt - Math.atan2(centre[0] - x, y - centre[1])) * BEND;
-    const up = Math.hypot(x - centre[0], y - centre[1]) - BEND;
-    return [along - sway(up - sway(along)), up - sway(along - sway(up))] as const;
+  /** The inverse of `toPoint`, exact enough to find the block of a point. */
+  const toGrid = ([east, north]: Point) => {
+    const x = (tilt - Math.atan2(bendEast - east, north - bendNorth)) * BEND_RADIUS;
+    const y = Math.hypot(east - bendEast, north - bendNorth) - BEND_RADIUS;
+    return [x - wave(y - wave(x)), y - wave(x - wave(y))] as const;
   };
 
-  /** The quarter between two avenues and two roads; nothing outside the town. */
+  /** The quarter between two avenues and two roads; undefined outside the town. */
   const quarterIn = (column: number, row: number): Quarter | undefined =>
     town.quarters[town.blocks[row]?.[column] ?? ''];
 
-  const middleOf = (ways: readonly Way[], block: number) => ((ways[block]?.[0] ?? 0) + (ways[block + 1]?.[0] ?? 0)) / 2;
+  const blockCentre = (mainStreets: readonly MainStreet[], block: number) =>
+    ((mainStreets[block]?.[0] ?? 0) + (mainStreets[block + 1]?.[0] ?? 0)) / 2;
 
   return {
     town,
-    /** What lies between the streets, block by block. */
-    blocks: town.blocks.flatMap((signs, row) =>
-      Array.from(signs, (sign, column) => ({
-        quarter: town.quarters[sign] as Quarter,
-        middle: toGround(middleOf(town.avenues, column), middleOf(town.roads, row)),
+    /** The blocks between the main streets. */
+    blocks: town.blocks.flatMap((letters, row) =>
+      Array.from(letters, (letter, column) => ({
+        quarter: town.quarters[letter] as Quarter,
+        centre: toPoint(blockCentre(town.avenues, column), blockCentre(town.roads, row)),
       })),
     ),
-    avenues: linesOf(town.avenues),
-    roads: linesOf(town.roads),
-    avenueAt: naming(town.avenues, town.roads),
-    roadAt: naming(town.roads, town.avenues),
-    toGround,
+    avenues: gridLines(town.avenues),
+    roads: gridLines(town.roads),
+    avenueNameAt: createNameLookup(town.avenues, town.roads),
+    roadNameAt: createNameLookup(town.roads, town.avenues),
+    toPoint,
     quarterIn,
-    /** Nothing outside the town. */
+    /** Undefined outside the town. */
     quarterAt(point: Point) {
-      const [along, up] = fromGround(point);
-      const column = town.avenues.findLastIndex(([at]) => at <= along);
+      const [x, y] = toGrid(point);
+      const column = town.avenues.findLastIndex(([offset]) => offset <= x);
       return quarterIn(
         column,
-        town.roads.findLastIndex(([at]) => at >= up),
+        town.roads.findLastIndex(([offset]) => offset >= y),
       );
     },
   };
 }
-export type Grid = ReturnType<typeof gridOf>;
+export type Grid = ReturnType<typeof createGrid>;

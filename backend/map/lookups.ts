@@ -9,26 +9,28 @@ export { addressInfo } from './addressInfo';
 
 const PER_PAGE = 20;
 
-const known = [
+const allPlaces = [
   ...places.map(({ id, name, address, point }) => ({ id, name, address, ...placeOf(point) })),
   ...gasStations.map((station) => ({ ...station, id: String(station.gas_station_id) })),
   ...shops.map((shop) => ({ ...shop, id: String(shop.car_service_shop_id) })),
 ];
 
-/** Places whose name or address has every word; those that begin with the text come first. */
-export function placesNamed(text: string, page: number) {
+/** Finds the places whose name or address contains every word. Names that begin with the text come first. */
+export function searchPlaces(text: string, page: number) {
   const words = text.toLowerCase().split(/\s+/).filter(Boolean);
-  const found = known
+  const matches = allPlaces
     .filter(({ name, address }) => words.every((word) => `${name} ${address}`.toLowerCase().includes(word)))
-    .sort((one, other) => Number(other.name.startsWith(text)) - Number(one.name.startsWith(text)));
-  const poi = found.slice((page - 1) * PER_PAGE, page * PER_PAGE).map(({ id, name, address, latitude, longitude }) => ({
-    id,
-    name,
-    newAddressList: {
-      newAddress: [{ centerLat: String(latitude), centerLon: String(longitude), fullAddressRoad: address }],
-    },
-  }));
-  return { searchPoiInfo: { totalCount: String(found.length), pois: { poi } } };
+    .sort((a, b) => Number(b.name.startsWith(text)) - Number(a.name.startsWith(text)));
+  const poi = matches
+    .slice((page - 1) * PER_PAGE, page * PER_PAGE)
+    .map(({ id, name, address, latitude, longitude }) => ({
+      id,
+      name,
+      newAddressList: {
+        newAddress: [{ centerLat: String(latitude), centerLon: String(longitude), fullAddressRoad: address }],
+      },
+    }));
+  return { searchPoiInfo: { totalCount: String(matches.length), pois: { poi } } };
 }
 
 export function routeBetween(from: Place, to: Place) {

@@ -9,37 +9,37 @@ const tmap = async (path: string, query: object, appKey = 'local-tmap') => {
   const reply = await handleRequest(new Request(address, { headers: { 'x-world': 'map', appKey } }));
   return [reply.status, await reply.json()];
 };
-const named = (name: string) => {
-  const found = places.find((place) => place.name === name);
-  if (!found) throw new Error(name);
-  return placeOf(found.point);
+const positionOf = (name: string) => {
+  const place = places.find((candidate) => candidate.name === name);
+  if (!place) throw new Error(`No place ${name}`);
+  return placeOf(place.point);
 };
 
 test('a place is found by its name, and its position leads back to it', async () => {
   const [, { searchPoiInfo }] = await tmap('pois', { searchKeyword: '가온 테헤란로', page: 1 });
-  const [first] = searchPoiInfo.pois.poi;
-  const [address] = first.newAddressList.newAddress;
-  expect([first.name, address.fullAddressRoad]).toEqual(['가온타워', '서울 강남구 테헤란로 152']);
-  const [, { addressInfo: there }] = await tmap('geo/reversegeocoding', {
+  const [firstResult] = searchPoiInfo.pois.poi;
+  const [address] = firstResult.newAddressList.newAddress;
+  expect([firstResult.name, address.fullAddressRoad]).toEqual(['가온타워', '서울 강남구 테헤란로 152']);
+  const [, { addressInfo: addressAtPosition }] = await tmap('geo/reversegeocoding', {
     lat: address.centerLat,
     lon: address.centerLon,
   });
-  expect(there).toMatchObject({ city_do: '서울특별시', gu_gun: '강남구', buildingName: '가온타워' });
-  expect(there.fullAddress.split(',')[2]).toBe('서울 강남구 테헤란로 152');
+  expect(addressAtPosition).toMatchObject({ city_do: '서울특별시', gu_gun: '강남구', buildingName: '가온타워' });
+  expect(addressAtPosition.fullAddress.split(',')[2]).toBe('서울 강남구 테헤란로 152');
 
-  const astray = places.filter((place) => addressInfo(placeOf(place.point)).buildingName !== place.name);
-  expect(astray).toEqual([]);
+  const misplaced = places.filter((place) => addressInfo(placeOf(place.point)).buildingName !== place.name);
+  expect(misplaced).toEqual([]);
 });
 
-test('the next page of a search goes on where the last one ended, until one is empty', async () => {
+test('each page of a search continues the one before, until a page is empty', async () => {
   const page = async (number: number) => {
     const [, { searchPoiInfo }] = await tmap('pois', { searchKeyword: '주유소 강남구', page: number });
     return searchPoiInfo.pois.poi.map(({ id }: { id: string }) => id);
   };
-  const [first, second] = [await page(1), await page(2)];
-  expect(first).toHaveLength(20);
-  expect(second.length).toBeGreaterThan(0);
-  expect(new Set([...first, ...second]).size).toBe(first.length + second.length);
+  const [firstPage, secondPage] = [await page(1), await page(2)];
+  expect(firstPage).toHaveLength(20);
+  expect(secondPage.length).toBeGreaterThan(0);
+  expect(new Set([...firstPage, ...secondPage]).size).toBe(firstPage.length + secondPage.length);
   expect(await page(99)).toEqual([]);
 });
 
@@ -50,25 +50,27 @@ test.each([
   ['강남역', '성수역', 5, 11, 8, 30],
   ['강남역', '대전광역시청', 120, 180, 90, 200],
   ['강남역', '목포시민문화센터', 300, 420, 240, 480],
-])('%s to %s: %i to %i km, %i to %i minutes', async (from, to, ...limits) => {
-  const [start, end] = [named(from), named(to)];
+])('the drive from %s to %s takes %i to %i km and %i to %i minutes', async (from, to, ...limits) => {
+  const [start, destination] = [positionOf(from), positionOf(to)];
   const [, { features }] = await tmap('routes', {
     startX: start.longitude,
     startY: start.latitude,
-    endX: end.longitude,
-    endY: end.latitude,
+    endX: destination.longitude,
+    endY: destination.latitude,
   });
   const { totalDistance, totalTime } = features[0].properties;
   const [km, minutes] = [totalDistance / 1000, totalTime / 60];
   expect([km > limits[0], km < limits[1], minutes > limits[2], minutes < limits[3]]).toEqual([true, true, true, true]);
 });
 
-test('a drive ends where it should, also next door and from the river', () => {
-  const [tower, river] = [named('가온타워'), { latitude: 37.527, longitude: 127.013 }];
+test('a drive ends at its destination, also from the same house, from the river and from a lane that meets no street', () => {
+  const [tower, river] = [positionOf('가온타워'), { latitude: 37.527, longitude: 127.013 }];
   expect(drive(tower, tower)).toMatchObject({ metres: 0, seconds: 0 });
   const { path, seconds } = drive(river, tower);
   expect(seconds).toBeGreaterThan(300);
   expect(Math.abs((path.at(-1)?.latitude ?? 0) - tower.latitude)).toBeLessThan(0.001);
+  const lane = { latitude: 37.49, longitude: 127.084 };
+  expect(drive(lane, tower).seconds).toBeGreaterThan(300);
 });
 
 test('the map service refuses a wrong key and half a position', async () => {

@@ -1,11 +1,11 @@
-import { areaOf, houseAt, pointAt } from './addresses';
+import { areaOf, pointAt, streetAddressAt } from './addresses';
 import type { Point } from './ground';
 import { spots } from './spots';
 
 export type Kind =
   'station' | 'building' | 'home' | 'public' | 'health' | 'school' | 'food' | 'shop' | 'stay' | 'sight';
 
-/** Subway stations: their lines, and the two streets that cross above them. */
+/** Subway stations with their lines and the two streets that cross above them: "신" is 신분당선, "분" 분당선, "경" 경강선. */
 const stations = `
 강남역 2,신: 강남대로 테헤란로
 역삼역 2: 논현로 테헤란로
@@ -43,8 +43,8 @@ const stations = `
 서현역 분: 성남대로 황새울로
 시청역 1: 둔산로 한밭대로`;
 
-/** What people look for by name. */
-const named: Record<Exclude<Kind, 'station' | 'shop'>, string> = {
+/** Places that users search for by name, each with its address. */
+const placesByKind: Record<Exclude<Kind, 'station' | 'shop'>, string> = {
   building: `
 가온타워: 테헤란로 152
 한결빌딩: 테헤란로 87
@@ -128,8 +128,8 @@ const named: Record<Exclude<Kind, 'station' | 'shop'>, string> = {
 한남동 갤러리거리: 이태원로 290`,
 };
 
-/** Shops and offices for the streets everywhere. The name of the quarter is added to theirs. */
-const trades: [kind: Kind, name: string][] = [
+/** Shops and offices along all streets. Their names end with that of their area: "밝은약국 역삼중앙점". */
+const SHOPS: [kind: Kind, name: string][] = [
   ['food', '정담순대국'],
   ['health', '밝은약국'],
   ['food', '카페 서랍'],
@@ -154,40 +154,40 @@ type NamedPlace = {
   /** "서울 강남구 테헤란로 152" */
   address: string;
   point: Point;
-  /** Of a subway station. */
+  /** The lines of a subway station. */
   lines?: string[];
 };
-type Row = Omit<NamedPlace, 'id'>;
+type PlaceWithoutId = Omit<NamedPlace, 'id'>;
 
-const rows = (text: string) =>
+const parseRows = (text: string) =>
   text
     .trim()
     .split('\n')
     .map((row) => row.split(': ') as [what: string, where: string]);
 
-const listed: Row[] = Object.entries(named).flatMap(([kind, text]) =>
-  rows(text).map(([name, where]) => {
-    const point = pointAt(where);
-    return { name, kind: kind as Kind, address: `${areaOf(point).area} ${where}`, point };
+const namedPlaces: PlaceWithoutId[] = Object.entries(placesByKind).flatMap(([kind, text]) =>
+  parseRows(text).map(([name, address]) => {
+    const point = pointAt(address);
+    return { name, kind: kind as Kind, address: `${areaOf(point).area} ${address}`, point };
   }),
 );
 
-/** Every place that can be searched for and stands on the map. */
+/** All places of the map that can be searched for. Fuel stations and shops of nearby services are not among them. */
 export const places: NamedPlace[] = [
-  ...rows(stations).map(([what, where]): Row => {
-    const [name = '', lines = ''] = what.split(' ');
-    const point = pointAt(where);
+  ...parseRows(stations).map(([label, address]): PlaceWithoutId => {
+    const [name = '', lines = ''] = label.split(' ');
+    const point = pointAt(address);
     return {
       name,
       kind: 'station',
-      address: `${areaOf(point).area} ${houseAt(point)}`,
+      address: `${areaOf(point).area} ${streetAddressAt(point)}`,
       point,
       lines: lines.split(','),
     };
   }),
-  ...listed,
-  ...spots(700, 7, ['wide', 'street'], 90).map(({ called, address, point }, index): Row => {
-    const [kind, name] = trades[index % trades.length] as (typeof trades)[0];
-    return { kind, name: `${name} ${called}점`, address, point };
+  ...namedPlaces,
+  ...spots(700, 7, ['wide', 'street'], 90).map(({ areaName, address, point }, index): PlaceWithoutId => {
+    const [kind, name] = SHOPS[index % SHOPS.length] as (typeof SHOPS)[0];
+    return { kind, name: `${name} ${areaName}점`, address, point };
   }),
 ].map((place, index) => ({ ...place, id: String(1001 + index) }));

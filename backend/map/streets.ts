@@ -1,8 +1,8 @@
-import { type Grid, gridOf, type Line } from './grid';
-import { chance, type Point, pointOf } from './ground';
-import { type Expressway, expressways, type Ground, type Quarter, towns, type Way } from './towns';
+import { createGrid, type Grid, type GridLine, type StreetName } from './grid';
+import { type Point, pointOf, seededRandom } from './ground';
+import { type Expressway, expressways, type LandUse, type MainStreet, type Quarter, towns } from './towns';
 
-/** Names tell how wide a street is: 대로 before 로 before 길. */
+/** The last part of a name tells how wide the street is: 대로 is wider than 로, and 로 than 길. */
 export type Rank = 'motorway' | 'wide' | 'street' | 'lane';
 function rankOf(name: string): Rank {
   if (/길$/.test(name)) return 'lane';
@@ -13,37 +13,43 @@ function rankOf(name: string): Rank {
 export type Street = {
   name: string;
   rank: Rank;
-  /** Its crossings, in the order of its house numbers. */
+  /** The points of its crossings, in the order of its house numbers. */
   line: readonly Point[];
-  /** Their numbers in the net of all streets. */
-  crossings: readonly number[];
+  /** The ids of the same crossings. */
+  crossingIds: readonly number[];
   /** Metres from where its house numbers begin to its first crossing. */
-  from: number;
+  numberingOffset: number;
 };
 
-/** Numbers grow by two every twenty metres; odd ones stand on the left. */
+/** House numbers grow by two every twenty metres; odd ones are on the left. */
 export const houseNumber = (metres: number, isLeft: boolean) => Math.floor(metres / 20) * 2 + (isLeft ? 1 : 2);
 
-/** Whether a block of this ground has the lane at a line. */
-const hasLane: Record<Ground, (line: Line) => boolean> = {
+/** Whether blocks with this use of the land have a lane at a line of the grid. */
+const hasLane: Record<LandUse, (line: GridLine) => boolean> = {
   houses: () => true,
-  offices: ({ part, parts }) => part % 2 === 0 || parts < 4,
-  flats: ({ part, parts }) => part === Math.floor(parts / 2),
+  offices: ({ lineInBlock, linesInBlock }) => lineInBlock % 2 === 0 || linesInBlock < 4,
+  flats: ({ lineInBlock, linesInBlock }) => lineInBlock === Math.floor(linesInBlock / 2),
   park: () => false,
   hill: () => false,
   water: () => false,
 };
 const isWild = (quarter?: Quarter) => !quarter || quarter[2] === 'water' || quarter[2] === 'hill';
 
-type Named = { name: string; begin: number };
 /** The way from one crossing to the next. It has no name where there is neither a street nor a lane. */
-type Stretch = Partial<Named> & { start: number; end: number; at: number };
+type Stretch = Partial<StreetName> & {
+  /** The ids of the two crossings. */
+  start: number;
+  end: number;
+  /** Metres from the town's centre to the first crossing, along the street. */
+  offset: number;
+};
 
-export const grids = towns.map(gridOf);
+export const grids = towns.map(createGrid);
+/** The points of all crossings, by their ids. */
 const crossings: Point[] = [];
 
-/** One street for each unbroken run of stretches of the same name. */
-function joined(stretches: Stretch[]): Street[] {
+/** Makes one street of each unbroken run of stretches with the same name. */
+function joinStretches(stretches: Stretch[]): Street[] {
   const runs: Stretch[][] = [];
   for (const [index, stretch] of stretches.entries()) {
     if (!stretch.name) continue;
@@ -51,76 +57,89 @@ function joined(stretches: Stretch[]): Street[] {
     else runs.push([stretch]);
   }
   return runs.map((run) => {
-    const { start, at, name = '', begin = at } = run[0] as Stretch;
-    const passed = [start, ...run.map(({ end }) => end)];
-    const line = passed.map((crossing) => crossings[crossing] as Point);
-    return { name, rank: rankOf(name), line, crossings: passed, from: Math.abs(at - begin) };
+    const { start, offset, name = '', numbersFrom = offset } = run[0] as Stretch;
+    const crossingIds = [start, ...run.map(({ end }) => end)];
+    const line = crossingIds.map((id) => crossings[id] as Point);
+    return { name, rank: rankOf(name), line, crossingIds, numberingOffset: Math.abs(offset - numbersFrom) };
   });
 }
 
-/** The street or lane between two blocks. Water or hills on both sides stop a street, unless it "goes on". */
-function between(line: Line, sides: (Quarter | undefined)[], street: (way: Way) => Named, lane: () => Named) {
-  if (line.way) return line.way[2] || !sides.every(isWild) ? street(line.way) : {};
-  const [, , ground = 'hill'] = sides[0] ?? [];
-  return hasLane[ground](line) ? lane() : {};
+/**
+ * The name of the street or lane between two blocks, if there is one. Water or hills on both sides stop a main street,
+ * unless it "goes on".
+ */
+function nameBetween(
+  line: GridLine,
+  sides: (Quarter | undefined)[],
+  streetName: (street: MainStreet) => StreetName,
+  laneName: () => StreetName,
+): Partial<StreetName> {
+  if (line.mainStreet) return line.mainStreet[2] || !sides.every(isWild) ? streetName(line.mainStreet) : {};
+  const [, , landUse = 'hill'] = sides[0] ?? [];
+  return hasLane[landUse](line) ? laneName() : {};
 }
 
-/** Lanes are called after the street that they leave, and the house number there. */
-const laneOff = (street: Named, at: number, isLeft: boolean, begin: number): Named => ({
-  name: `${street.name}${houseNumber(Math.abs(at - street.begin), isLeft)}길`,
-  begin,
+/** Lanes are named after the street that they leave and the house number there: "효령로11길". */
+const nameOfLane = (street: StreetName, offset: number, isLeft: boolean, numbersFrom: number): StreetName => ({
+  name: `${street.name}${houseNumber(Math.abs(offset - street.numbersFrom), isLeft)}길`,
+  numbersFrom,
 });
 
-function lay({ town, avenues, roads, toGround, quarterIn, avenueAt, roadAt }: Grid): Street[] {
-  const first = crossings.length;
-  for (const road of roads) for (const avenue of avenues) crossings.push(toGround(avenue.at, road.at));
-  const crossing = (column: number, row: number) => first + row * avenues.length + column;
+/** Adds a town's crossings to the list, and returns its streets and lanes. */
+function layStreets({ town, avenues, roads, toPoint, quarterIn, avenueNameAt, roadNameAt }: Grid): Street[] {
+  const firstId = crossings.length;
+  for (const road of roads) for (const avenue of avenues) crossings.push(toPoint(avenue.offset, road.offset));
+  const crossingId = (column: number, row: number) => firstId + row * avenues.length + column;
 
   const northward = avenues.flatMap((line, column) => {
-    const stretches = roads.slice(1).map(({ at }, row): Stretch => {
-      const { block } = roads[row] as Line;
-      const [start, end] = [crossing(column, row + 1), crossing(column, row)];
+    const stretches = roads.slice(1).map(({ offset }, row): Stretch => {
+      const { block } = roads[row] as GridLine;
+      const [start, end] = [crossingId(column, row + 1), crossingId(column, row)];
       const sides = [quarterIn(line.block, block), quarterIn(line.block - 1, block)];
-      const street = (way: Way) => avenueAt(way, at);
-      const south = town.roads[block + 1] as Way;
-      const lane = () => laneOff(roadAt(south, line.at), line.at, true, south[0]);
-      return { start, end, at, ...between(line, sides, street, lane) };
+      const streetName = (street: MainStreet) => avenueNameAt(street, offset);
+      const southRoad = town.roads[block + 1] as MainStreet;
+      const laneName = () => nameOfLane(roadNameAt(southRoad, line.offset), line.offset, true, southRoad[0]);
+      return { start, end, offset, ...nameBetween(line, sides, streetName, laneName) };
     });
-    return joined(stretches.reverse());
+    return joinStretches(stretches.reverse());
   });
   const eastward = roads.flatMap((line, row) => {
-    const stretches = avenues.slice(0, -1).map(({ at, block, part }, column): Stretch => {
-      const [start, end] = [crossing(column, row), crossing(column + 1, row)];
+    const stretches = avenues.slice(0, -1).map(({ offset, block, lineInBlock }, column): Stretch => {
+      const [start, end] = [crossingId(column, row), crossingId(column + 1, row)];
       // Some pieces of lanes are left out, so that the blocks do not all look alike.
-      if (!line.way && chance(row, block, Math.floor(part / 2)) < 0.2) return { start, end, at };
+      if (!line.mainStreet && seededRandom(row, block, Math.floor(lineInBlock / 2)) < 0.2)
+        return { start, end, offset };
       const sides = [quarterIn(block, line.block), quarterIn(block, line.block - 1)];
-      const street = (way: Way) => roadAt(way, at);
-      const west = town.avenues[block] as Way;
-      const lane = () => laneOff(avenueAt(west, line.at), line.at, false, west[0]);
-      return { start, end, at, ...between(line, sides, street, lane) };
+      const streetName = (street: MainStreet) => roadNameAt(street, offset);
+      const westAvenue = town.avenues[block] as MainStreet;
+      const laneName = () => nameOfLane(avenueNameAt(westAvenue, line.offset), line.offset, false, westAvenue[0]);
+      return { start, end, offset, ...nameBetween(line, sides, streetName, laneName) };
     });
-    return joined(stretches);
+    return joinStretches(stretches);
   });
   return [...northward, ...eastward];
 }
 
-const inTowns = grids.flatMap(lay);
+const townStreets = grids.flatMap(layStreets);
 
-function crossingOf(one: string, other: string) {
-  const passed = (street: string) => inTowns.filter(({ name }) => name === street).flatMap((piece) => piece.crossings);
-  const met = new Set(passed(one));
-  const crossing = passed(other).find((each) => met.has(each));
-  if (crossing === undefined) throw new Error(`${one} and ${other} do not cross`);
+function findCrossing(name: string, otherName: string) {
+  const crossingsOn = (street: string) =>
+    townStreets.filter(({ name }) => name === street).flatMap(({ crossingIds }) => crossingIds);
+  const ids = new Set(crossingsOn(name));
+  const crossing = crossingsOn(otherName).find((id) => ids.has(id));
+  if (crossing === undefined) throw new Error(`${name} and ${otherName} do not cross`);
   return crossing;
 }
 
-function layExpressway({ name, from, to, past }: Expressway): Street {
-  const passed = [crossingOf(...from), ...past.map((place) => crossings.push(pointOf(place)) - 1), crossingOf(...to)];
-  const line = passed.map((crossing) => crossings[crossing] as Point);
-  return { name, rank: 'motorway', line, crossings: passed, from: 0 };
+function layExpressway({ name, from, to, via }: Expressway): Street {
+  const viaIds = via.map((position) => crossings.push(pointOf(position)) - 1);
+  const crossingIds = [findCrossing(...from), ...viaIds, findCrossing(...to)];
+  const line = crossingIds.map((id) => crossings[id] as Point);
+  return { name, rank: 'motorway', line, crossingIds, numberingOffset: 0 };
 }
 
-export const whereCross = (one: string, other: string) => crossings[crossingOf(one, other)] as Point;
+/** The point where two streets cross. */
+export const crossingOf = (name: string, otherName: string) => crossings[findCrossing(name, otherName)] as Point;
 
 /** Every street of the map: what is drawn, driven on and named in addresses. */
-export const streets: readonly Street[] = [...inTowns, ...expressways.map(layExpressway)];
+export const streets: readonly Street[] = [...townStreets, ...expressways.map(layExpressway)];

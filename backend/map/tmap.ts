@@ -8,25 +8,27 @@ const { TMAP_API_KEY } = localSettings('');
 const lookups = (): typeof import('./lookups') => require('./lookups');
 
 /** A route that needs the app's key, in a header or as a parameter. */
-const withKey = (path: string, answer: (query: RequestContext['query']) => unknown): Route =>
+const withKey = (path: string, createReply: (query: RequestContext['query']) => unknown): Route =>
   get(path, ({ request, query }) => {
     if ((request.headers.get('appKey') ?? query.appKey) !== TMAP_API_KEY) throw httpError(403, 'no valid appKey');
-    return answer(query);
+    return createReply(query);
   });
 
-function place(latitude?: string, longitude?: string) {
-  const found = { latitude: Number(latitude), longitude: Number(longitude) };
-  if (!Number.isFinite(found.latitude + found.longitude)) throw httpError(400, 'no position');
-  return found;
+function readPosition(latitude?: string, longitude?: string) {
+  const position = { latitude: Number(latitude), longitude: Number(longitude) };
+  if (!Number.isFinite(position.latitude + position.longitude)) throw httpError(400, 'no position');
+  return position;
 }
 
-/** Stands in for the map service. Its X is the longitude. */
+/** Stand in for the map service, whose X is the longitude and Y the latitude. */
 export const tmapRoutes = [
-  withKey('/api/tmap/pois', ({ searchKeyword = '', page = '1' }) => lookups().placesNamed(searchKeyword, Number(page))),
+  withKey('/api/tmap/pois', ({ searchKeyword = '', page = '1' }) =>
+    lookups().searchPlaces(searchKeyword, Number(page)),
+  ),
   withKey('/api/tmap/routes', ({ startX, startY, endX, endY }) =>
-    lookups().routeBetween(place(startY, startX), place(endY, endX)),
+    lookups().routeBetween(readPosition(startY, startX), readPosition(endY, endX)),
   ),
   withKey('/api/tmap/geo/reversegeocoding', ({ lat, lon }) => ({
-    addressInfo: lookups().addressInfo(place(lat, lon)),
+    addressInfo: lookups().addressInfo(readPosition(lat, lon)),
   })),
 ];

@@ -1,28 +1,29 @@
 import type { Place } from '@/platform/position.types';
 
-/** Decides how a quarter's lanes and houses lie. */
-export type Ground = 'houses' | 'offices' | 'flats' | 'park' | 'hill' | 'water';
-export type Quarter = readonly [ward: string, name: string, ground: Ground];
+/** What a quarter consists of. This decides how many lanes it has, and how its houses are drawn. */
+export type LandUse = 'houses' | 'offices' | 'flats' | 'park' | 'hill' | 'water';
+/** ['강남구', '역삼동', 'offices'] */
+export type Quarter = readonly [ward: string, name: string, landUse: LandUse];
 
 /**
- * A street through the whole town: its distance from the middle in metres, its name, and "goes on" if it crosses water
- * and hills. A list of names has the crossing streets at which the name changes: ['동작대로', '올림픽대로', '동작대교'] is
- * 동작대로 as far as 올림픽대로, and 동작대교 from there on.
+ * A street through the whole town: its distance from the town's centre in metres, its name, and "goes on" if it crosses
+ * water and hills. For a street with several names, the list also has the crossing streets at which the name changes:
+ * ['동작대로', '올림픽대로', '동작대교'] is called 동작대로 as far as 올림픽대로, and 동작대교 from there on.
  */
-export type Way = readonly [at: number, names: string | readonly string[], goesOn?: 'goes on'];
+export type MainStreet = readonly [offset: number, names: string | readonly string[], goesOn?: 'goes on'];
 
 export type Town = {
   city: string;
-  /** As addresses begin. */
-  short: string;
-  middle: Place;
-  /** Degrees by which its eastbound roads turn north. */
+  /** The name in addresses: "서울" for "서울특별시". */
+  shortName: string;
+  centre: Place;
+  /** The angle between the roads and due east, in degrees. */
   tilt: number;
   /** From west to east. */
-  avenues: readonly Way[];
+  avenues: readonly MainStreet[];
   /** From north to south. */
-  roads: readonly Way[];
-  /** The blocks between the streets: a sign for each, which `quarters` explains. */
+  roads: readonly MainStreet[];
+  /** The blocks between the streets, a letter for each. `quarters` says which quarter a letter means. */
   blocks: readonly string[];
   quarters: Record<string, Quarter>;
 };
@@ -30,8 +31,8 @@ export type Town = {
 /** Like the south of Seoul, but simpler and with streets of its own. */
 const seoul: Town = {
   city: '서울특별시',
-  short: '서울',
-  middle: { latitude: 37.498, longitude: 127.0276 },
+  shortName: '서울',
+  centre: { latitude: 37.498, longitude: 127.0276 },
   tilt: 20,
   avenues: [
     [-4700, ['동작대로', '올림픽대로', '동작대교', '강변북로', '이촌로'], 'goes on'],
@@ -128,8 +129,8 @@ const seoul: Town = {
 
 const pangyo: Town = {
   city: '경기도',
-  short: '경기',
-  middle: { latitude: 37.3947, longitude: 127.1112 },
+  shortName: '경기',
+  centre: { latitude: 37.3947, longitude: 127.1112 },
   tilt: 8,
   avenues: [
     [-1500, '대왕판교로', 'goes on'],
@@ -160,8 +161,8 @@ const pangyo: Town = {
 
 const daejeon: Town = {
   city: '대전광역시',
-  short: '대전',
-  middle: { latitude: 36.3515, longitude: 127.3848 },
+  shortName: '대전',
+  centre: { latitude: 36.3515, longitude: 127.3848 },
   tilt: -4,
   avenues: [
     [-1000, '갈마로'],
@@ -186,8 +187,8 @@ const daejeon: Town = {
 
 const mokpo: Town = {
   city: '전라남도',
-  short: '전남',
-  middle: { latitude: 34.8042, longitude: 126.4205 },
+  shortName: '전남',
+  centre: { latitude: 34.8042, longitude: 126.4205 },
   tilt: 12,
   avenues: [
     [-800, '백년대로'],
@@ -210,15 +211,15 @@ const mokpo: Town = {
 
 export const towns = [seoul, pangyo, daejeon, mokpo];
 
-/** An expressway between two towns: where it leaves one and enters the other, by the streets that cross there. */
+/** An expressway between two towns. `from` and `to`: the crossings at its ends, each named by its two streets. */
 export type Expressway = {
   name: string;
   from: readonly [avenue: string, road: string];
   to: readonly [avenue: string, road: string];
-  past: readonly Place[];
+  via: readonly Place[];
 };
 
-const past = (...places: readonly [latitude: number, longitude: number][]) =>
+const positions = (...places: readonly [latitude: number, longitude: number][]) =>
   places.map(([latitude, longitude]) => ({ latitude, longitude }));
 
 export const expressways: Expressway[] = [
@@ -226,24 +227,24 @@ export const expressways: Expressway[] = [
     name: '경부고속도로',
     from: ['강남대로', '헌릉로'],
     to: ['대왕판교로', '판교로'],
-    past: past([37.447, 127.052], [37.43, 127.066], [37.414, 127.081]),
+    via: positions([37.447, 127.052], [37.43, 127.066], [37.414, 127.081]),
   },
   {
     name: '분당수서로',
     from: ['탄천동로', '헌릉로'],
     to: ['분당내곡로', '금토로'],
-    past: past([37.455, 127.108], [37.437, 127.114], [37.42, 127.117]),
+    via: positions([37.455, 127.108], [37.437, 127.114], [37.42, 127.117]),
   },
   {
     name: '경부고속도로',
     from: ['대왕판교로', '백현로'],
     to: ['둔산로', '둔산북로'],
-    past: past([37.27, 127.11], [37.06, 127.12], [36.81, 127.17], [36.6, 127.36], [36.42, 127.42]),
+    via: positions([37.27, 127.11], [37.06, 127.12], [36.81, 127.17], [36.6, 127.36], [36.42, 127.42]),
   },
   {
     name: '호남고속도로',
     from: ['갈마로', '계룡로'],
     to: ['비파로', '영산로'],
-    past: past([36.18, 127.13], [35.83, 127.06], [35.47, 126.83], [35.19, 126.8], [34.98, 126.55]),
+    via: positions([36.18, 127.13], [35.83, 127.06], [35.47, 126.83], [35.19, 126.8], [34.98, 126.55]),
   },
 ];

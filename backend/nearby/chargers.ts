@@ -1,6 +1,6 @@
 import type { ChargerStatus } from '@/api/rest/nearby.types';
 import { koreanTime } from '../day';
-import { chance } from '../map/ground';
+import { seededRandom } from '../map/ground';
 import { now, type World } from '../world';
 import type { Shop } from './shops';
 
@@ -13,37 +13,41 @@ const MINUTE = 60_000;
 /** The time in Korea as YYYYMMDDHHmmss. */
 const stamp = (time: number) => koreanTime(new Date(time)).replace(/\D/g, '');
 
-function firstSeen({ car_service_shop_id: id, rapid_cnt, slow_cnt }: Shop, time: number): ChargerStatus[] {
+function initialChargers({ car_service_shop_id: id, rapid_cnt, slow_cnt }: Shop, time: number): ChargerStatus[] {
   const speeds = [...Array<'rapid'>(rapid_cnt ?? 0).fill('rapid'), ...Array<'slow'>(slow_cnt ?? 0).fill('slow')];
   return speeds.map((chgerSpeed, index) => {
-    const luck = (question: number) => chance(id, index, question);
-    const broken = OUT_OF_ORDER[Math.floor(luck(1) * OUT_OF_ORDER.length)] as string;
-    const working = luck(4) < 0.55 ? FREE : BUSY;
-    const began = time - luck(2) * 90 * MINUTE;
+    const random = (key: number) => seededRandom(id, index, key);
+    const brokenState = OUT_OF_ORDER[Math.floor(random(1) * OUT_OF_ORDER.length)] as string;
+    const workingState = random(4) < 0.55 ? FREE : BUSY;
+    const stateStart = time - random(2) * 90 * MINUTE;
     return {
       chgerId: String(index + 1).padStart(2, '0'),
       chgerSpeed,
-      stat: luck(3) < 0.1 ? broken : working,
-      lastTedt: stamp(began - luck(5) ** 4 * 3000 * MINUTE),
-      nowTsdt: stamp(began),
+      stat: random(3) < 0.1 ? brokenState : workingState,
+      lastTedt: stamp(stateStart - random(5) ** 4 * 3000 * MINUTE),
+      nowTsdt: stamp(stateStart),
     };
   });
 }
 
 /** The present state of the chargers of a station. */
 export const chargersOf = (world: World, shop: Shop): ChargerStatus[] =>
-  world.nearby.chargers[shop.car_service_shop_id] ?? firstSeen(shop, now(world).getTime());
+  world.nearby.chargers[shop.car_service_shop_id] ?? initialChargers(shop, now(world).getTime());
 
-const works = ({ stat }: ChargerStatus) => stat === FREE || stat === BUSY;
-const since = ({ stat, lastTedt, nowTsdt }: ChargerStatus) => (stat === FREE ? lastTedt : nowTsdt);
+const isWorking = ({ stat }: ChargerStatus) => stat === FREE || stat === BUSY;
+const stateStartOf = ({ stat, lastTedt, nowTsdt }: ChargerStatus) => (stat === FREE ? lastTedt : nowTsdt);
 
 /** Changes one charger each time that a station is opened again: a car has come or left. */
-export function lookAgain(world: World, shop: Shop) {
+export function changeOneCharger(world: World, shop: Shop) {
   const id = shop.car_service_shop_id;
   const chargers = chargersOf(world, shop);
   const time = stamp(now(world).getTime());
-  const [next] = chargers.filter(works).sort((one, other) => Number(since(one)) - Number(since(other)));
-  const changed = next?.stat === FREE ? { stat: BUSY, nowTsdt: time } : { stat: FREE, lastTedt: time };
-  const isFirst = !world.nearby.chargers[id];
-  world.nearby.chargers[id] = isFirst ? chargers : chargers.map((one) => (one === next ? { ...one, ...changed } : one));
+  const [longestUnchanged] = chargers
+    .filter(isWorking)
+    .sort((a, b) => Number(stateStartOf(a)) - Number(stateStartOf(b)));
+  const newState = longestUnchanged?.stat === FREE ? { stat: BUSY, nowTsdt: time } : { stat: FREE, lastTedt: time };
+  const isFirstVisit = !world.nearby.chargers[id];
+  world.nearby.chargers[id] = isFirstVisit
+    ? chargers
+    : chargers.map((charger) => (charger === longestUnchanged ? { ...charger, ...newState } : charger));
 }

@@ -2,44 +2,47 @@ import type { CarServiceShop, GasStation, NearbyServiceListParams } from '@/api/
 import { koreanTime } from '../day';
 import { metresBetween, placeOf, pointOf } from '../map/ground';
 import { now, type World } from '../world';
-import { chargersOf, lookAgain } from './chargers';
+import { changeOneCharger, chargersOf } from './chargers';
 import { type Shop, shops } from './shops';
 import { gasStations } from './stations';
 
-/** The parameters of a request. */
-type Sent = { [Name in keyof NearbyServiceListParams]?: string };
-type Asked = { world: World; accountId: number; sent: Sent };
+/** The parameters of a request, which are all texts. */
+type ListParams = { [Name in keyof NearbyServiceListParams]?: string };
+type ListRequest = { world: World; accountId: number; params: ListParams };
 
-/** Whether a place has one of the wanted codes. */
-const hasAny = (wanted: string | undefined, codes: string | number | null | undefined) =>
-  !wanted || wanted.split(',').some((code) => `${codes ?? ''}`.split(',').includes(code));
+/** Whether a place has one of the wanted codes. Without wanted codes every place fits. */
+const hasAny = (wantedCodes: string | undefined, codes: string | number | null | undefined) =>
+  !wantedCodes || wantedCodes.split(',').some((code) => `${codes ?? ''}`.split(',').includes(code));
 
-const isLiked = ({ world, accountId }: Asked, id: number) =>
+const isLiked = ({ world, accountId }: ListRequest, id: number) =>
   world.nearby.likes.some((like) => like.accountId === accountId && like.placeId === id);
 
-type Located = Pick<GasStation, 'name' | 'address' | 'latitude' | 'longitude'>;
+type LocatedPlace = Pick<GasStation, 'name' | 'address' | 'latitude' | 'longitude'>;
 
 /** The places around a position, or all places with a name. The nearest comes first. */
-function near<Row extends Located>(rows: readonly Row[], { latitude, longitude, distance = '5', ...sent }: Sent) {
-  const isSomewhere = Number(latitude) && Number(longitude);
-  const from = isSomewhere ? { latitude: Number(latitude), longitude: Number(longitude) } : placeOf([0, 0]);
-  const name = sent.searchMode === 'name' ? (sent.name ?? '').replaceAll(' ', '').toLowerCase() : undefined;
-  const fits = (row: Row & { distance: number }) =>
+function searchNearby<Row extends LocatedPlace>(
+  rows: readonly Row[],
+  { latitude, longitude, distance = '5', ...params }: ListParams,
+) {
+  const hasPosition = Number(latitude) && Number(longitude);
+  const centre = hasPosition ? { latitude: Number(latitude), longitude: Number(longitude) } : placeOf([0, 0]);
+  const name = params.searchMode === 'name' ? (params.name ?? '').replaceAll(' ', '').toLowerCase() : undefined;
+  const isMatch = (row: Row & { distance: number }) =>
     name === undefined
       ? row.distance <= Number(distance)
       : `${row.name}${row.address}`.replaceAll(' ', '').toLowerCase().includes(name);
   return rows
-    .map((row) => ({ ...row, distance: Math.round(metresBetween(pointOf(from), pointOf(row))) / 1000 }))
-    .filter(fits)
-    .sort((one, other) => one.distance - other.distance);
+    .map((row) => ({ ...row, distance: Math.round(metresBetween(pointOf(centre), pointOf(row))) / 1000 }))
+    .filter(isMatch)
+    .sort((a, b) => a.distance - b.distance);
 }
 
-export function stationList(context: Asked): GasStation[] {
-  const { brand, facility, opTimeType } = context.sent;
-  return near(gasStations, context.sent)
+export function stationList(request: ListRequest): GasStation[] {
+  const { brand, facility, opTimeType } = request.params;
+  return searchNearby(gasStations, request.params)
     .filter((station) => hasAny(brand, station.brand) && hasAny(facility, station.facilities))
     .filter(({ facilities }) => hasAny(opTimeType, facilities))
-    .map((station) => ({ ...station, is_my_like: Number(isLiked(context, station.gas_station_id)) }));
+    .map((station) => ({ ...station, is_my_like: Number(isLiked(request, station.gas_station_id)) }));
 }
 
 /** Whether the place can be used now: a charger is free, or the shop is open. */
@@ -56,10 +59,10 @@ function facilitiesOf({ fuelType, rapid_cnt, slow_cnt, inspection_type, faciliti
 }
 
 /** `opTimeType`: "2" asks for the places that can be used now. */
-export function shopList(context: Asked): CarServiceShop[] {
-  const { world, sent } = context;
-  const { carServiceShopId, carServiceShopCategoryId, fuelType, brand, opTimeType, chargeType, facility } = sent;
-  const wanted = shops.filter(
+export function shopList(request: ListRequest): CarServiceShop[] {
+  const { world, params } = request;
+  const { carServiceShopId, carServiceShopCategoryId, fuelType, brand, opTimeType, chargeType, facility } = params;
+  const matchingShops = shops.filter(
     (shop) =>
       (!carServiceShopId || shop.car_service_shop_id === Number(carServiceShopId)) &&
       (!carServiceShopCategoryId || shop.categoryId === Number(carServiceShopCategoryId)) &&
@@ -69,11 +72,11 @@ export function shopList(context: Asked): CarServiceShop[] {
       hasAny(facility, facilitiesOf(shop)) &&
       (opTimeType !== '2' || isUsable(world, shop)),
   );
-  if (carServiceShopId) for (const shop of wanted) lookAgain(world, shop);
-  return near(wanted, { ...sent, ...(carServiceShopId && { distance: '9999' }) }).map(
+  if (carServiceShopId) for (const shop of matchingShops) changeOneCharger(world, shop);
+  return searchNearby(matchingShops, { ...params, ...(carServiceShopId && { distance: '9999' }) }).map(
     ({ categoryId, brandId, fuelType, ...shop }) => ({
       ...shop,
-      isMyLike: isLiked(context, shop.car_service_shop_id) ? '1' : '0',
+      isMyLike: isLiked(request, shop.car_service_shop_id) ? '1' : '0',
       ...(fuelType === 'elc' && { curChargerInfo: chargersOf(world, { ...shop, categoryId }) }),
     }),
   );

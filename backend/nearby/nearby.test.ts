@@ -8,31 +8,31 @@ const call = async (path: string, { token = 'token-1001', ...init }: RequestInit
   const reply = await handleRequest(new Request(`http://localhost/api/driver/${path}`, { ...init, headers }));
   return reply.status === 204 ? undefined : reply.json();
 };
-const listed = async <Row>(path: string, query: object): Promise<Row[]> =>
+const fetchList = async <Row>(path: string, query: object): Promise<Row[]> =>
   (
     await call(
       `${path}?${new URLSearchParams({ page: '1', perPage: '9999', distance: '5', searchMode: 'location', ...query })}`,
     )
   ).data;
-const stations = (query = {}) => listed<GasStation>('gas-stations/filter2', query);
-const shops = (query: object) => listed<CarServiceShop>('car-service-shops/filter', query);
+const stations = (query = {}) => fetchList<GasStation>('gas-stations/filter2', query);
+const shops = (query: object) => fetchList<CarServiceShop>('car-service-shops/filter', query);
 
 beforeEach(() => runControl('start', worldOf('nearby'), { name: 'owner', now: '2026-12-24T14:00:00+09:00' }));
 
-test('each category has places around the position that was asked for, the nearest first', async () => {
-  const at = { latitude: '37.51', longitude: '127.05' };
-  // The categories: 8 charging stations by fuel, 3 car washes, 1 service centres, 4 garages, 5 tyre shops.
+test('each category has places around the position in the request, the nearest first', async () => {
+  const position = { latitude: '37.51', longitude: '127.05' };
+  // The ids: 8 for charging stations of both fuels, 3 car washes, 1 service centres, 4 garages, 5 tyre shops.
   const lists = await Promise.all([
-    stations(at),
+    stations(position),
     ...[{ fuelType: 'elc', id: 8 }, { fuelType: 'hc', id: 8 }, { id: 3 }, { id: 1 }, { id: 4 }, { id: 5 }].map(
-      ({ id, ...fuel }) => shops({ ...at, ...fuel, carServiceShopCategoryId: id }),
+      ({ id, ...fuel }) => shops({ ...position, ...fuel, carServiceShopCategoryId: id }),
     ),
   ]);
   for (const list of lists) {
-    const far = list.map(({ distance }) => distance);
-    expect(far.length).toBeGreaterThan(20);
-    expect(far).toEqual([...far].sort((one, other) => one - other));
-    expect(far.at(-1)).toBeLessThanOrEqual(5);
+    const distances = list.map(({ distance }) => distance);
+    expect(distances.length).toBeGreaterThan(20);
+    expect(distances).toEqual([...distances].sort((a, b) => a - b));
+    expect(distances.at(-1)).toBeLessThanOrEqual(5);
   }
   expect(lists[1]?.length).toBeGreaterThan(150);
 });
@@ -54,11 +54,11 @@ test.each<[category: object, filter: object, fits: (shop: CarServiceShop) => boo
   [{ carServiceShopCategoryId: 4 }, { facility: '1,4' }, ({ inspection_type = 0 }) => [1, 4].includes(inspection_type)],
   [{ carServiceShopCategoryId: 1 }, { brand: '5' }, ({ name }) => name.startsWith('현대')],
   [{ carServiceShopCategoryId: 5 }, { opTimeType: '2' }, isOpen],
-])('in the category %j the filter %j leaves exactly the shops that fit', async (category, filter, fits) => {
-  const left = await shops({ ...category, ...filter });
-  const fitting = (await shops(category)).filter(fits);
-  expect(left.map(({ name }) => name)).toEqual(fitting.map(({ name }) => name));
-  expect(left.length).toBeGreaterThan(0);
+])('in the category %j the filter %j leaves exactly the matching shops', async (category, filter, isMatch) => {
+  const filteredShops = await shops({ ...category, ...filter });
+  const expectedShops = (await shops(category)).filter(isMatch);
+  expect(filteredShops.map(({ name }) => name)).toEqual(expectedShops.map(({ name }) => name));
+  expect(filteredShops.length).toBeGreaterThan(0);
 });
 
 test('fuel stations are filtered by brand and facilities, and found by name at any distance', async () => {
@@ -71,9 +71,9 @@ test('fuel stations are filtered by brand and facilities, and found by name at a
   expect(inPangyo.every(({ name, address }) => `${name}${address}`.includes('판교'))).toBe(true);
 });
 
-test('a like belongs to one account, counts once and can be taken back', async () => {
-  const [first] = await stations();
-  const gasStationId = first?.gas_station_id;
+test('a like belongs to one account, counts once and can be removed', async () => {
+  const [station] = await stations();
+  const gasStationId = station?.gas_station_id;
   const likes = async (token?: string) => (await call('gas-station-likes?latitude=0&longitude=0', { token })).data;
   const like = { method: 'POST', body: JSON.stringify({ gasStationId }) };
   await call('gas-station-likes', like);
@@ -86,23 +86,25 @@ test('a like belongs to one account, counts once and can be taken back', async (
   const [shop] = await shops({ carServiceShopCategoryId: 3 });
   const carServiceShopId = shop?.car_service_shop_id;
   await call('car-service-shop-likes', { method: 'POST', body: JSON.stringify({ carServiceShopId }) });
-  const liked = async (category: number) =>
+  const likedShops = async (category: number) =>
     (await call(`car-service-shop-likes?carServiceShopCategoryId=${category}`)).data;
-  expect([await liked(3), await liked(4)]).toEqual([[{ carServiceShop: { carServiceShopId } }], []]);
+  expect([await likedShops(3), await likedShops(4)]).toEqual([[{ carServiceShop: { carServiceShopId } }], []]);
   expect((await shops({ carServiceShopCategoryId: 3 }))[0]?.isMyLike).toBe('1');
 });
 
-test('a charging station asked for by its id comes alone, and one of its chargers changes with each look', async () => {
+test('a request for one charging station returns only that station, and changes one of its chargers each time', async () => {
   const [station] = await shops({ carServiceShopCategoryId: 8, fuelType: 'elc' });
-  const look = async () => {
-    const found = await shops({ latitude: '0', longitude: '0', carServiceShopId: station?.car_service_shop_id });
-    expect(found).toHaveLength(1);
-    return found[0]?.curChargerInfo ?? [];
+  const readChargers = async () => {
+    const result = await shops({ latitude: '0', longitude: '0', carServiceShopId: station?.car_service_shop_id });
+    expect(result).toHaveLength(1);
+    return result[0]?.curChargerInfo ?? [];
   };
-  const [before, after] = [await look(), await look()];
-  // Only the second look finds a change.
-  expect(before.map(({ stat }) => stat)).toEqual(station?.curChargerInfo?.map(({ stat }) => stat));
-  const changed = after.filter((charger, index) => charger.stat !== before[index]?.stat);
-  expect(changed).toHaveLength(1);
-  expect([changed[0]?.lastTedt, changed[0]?.nowTsdt]).toContainEqual(expect.stringMatching(/^20261224140\d{3}$/));
+  const [firstRead, secondRead] = [await readChargers(), await readChargers()];
+  // The first request returns the chargers as the list has them.
+  expect(firstRead.map(({ stat }) => stat)).toEqual(station?.curChargerInfo?.map(({ stat }) => stat));
+  const changedChargers = secondRead.filter((charger, index) => charger.stat !== firstRead[index]?.stat);
+  expect(changedChargers).toHaveLength(1);
+  expect([changedChargers[0]?.lastTedt, changedChargers[0]?.nowTsdt]).toContainEqual(
+    expect.stringMatching(/^20261224140\d{3}$/),
+  );
 });

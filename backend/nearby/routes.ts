@@ -15,47 +15,54 @@ type List<Row> = ApiDataEnvelope<Row[]>;
 /** The places of the map. Making them takes a moment, so they load with the first request, as in ../files.ts. */
 const lists = (): typeof import('./lists') => require('./lists');
 
-const context = ({ world, requireAccount, query }: RequestContext) => ({
+const listRequest = ({ world, requireAccount, query }: RequestContext) => ({
   world,
   accountId: requireAccount().id,
-  sent: query,
+  params: query,
 });
 
-function like({ world, requireAccount }: RequestContext, placeId: number, isKnown: boolean) {
+function like({ world, requireAccount }: RequestContext, placeId: number, placeExists: boolean) {
   const { id: accountId } = requireAccount();
-  if (!isKnown) throw httpError(404, `no place ${placeId}`);
-  const likes = world.nearby.likes.filter((one) => one.accountId !== accountId || one.placeId !== placeId);
+  if (!placeExists) throw httpError(404, `no place ${placeId}`);
+  const likes = world.nearby.likes.filter((like) => like.accountId !== accountId || like.placeId !== placeId);
   world.nearby.likes = [...likes, { accountId, placeId }];
   return { data: { accountId, placeId } };
 }
 
 function unlike({ world, requireAccount }: RequestContext, placeId: number) {
   const { id } = requireAccount();
-  world.nearby.likes = world.nearby.likes.filter((one) => one.accountId !== id || one.placeId !== placeId);
+  world.nearby.likes = world.nearby.likes.filter((like) => like.accountId !== id || like.placeId !== placeId);
   return new Response(null, { status: 204 });
 }
 
-const liked = ({ world, requireAccount }: RequestContext) => {
+const likedPlaceIds = ({ world, requireAccount }: RequestContext) => {
   const { id } = requireAccount();
   return world.nearby.likes.filter(({ accountId }) => accountId === id).map(({ placeId }) => placeId);
 };
 
 export const nearbyRoutes = [
-  get('/api/driver/gas-stations/filter2', (call): List<GasStation> => ({ data: lists().stationList(context(call)) })),
+  get(
+    '/api/driver/gas-stations/filter2',
+    (call): List<GasStation> => ({ data: lists().stationList(listRequest(call)) }),
+  ),
   get(
     '/api/driver/car-service-shops/filter',
-    (call): List<CarServiceShop> => ({ data: lists().shopList(context(call)) }),
+    (call): List<CarServiceShop> => ({ data: lists().shopList(listRequest(call)) }),
   ),
   /** The 1 is the category of service centres. */
   get('/api/driver/car-service-shop-brands/1', ({ requireAccount }): ServiceCenterBrand[] => {
     requireAccount();
-    return serviceBrands.map(({ no, name, logoImage }) => ({ brandId: no, brandName: name, brandLogoImg: logoImage }));
+    return serviceBrands.map(({ no: id, name, logoImage }) => ({
+      brandId: id,
+      brandName: name,
+      brandLogoImg: logoImage,
+    }));
   }),
 
   get(
     '/api/driver/gas-station-likes',
     (call): List<GasStationLike> => ({
-      data: liked(call)
+      data: likedPlaceIds(call)
         .filter(lists().hasStation)
         .map((gasStationId) => ({ gasStation: { gasStationId } })),
     }),
@@ -69,7 +76,7 @@ export const nearbyRoutes = [
   get(
     '/api/driver/car-service-shop-likes',
     (call): List<CarServiceShopLike> => ({
-      data: liked(call)
+      data: likedPlaceIds(call)
         .filter((id) => lists().categoryOf(id) === Number(call.query.carServiceShopCategoryId))
         .map((carServiceShopId) => ({ carServiceShop: { carServiceShopId } })),
     }),

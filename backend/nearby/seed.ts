@@ -4,6 +4,6 @@ type Like = { accountId: number; placeId: number };
 
 export const seedNearby = () => ({
   likes: [] as Like[],
-  /** The chargers' states by the station's id, made up when a user first opens the station. */
+  /** The states of a station's chargers, by the station's id. They are created when a user first opens the station. */
   chargers: {} as Record<number, ChargerStatus[]>,
 });

@@ -5,11 +5,11 @@ declare global {
   }
 }
 
-type Readers<Messages> = { [Type in keyof Messages]: (data: Messages[Type]) => void };
+type Handlers<Messages> = { [Type in keyof Messages]: (data: Messages[Type]) => void };
 
-/** Passes messages from the app to their readers, and returns the function that sends messages to the app. */
-export function bridge<FromApp, ToApp>(readers: Readers<FromApp>) {
-  function read({ data, origin }: MessageEvent) {
+/** Passes messages from the app to their handlers, and returns the function that sends messages to the app. */
+export function connectToApp<FromApp, ToApp>(handlers: Handlers<FromApp>) {
+  function handleMessage({ data, origin }: MessageEvent) {
     // On phones messages have no origin. In a browser it is that of the app's page.
     if (origin && origin !== location.origin) return;
     let message: { type?: keyof FromApp; data?: never } | null;
@@ -19,10 +19,10 @@ export function bridge<FromApp, ToApp>(readers: Readers<FromApp>) {
       return;
     }
     const type = message?.type;
-    if (type && Object.hasOwn(readers, type)) readers[type](message?.data as never);
+    if (type && Object.hasOwn(handlers, type)) handlers[type](message?.data as never);
   }
   // Messages arrive at the document in Android's web view, else at the window.
-  for (const place of [window, document]) place.addEventListener('message', read as EventListener);
+  for (const target of [window, document]) target.addEventListener('message', handleMessage as EventListener);
 
   return <Type extends keyof ToApp>(type: Type, data: ToApp[Type]) => {
     const text = JSON.stringify({ type, data });

@@ -8,20 +8,20 @@ import type {
 } from '@/features/chauffeur/mapMessages.types';
 import { addressInfo } from '../addressInfo';
 import { drive } from '../route';
-import { bridge } from './bridge';
-import { cityMap, latLng } from './cityMap';
+import { connectToApp } from './bridge';
+import { createCityMap, latLng } from './cityMap';
 
-const WORDS: Record<CenterMarkerType, string> = {
+const PIN_TEXTS: Record<CenterMarkerType, string> = {
   DEPARTURE: '출발',
   ARRIVAL: '도착',
   WAYPOINT: '경유',
   SETTING: '여기',
 };
 
-function pinOf(type: CenterMarkerType, label?: string) {
+function createPin(type: CenterMarkerType, label?: string) {
   const pin = document.createElement('div');
   pin.className = `pin ${type}`;
-  pin.innerHTML = `<b><span>${WORDS[type]}</span></b>`;
+  pin.innerHTML = `<b><span>${PIN_TEXTS[type]}</span></b>`;
   if (!label) return pin;
   const text = document.createElement('small');
   text.textContent = label;
@@ -29,24 +29,26 @@ function pinOf(type: CenterMarkerType, label?: string) {
   return pin;
 }
 
-const middle = document.getElementById('middle') as HTMLElement;
-const search = document.getElementById('search') as HTMLElement;
+const centrePin = document.getElementById('middle') as HTMLElement;
+const searchAnimation = document.getElementById('search') as HTMLElement;
 
-const { map, moveTo, showMe } = cityMap((position) => tell('DRAG_MAP', { address: addressInfo(position), position }));
-map.on('dragstart', () => middle.classList.add('lifted'));
-map.on('moveend', () => middle.classList.remove('lifted'));
+const { map, moveTo, showUser } = createCityMap((position) =>
+  sendToApp('DRAG_MAP', { address: addressInfo(position), position }),
+);
+map.on('dragstart', () => centrePin.classList.add('lifted'));
+map.on('moveend', () => centrePin.classList.remove('lifted'));
 
 const markers: Partial<Record<MapMarkerType, Marker>> = {};
 const route: LayerGroup = layerGroup().addTo(map);
 
-const tell = bridge<ToChauffeurMap, FromChauffeurMap>({
+const sendToApp = connectToApp<ToChauffeurMap, FromChauffeurMap>({
   INIT: (place) => moveTo(place, 16),
-  SET_CURRENT_LOCATION: showMe,
+  SET_CURRENT_LOCATION: showUser,
   MOVE_TO_LOCATION: (place) => moveTo(place),
-  SET_CENTER_MARKER_TYPE: ({ type }) => middle.replaceChildren(...(type ? [pinOf(type)] : [])),
+  SET_CENTER_MARKER_TYPE: ({ type }) => centrePin.replaceChildren(...(type ? [createPin(type)] : [])),
   ADD_MARKER({ type, label, ...place }) {
     markers[type]?.remove();
-    const icon = divIcon({ html: pinOf(type, label), className: '', iconSize: [0, 0] });
+    const icon = divIcon({ html: createPin(type, label), className: '', iconSize: [0, 0] });
     markers[type] = marker(latLng(place), { icon, interactive: false }).addTo(map);
   },
   REMOVE_MARKER: ({ type }) => void markers[type]?.remove(),
@@ -59,7 +61,8 @@ const tell = bridge<ToChauffeurMap, FromChauffeurMap>({
     ] as const)
       route.addLayer(polyline(path, { color, weight, interactive: false }));
     const { x: width, y: height } = map.getSize();
-    // Between the header and the sheet that lie over the page; on a small phone the sheet covers almost two thirds of it.
+    // The route must fit between the app's header and its sheet, which covers almost two thirds of a small phone's
+    // page.
     map.fitBounds(polyline(path).getBounds(), {
       paddingTopLeft: [width * 0.12, height * 0.36],
       paddingBottomRight: [width * 0.12, height * 0.52],
@@ -70,8 +73,8 @@ const tell = bridge<ToChauffeurMap, FromChauffeurMap>({
       gesture[isDisabled ? 'disable' : 'enable']();
   },
   SET_CALL_ANIMATION_ENABLE(isEnabled) {
-    search.hidden = !isEnabled;
+    searchAnimation.hidden = !isEnabled;
   },
 });
 
-tell('MAP_LOAD_SUCCESS', { isMapLoaded: true });
+sendToApp('MAP_LOAD_SUCCESS', { isMapLoaded: true });

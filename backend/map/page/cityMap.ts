@@ -8,14 +8,14 @@ import { GroundLayer } from './tiles';
 export const latLng = ({ latitude, longitude }: Place): LatLngTuple => [latitude, longitude];
 const placeAt = ({ lat, lng }: LatLng): Place => ({ latitude: lat, longitude: lng });
 
-/** The map of both pages. `onDrag` receives its middle after the user has moved it, not after the app has. */
-export function cityMap(onDrag: (middle: Place) => void) {
+/** The map of both pages. `onDrag` receives the centre when the user has moved the map, but not when the app has. */
+export function createCityMap(onDrag: (centre: Place) => void) {
   const map = new LeafletMap('map', {
     attributionControl: false,
     zoomControl: false,
     keyboard: false,
     trackResize: false,
-    // Zooming does not move the middle, which the user may have chosen.
+    // Zooming keeps the centre, which the user may have chosen.
     touchZoom: 'center',
     doubleClickZoom: 'center',
     scrollWheelZoom: 'center',
@@ -24,47 +24,47 @@ export function cityMap(onDrag: (middle: Place) => void) {
     minZoom: 7,
     maxZoom: 18,
   });
-  // A hidden page has no width, and no event of the window tells when it is shown.
+  // A hidden page has no width, and the window has no event for when the page becomes visible.
   new ResizeObserver(([entry]) => {
     if (entry?.contentRect.width) map.invalidateSize({ animate: false });
   }).observe(map.getContainer());
-  const addGround = () => new GroundLayer({ updateWhenIdle: false, keepBuffer: 3 }).addTo(map);
-  // The map measures its names to place them, so it waits for their font.
+  const addGroundLayer = () => new GroundLayer({ updateWhenIdle: false, keepBuffer: 3 }).addTo(map);
+  // The map measures the names on it to find room for them, so it waits for their font.
   Promise.all([500, 600, 700].map((weight) => document.fonts.load(`${weight} 12px Pretendard`, '가'))).finally(
-    addGround,
+    addGroundLayer,
   );
 
   let isDragged = false;
-  /** The middle that the app has chosen. The map may still be moving there. */
-  let goal: Place | undefined;
+  /** The centre that the app has set. The map may still be moving there. */
+  let targetCentre: Place | undefined;
   map.on('dragstart', () => {
     isDragged = true;
-    goal = undefined;
+    targetCentre = undefined;
   });
   map.on('moveend', () => {
     if (isDragged) onDrag(placeAt(map.getCenter()));
     isDragged = false;
   });
 
-  let isPlaced = false;
-  let me: Marker | undefined;
+  let hasPosition = false;
+  let userMarker: Marker | undefined;
   return {
     map,
-    middle: () => goal ?? placeAt(map.getCenter()),
-    /** Moves the middle. The map jumps to the first position and to far ones, and glides to others. */
+    centre: () => targetCentre ?? placeAt(map.getCenter()),
+    /** Moves the centre. The map jumps to the first position and to distant ones, and glides to others. */
     moveTo(place: Place, zoom = map.getZoom()) {
       isDragged = false;
-      map.setView(latLng(place), zoom, isPlaced ? undefined : { animate: false });
-      isPlaced = true;
-      goal = place;
+      map.setView(latLng(place), zoom, hasPosition ? undefined : { animate: false });
+      hasPosition = true;
+      targetCentre = place;
     },
-    showMe(place: Place) {
-      me ??= marker(latLng(place), {
+    showUser(place: Place) {
+      userMarker ??= marker(latLng(place), {
         icon: divIcon({ className: 'me', iconSize: [20, 20] }),
         interactive: false,
         zIndexOffset: -1000,
       }).addTo(map);
-      me.setLatLng(latLng(place));
+      userMarker.setLatLng(latLng(place));
     },
   };
 }

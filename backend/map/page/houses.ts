@@ -1,59 +1,69 @@
-import type { Grid, Line } from '../grid';
-import { chance } from '../ground';
+import type { Grid, GridLine } from '../grid';
+import { seededRandom } from '../ground';
 import { grids } from '../streets';
-import type { Ground } from '../towns';
-import { type Box, boxOf, type Spot, spotOf } from './sheet';
+import type { LandUse } from '../towns';
+import { type Box, boxOf, type Pixel, pixelOf } from './pixels';
 
-type Plan = readonly [columns: number, rows: number, wide: number, deep: number];
+type Plan = readonly [columns: number, rows: number, width: number, depth: number];
 
-/** Columns and rows of houses between two lanes, and how much of its lot a house takes. */
-const PLANS: Partial<Record<Ground, Plan>> = {
+/** Columns and rows of houses between two lanes, and the part of its lot that a house takes. */
+const PLANS: Partial<Record<LandUse, Plan>> = {
   houses: [5, 4, 0.74, 0.7],
   offices: [3, 2, 0.72, 0.66],
   flats: [1, 2, 0.78, 0.26],
 };
 
-/** Two neighbouring lines. */
-type Pair = readonly [Line, Line];
-const pairsIn = (lines: Line[], block: number) =>
+/** Two neighbouring lines of the grid. */
+type Pair = readonly [GridLine, GridLine];
+const pairsIn = (lines: GridLine[], block: number) =>
   lines.flatMap((line, index): Pair[] => {
     const next = lines[index + 1];
     return line.block === block && next ? [[line, next]] : [];
   });
 
-/** Houses stand back from streets, and a little from lanes. */
-const setback = ({ way }: Line) => (way ? 24 : 7);
+/** Metres from a line of the grid to the first lot: streets are wider than lanes. */
+const setback = ({ mainStreet }: GridLine) => (mainStreet ? 24 : 7);
 
-/** The middles of the lots between two lines, from 0 at the first to 1 at the second. */
-function lots([first, second]: Pair, count: number) {
-  const width = Math.abs(second.at - first.at);
-  const [begin, end] = [setback(first) / width, 1 - setback(second) / width];
-  return Array.from({ length: count }, (_, lot) => begin + ((end - begin) * (lot + 0.5)) / count);
+/** The centres of the lots between two lines: 0 is at the first line, 1 at the second. */
+function lotCentres([first, second]: Pair, count: number) {
+  const width = Math.abs(second.offset - first.offset);
+  const [start, end] = [setback(first) / width, 1 - setback(second) / width];
+  return Array.from({ length: count }, (_, lot) => start + ((end - start) * (lot + 0.5)) / count);
 }
 
-const between = (from: Spot, to: Spot, part: number): Spot => [
-  from[0] + (to[0] - from[0]) * part,
-  from[1] + (to[1] - from[1]) * part,
+const interpolate = (from: Pixel, to: Pixel, fraction: number): Pixel => [
+  from[0] + (to[0] - from[0]) * fraction,
+  from[1] + (to[1] - from[1]) * fraction,
 ];
 
-function build(path: Path2D, [columns, rows, wide, deep]: Plan, { toGround }: Grid, across: Pair, down: Pair) {
-  const corner = (side: Line, end: Line) => spotOf(toGround(side.at, end.at));
-  const [left, right] = across.map((side) => down.map((end) => corner(side, end))) as [Spot[], Spot[]];
-  const at = (x: number, y: number) =>
-    between(between(left[0] as Spot, left[1] as Spot, y), between(right[0] as Spot, right[1] as Spot, y), x);
-  for (const x of lots(across, columns)) {
-    for (const y of lots(down, rows)) {
-      const luck = (question: number) => chance(across[0].at, down[0].at, x * 99 + y * 999, question);
-      if (luck(0) < 0.08) continue;
-      const width = (wide * (0.36 + luck(1) * 0.18)) / columns;
-      const depth = (deep * (0.36 + luck(2) * 0.18)) / rows;
+/** Adds the houses between two avenues and two roads to the path. */
+function addHouses(path: Path2D, plan: Plan, { toPoint }: Grid, avenues: Pair, roads: Pair) {
+  const [columns, rows, lotWidth, lotDepth] = plan;
+  const [left, right] = avenues.map((avenue) => roads.map((road) => pixelOf(toPoint(avenue.offset, road.offset)))) as [
+    Pixel[],
+    Pixel[],
+  ];
+  /** `x` and `y`: from 0 to 1 between the avenues and between the roads. */
+  const pixelAt = (x: number, y: number) =>
+    interpolate(
+      interpolate(left[0] as Pixel, left[1] as Pixel, y),
+      interpolate(right[0] as Pixel, right[1] as Pixel, y),
+      x,
+    );
+  for (const x of lotCentres(avenues, columns)) {
+    for (const y of lotCentres(roads, rows)) {
+      const random = (key: number) => seededRandom(avenues[0].offset, roads[0].offset, x * 99 + y * 999, key);
+      // Some lots are empty.
+      if (random(0) < 0.08) continue;
+      const halfWidth = (lotWidth * (0.36 + random(1) * 0.18)) / columns;
+      const halfDepth = (lotDepth * (0.36 + random(2) * 0.18)) / rows;
       const corners = [
-        at(x - width, y - depth),
-        at(x + width, y - depth),
-        at(x + width, y + depth),
-        at(x - width, y + depth),
+        pixelAt(x - halfWidth, y - halfDepth),
+        pixelAt(x + halfWidth, y - halfDepth),
+        pixelAt(x + halfWidth, y + halfDepth),
+        pixelAt(x - halfWidth, y + halfDepth),
       ];
-      for (const [index, [east, south]] of corners.entries()) path[index ? 'lineTo' : 'moveTo'](east, south);
+      for (const [index, corner] of corners.entries()) path[index ? 'lineTo' : 'moveTo'](...corner);
       path.closePath();
     }
   }
@@ -63,22 +73,25 @@ function housesIn(grid: Grid, column: number, row: number) {
   const path = new Path2D();
   const plan = PLANS[grid.quarterIn(column, row)?.[2] ?? 'water'];
   if (!plan) return path;
-  for (const across of pairsIn(grid.avenues, column))
-    for (const down of pairsIn(grid.roads, row)) build(path, plan, grid, across, down);
+  for (const avenues of pairsIn(grid.avenues, column))
+    for (const roads of pairsIn(grid.roads, row)) addHouses(path, plan, grid, avenues, roads);
   return path;
 }
 
 type Block = { box: Box; houses: () => Path2D };
 
-/** The blocks between the streets. Their houses are laid out when the map first shows them. */
+/** The blocks between the main streets. The houses of a block are created when the map first draws them. */
 export const blocks = grids.flatMap((grid) =>
-  grid.town.blocks.flatMap((signs, row) =>
-    Array.from(signs, (_, column): Block => {
-      const sides = [0, 1].map((next) => grid.town.avenues[column + next]?.[0] ?? 0);
-      const ends = [0, 1].map((next) => grid.town.roads[row + next]?.[0] ?? 0);
+  grid.town.blocks.flatMap((letters, row) =>
+    Array.from(letters, (_, column): Block => {
+      const [west, east] = [column, column + 1].map((index) => grid.town.avenues[index]?.[0] ?? 0);
+      const [north, south] = [row, row + 1].map((index) => grid.town.roads[index]?.[0] ?? 0);
+      const corners = [west, east].flatMap((x) =>
+        [north, south].map((y) => pixelOf(grid.toPoint(x as number, y as number))),
+      );
       let houses: Path2D | undefined;
       return {
-        box: boxOf(sides.flatMap((side) => ends.map((end) => spotOf(grid.toGround(side, end))))),
+        box: boxOf(corners),
         houses() {
           houses ??= housesIn(grid, column, row);
           return houses;

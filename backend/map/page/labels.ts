@@ -1,88 +1,97 @@
 import type { Coords } from 'leaflet';
-import { type Look, landmarks, type Name, others } from './names';
-import { type Box, meet, SHEET_ZOOM, type Spot } from './sheet';
+import { type LabelStyle, landmarks, type MapName, optionalNames } from './names';
+import { BASE_ZOOM, type Box, overlap, type Pixel } from './pixels';
 
-/** A name with the room that it takes, in pixels of its zoom. */
-type Label = Name & { at: Spot; width: number; box: Box };
+/** A name with its position and size, in pixels of the current zoom. */
+type Label = MapName & { position: Pixel; width: number; box: Box };
 
 const FONT = 'Pretendard, "Apple SD Gothic Neo", "Noto Sans KR", sans-serif';
-const fontOf = ({ weight, size }: Look) => `${weight} ${size}px ${FONT}`;
+const fontOf = ({ weight, size }: LabelStyle) => `${weight} ${size}px ${FONT}`;
 
-const ruler = document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
+const measuringContext = document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
 const widths = new Map<string, number>();
-function widthOf({ text, look }: Name) {
-  const key = `${look.size}${text}`;
-  const known = widths.get(key);
-  if (known !== undefined) return known;
-  ruler.font = fontOf(look);
-  const { width } = ruler.measureText(text);
+function widthOf({ text, style }: MapName) {
+  const key = `${style.size}${text}`;
+  const cachedWidth = widths.get(key);
+  if (cachedWidth !== undefined) return cachedWidth;
+  measuringContext.font = fontOf(style);
+  const { width } = measuringContext.measureText(text);
   widths.set(key, width);
   return width;
 }
 
-/** The least pixels between two labels with the same name. */
-const AGAIN = 420;
-const DOT = 15;
+/** The least distance between two labels with the same name, in pixels. */
+const REPEAT_DISTANCE = 420;
+const DOT_WIDTH = 15;
 
-function labelOf(name: Name, at: Spot): Label {
-  const width = widthOf(name) + (name.dots?.length ?? 0) * DOT;
-  const { turn = 0, look } = name;
-  const [cos, sin] = [Math.abs(Math.cos(turn)), Math.abs(Math.sin(turn))];
-  const [halfWidth, halfHeight] = [(width * cos + look.size * sin) / 2 + 3, (width * sin + look.size * cos) / 2 + 3];
-  return { ...name, at, width, box: [at[0] - halfWidth, at[1] - halfHeight, at[0] + halfWidth, at[1] + halfHeight] };
+function labelOf(name: MapName, position: Pixel): Label {
+  const width = widthOf(name) + (name.dots?.length ?? 0) * DOT_WIDTH;
+  const { angle = 0, style } = name;
+  const [cos, sin] = [Math.abs(Math.cos(angle)), Math.abs(Math.sin(angle))];
+  const [halfWidth, halfHeight] = [(width * cos + style.size * sin) / 2 + 3, (width * sin + style.size * cos) / 2 + 3];
+  return {
+    ...name,
+    position,
+    width,
+    box: [position[0] - halfWidth, position[1] - halfHeight, position[0] + halfWidth, position[1] + halfHeight],
+  };
 }
 
-/** Labels for the names that have room beside the labels placed before, and within the box `inside`. */
-function lay(names: readonly Name[], zoom: number, placed: readonly Label[], inside?: Box): Label[] {
-  const scale = 2 ** (zoom - SHEET_ZOOM);
-  const laid: Label[] = [];
-  const last = new Map<string, Spot>();
+/** Creates labels for the names that have room beside `otherLabels` and within `bounds`. */
+function placeLabels(names: readonly MapName[], zoom: number, otherLabels: readonly Label[], bounds?: Box): Label[] {
+  const scale = 2 ** (zoom - BASE_ZOOM);
+  const newLabels: Label[] = [];
+  const lastPositions = new Map<string, Pixel>();
   for (const name of names) {
-    const { look, text, spot } = name;
-    const [x, y] = [spot[0] * scale, spot[1] * scale];
-    if (zoom < look.from || zoom > look.to) continue;
-    if (inside && (x < inside[0] || y < inside[1] || x > inside[2] || y > inside[3])) continue;
-    const before = last.get(text);
-    if (before && Math.hypot(before[0] - x, before[1] - y) < AGAIN) continue;
+    const { style, text, pixel } = name;
+    const [x, y] = [pixel[0] * scale, pixel[1] * scale];
+    if (zoom < style.from || zoom > style.to) continue;
+    if (bounds && (x < bounds[0] || y < bounds[1] || x > bounds[2] || y > bounds[3])) continue;
+    const previous = lastPositions.get(text);
+    if (previous && Math.hypot(previous[0] - x, previous[1] - y) < REPEAT_DISTANCE) continue;
     const label = labelOf(name, [x, y]);
-    const isCut = inside && !holds(inside, label.box);
-    if (isCut || [...placed, ...laid].some((other) => meet(other.box, label.box))) continue;
-    last.set(text, [x, y]);
-    laid.push(label);
+    const isCut = bounds && !contains(bounds, label.box);
+    if (isCut || [...otherLabels, ...newLabels].some((other) => overlap(other.box, label.box))) continue;
+    lastPositions.set(text, [x, y]);
+    newLabels.push(label);
   }
-  return laid;
+  return newLabels;
 }
-const holds = (box: Box, other: Box) =>
-  other[0] > box[0] && other[1] > box[1] && other[2] < box[2] && other[3] < box[3];
+const contains = (box: Box, inner: Box) =>
+  inner[0] > box[0] && inner[1] > box[1] && inner[2] < box[2] && inner[3] < box[3];
 
-const known = new Map<string, Label[]>();
-/** Labels are placed once for each key: all tiles must agree on them. */
-function once(key: string, find: () => Label[]) {
-  const found = known.get(key) ?? find();
-  known.set(key, found);
-  return found;
+const cachedLabels = new Map<string, Label[]>();
+/** Labels are created once for each key, so that neighbouring tiles draw the same ones. */
+function getLabels(key: string, createLabels: () => Label[]) {
+  const labels = cachedLabels.get(key) ?? createLabels();
+  cachedLabels.set(key, labels);
+  return labels;
 }
 
-/** Labels are placed for a square of eight by eight tiles at a time. Only landmarks may cross its border. */
-const TILES = 8;
+/** Labels are created for a square of eight by eight tiles at a time. Only those of landmarks may cross its border. */
+const TILES_PER_SQUARE = 8;
 function labelsOn({ x, y, z }: Coords, [left, top, right, bottom]: Box) {
-  const [column, row] = [x % TILES, y % TILES];
+  const [column, row] = [x % TILES_PER_SQUARE, y % TILES_PER_SQUARE];
   const [width, height] = [right - left, bottom - top];
   const [west, north] = [left - column * width, top - row * height];
-  const square: Box = [west, north, west + TILES * width, north + TILES * height];
-  const marks = once(`${z}`, () => lay(landmarks, z, []));
-  const near = once(`${z} ${x - column} ${y - row}`, () =>
-    lay(
-      others,
+  const square: Box = [west, north, west + TILES_PER_SQUARE * width, north + TILES_PER_SQUARE * height];
+  const landmarkLabels = getLabels(`${z}`, () => placeLabels(landmarks, z, []));
+  const squareLabels = getLabels(`${z} ${x - column} ${y - row}`, () =>
+    placeLabels(
+      optionalNames,
       z,
-      marks.filter((mark) => meet(mark.box, square)),
+      landmarkLabels.filter((label) => overlap(label.box, square)),
       square,
     ),
   );
-  return [...marks, ...near].filter((label) => meet(label.box, [left, top, right, bottom]));
+  return [...landmarkLabels, ...squareLabels].filter((label) => overlap(label.box, [left, top, right, bottom]));
 }
 
-function dot(context: CanvasRenderingContext2D, x: number, { colour, letter }: { colour: string; letter?: string }) {
+function drawDot(
+  context: CanvasRenderingContext2D,
+  x: number,
+  { colour, letter }: { colour: string; letter?: string },
+) {
   context.beginPath();
   context.arc(x, 0, letter ? 6.5 : 4, 0, 2 * Math.PI);
   context.fillStyle = colour;
@@ -94,22 +103,22 @@ function dot(context: CanvasRenderingContext2D, x: number, { colour, letter }: {
   context.fillText(letter, x, 0.5);
 }
 
-/** Writes the names that reach into a tile, whose box is in pixels of its zoom. */
+/** Draws the labels that reach into a tile. `box`: the tile, in pixels of its zoom. */
 export function drawLabels(context: CanvasRenderingContext2D, tile: Coords, box: Box) {
   context.textBaseline = 'middle';
   context.textAlign = 'center';
   context.lineJoin = 'round';
   context.strokeStyle = 'rgba(255, 255, 255, 0.92)';
   context.lineWidth = 3;
-  for (const { text, look, at, width, turn = 0, dots = [] } of labelsOn(tile, box)) {
+  for (const { text, style, position, width, angle = 0, dots = [] } of labelsOn(tile, box)) {
     context.save();
-    context.translate(...(at as [number, number]));
-    context.rotate(turn);
-    for (const [index, each] of dots.entries()) dot(context, (index + 0.5) * DOT - width / 2, each);
-    context.font = fontOf(look);
-    context.fillStyle = look.colour;
-    context.strokeText(text, (dots.length * DOT) / 2, 0.5);
-    context.fillText(text, (dots.length * DOT) / 2, 0.5);
+    context.translate(...(position as [number, number]));
+    context.rotate(angle);
+    for (const [index, dotStyle] of dots.entries()) drawDot(context, (index + 0.5) * DOT_WIDTH - width / 2, dotStyle);
+    context.font = fontOf(style);
+    context.fillStyle = style.colour;
+    context.strokeText(text, (dots.length * DOT_WIDTH) / 2, 0.5);
+    context.fillText(text, (dots.length * DOT_WIDTH) / 2, 0.5);
     context.restore();
   }
 }

@@ -2,28 +2,28 @@ import { metresBetween, type Point } from '../ground';
 import { type Kind, places } from '../places';
 import { grids, type Rank, streets } from '../streets';
 import type { Quarter } from '../towns';
-import { type Spot, spotOf } from './sheet';
+import { type Pixel, pixelOf } from './pixels';
 
-export type Look = {
+export type LabelStyle = {
   size: number;
   weight: 500 | 600 | 700;
   colour: string;
-  /** Between these zooms, both included. */
+  /** The first and the last zoom at which the name shows. */
   from: number;
   to: number;
 };
 
-export type Name = {
+export type MapName = {
   text: string;
-  spot: Spot;
-  look: Look;
-  /** In radians, for names that lie along a street. */
-  turn?: number;
-  /** What stands before the name: a building's colour, or the lines of a station. */
+  pixel: Pixel;
+  style: LabelStyle;
+  /** For names along a street: the angle of the street, in radians. */
+  angle?: number;
+  /** The dots before the name: one in the colour of the kind of place, or one for each subway line of a station. */
   dots?: { colour: string; letter?: string }[];
 };
 
-const looks = {
+const styles = {
   city: { size: 17, weight: 700, colour: '#4b5563', from: 7, to: 11 },
   ward: { size: 15, weight: 700, colour: '#6b7280', from: 12, to: 13 },
   quarter: { size: 13, weight: 600, colour: '#7b8494', from: 14, to: 16 },
@@ -34,10 +34,10 @@ const looks = {
   wide: { size: 11.5, weight: 600, colour: '#8a7b52', from: 14, to: 18 },
   street: { size: 11, weight: 500, colour: '#7d7a72', from: 15, to: 18 },
   lane: { size: 10, weight: 500, colour: '#a19d93', from: 17, to: 18 },
-} satisfies Record<string, Look>;
+} satisfies Record<string, LabelStyle>;
 
 /** The colours of the subway lines. */
-const LINES: Record<string, string> = {
+const SUBWAY_LINE_COLOURS: Record<string, string> = {
   1: '#0052a4',
   2: '#00a84d',
   3: '#ef7c1c',
@@ -51,7 +51,7 @@ const LINES: Record<string, string> = {
 };
 
 /** The colours of the dots before the names of places. */
-const KINDS: Record<Exclude<Kind, 'station'>, string> = {
+const PLACE_COLOURS: Record<Exclude<Kind, 'station'>, string> = {
   building: '#7c8aa5',
   home: '#9a8f7d',
   public: '#5a7fd6',
@@ -63,79 +63,83 @@ const KINDS: Record<Exclude<Kind, 'station'>, string> = {
   sight: '#3fa36b',
 };
 
-const name = (text: string, point: Point, look: Look, dots?: Name['dots']): Name => ({
+const createName = (text: string, point: Point, style: LabelStyle, dots?: MapName['dots']): MapName => ({
   text,
-  spot: spotOf(point),
-  look,
+  pixel: pixelOf(point),
+  style,
   dots,
 });
 
-/** Names of quarters, wards, parks and waters, each on the block that is nearest to the middle of its blocks. */
-function areas(textOf: (quarter: Quarter) => string | undefined, lookOf: (quarter: Quarter) => Look): Name[] {
+/** The names of quarters, wards, parks or waters. Each stands on the block nearest to the centre of all its blocks. */
+function areaNames(
+  textOf: (quarter: Quarter) => string | undefined,
+  styleOf: (quarter: Quarter) => LabelStyle,
+): MapName[] {
   return grids.flatMap(({ blocks }) => {
     const texts = new Set(blocks.map(({ quarter }) => textOf(quarter)));
     return [...texts].flatMap((text) => {
-      const own = blocks.filter(({ quarter }) => textOf(quarter) === text);
-      const mean = (axis: 0 | 1) => own.reduce((sum, { middle }) => sum + middle[axis], 0) / own.length;
-      const centre = [mean(0), mean(1)] as const;
-      const far = ({ middle }: (typeof own)[0]) => metresBetween(middle, centre);
-      const [best] = own.sort((one, other) => far(one) - far(other));
-      return text && best ? [name(text, best.middle, lookOf(best.quarter))] : [];
+      const blocksWithText = blocks.filter(({ quarter }) => textOf(quarter) === text);
+      const average = (axis: 0 | 1) =>
+        blocksWithText.reduce((sum, block) => sum + block.centre[axis], 0) / blocksWithText.length;
+      const centre = [average(0), average(1)] as const;
+      const distanceTo = (block: (typeof blocksWithText)[0]) => metresBetween(block.centre, centre);
+      const [nearest] = blocksWithText.sort((a, b) => distanceTo(a) - distanceTo(b));
+      return text && nearest ? [createName(text, nearest.centre, styleOf(nearest.quarter))] : [];
     });
   });
 }
-const isGreen = ([, , ground]: Quarter) => ground === 'park' || ground === 'hill';
+const isGreen = ([, , landUse]: Quarter) => landUse === 'park' || landUse === 'hill';
 
-/** A name in the middle of every stretch: which of them are written depends on the room between them. */
-const along = (rank: Rank, look: Look): Name[] =>
+/** A name in the middle of each stretch between two crossings. Only those with enough room are drawn. */
+const streetNames = (rank: Rank, style: LabelStyle): MapName[] =>
   streets
     .filter((street) => street.rank === rank)
     .flatMap(({ name: text, line }) =>
       line.slice(1).map((end, index) => {
-        const [from, to] = [spotOf(line[index] as Point), spotOf(end)];
-        const turn = Math.atan((to[1] - from[1]) / (to[0] - from[0]));
-        return { text, look, turn, spot: [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2] as const };
+        const [from, to] = [pixelOf(line[index] as Point), pixelOf(end)];
+        const angle = Math.atan((to[1] - from[1]) / (to[0] - from[0]));
+        return { text, style, angle, pixel: [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2] as const };
       }),
     );
 
-/** Names that must not be missing, the most important ones first. */
-export const landmarks: readonly Name[] = [
-  ...grids.map(({ town, toGround }) => name(town.city, toGround(0, 0), looks.city)),
+/** The names that get their room first, the most important ones at the top. */
+export const landmarks: readonly MapName[] = [
+  ...grids.map(({ town, toPoint }) => createName(town.city, toPoint(0, 0), styles.city)),
   ...places
     .filter(({ kind }) => kind === 'station')
     .map(({ name: text, point, lines }) =>
-      name(
+      createName(
         text,
         point,
-        looks.station,
-        lines?.map((letter) => ({ letter, colour: LINES[letter] ?? '#888' })),
+        styles.station,
+        lines?.map((letter) => ({ letter, colour: SUBWAY_LINE_COLOURS[letter] ?? '#888' })),
       ),
     ),
-  ...areas(
-    ([, text, ground]) => (ground === 'water' ? text : undefined),
-    () => looks.water,
+  ...areaNames(
+    ([, text, landUse]) => (landUse === 'water' ? text : undefined),
+    () => styles.water,
   ),
-  ...areas(
+  ...areaNames(
     ([ward]) => ward,
-    () => looks.ward,
+    () => styles.ward,
   ),
-  ...areas(
+  ...areaNames(
     (quarter) => (isGreen(quarter) ? quarter[1] : undefined),
-    () => looks.green,
+    () => styles.green,
   ),
-  ...areas(
+  ...areaNames(
     (quarter) => (isGreen(quarter) || quarter[2] === 'water' ? undefined : quarter[1]),
-    () => looks.quarter,
+    () => styles.quarter,
   ),
 ];
 
-/** Names that are written where there is room. */
-export const others: readonly Name[] = [
-  ...along('motorway', looks.wide),
-  ...along('wide', looks.wide),
+/** The names that are drawn where there is still room. */
+export const optionalNames: readonly MapName[] = [
+  ...streetNames('motorway', styles.wide),
+  ...streetNames('wide', styles.wide),
   ...places.flatMap(({ kind, name: text, point }) =>
-    kind === 'station' ? [] : [name(text, point, looks.place, [{ colour: KINDS[kind] }])],
+    kind === 'station' ? [] : [createName(text, point, styles.place, [{ colour: PLACE_COLOURS[kind] }])],
   ),
-  ...along('street', looks.street),
-  ...along('lane', looks.lane),
+  ...streetNames('street', styles.street),
+  ...streetNames('lane', styles.lane),
 ];

@@ -2,105 +2,108 @@ import type { FromNearbyMap, ToNearbyMap } from '@/features/nearby/map/mapMessag
 import type { Place } from '@/platform/position.types';
 import { areaOf } from '../addresses';
 import { metresBetween, pointOf } from '../ground';
-import { bridge } from './bridge';
-import { cityMap, latLng } from './cityMap';
-import { idOf, type Service } from './service';
-import { type Shown, signBoard } from './signs';
+import { connectToApp } from './bridge';
+import { createCityMap, latLng } from './cityMap';
+import { createPlaceMarkers, type MarkerState } from './markers';
+import { idOf, type NearbyPlace } from './nearbyPlace';
 
-const { map, moveTo, showMe, middle } = cityMap((position) =>
-  tell('DRAG_MAP', { isDrag: true, address: areaOf(pointOf(position)).quarter, position }),
+const { map, moveTo, showUser, centre } = createCityMap((position) =>
+  sendToApp('DRAG_MAP', { isDrag: true, address: areaOf(pointOf(position)).quarter, position }),
 );
-const show = signBoard(map, pick);
+const drawMarkers = createPlaceMarkers(map, handleClick);
 
-let service: Shown['service'] = '주유소';
-let found: Service[] = [];
-let favourites: Service[] = [];
+let category: MarkerState['category'] = '주유소';
+let places: NearbyPlace[] = [];
+let favourites: NearbyPlace[] = [];
 let isFavourites = false;
-let chosenId = 0;
+let selectedId = 0;
 
-const shown = () => (isFavourites ? favourites : found);
-/** The place with the id, also when only the other list has it. */
-const placeWith = (id: number) => [...shown(), ...found, ...favourites].find((place) => idOf(place) === id);
-const draw = () => show({ places: shown(), service, isFavourites, chosen: placeWith(chosenId) });
+const visiblePlaces = () => (isFavourites ? favourites : places);
+/** Finds a place in any of the lists, the visible one first. */
+const findPlace = (id: number) => [...visiblePlaces(), ...places, ...favourites].find((place) => idOf(place) === id);
+const draw = () => drawMarkers({ places: visiblePlaces(), category, isFavourites, selected: findPlace(selectedId) });
 
 /** The distance in words, as in the app's lists: "350m", "1.2km". */
-function distanceOf({ distance, ...place }: Service) {
-  const km = distance ?? metresBetween(pointOf(place), pointOf(middle())) / 1000;
+function distanceOf({ distance, ...place }: NearbyPlace) {
+  const km = distance ?? metresBetween(pointOf(place), pointOf(centre())) / 1000;
   return km > 1 ? `${(Math.round(km * 10) / 10).toFixed(1)}km` : `${Math.round(km * 1000)}m`;
 }
 
-function pick(id: number, isPrice: boolean) {
-  const item = placeWith(id);
+function handleClick(id: number, isPrice: boolean) {
+  const item = findPlace(id);
   if (!item) return;
   const [distance, isPartner, isLocation] = [
     distanceOf(item),
     item.is_partner === 1,
-    idOf(item) === (found[0] && idOf(found[0])),
+    idOf(item) === (places[0] && idOf(places[0])),
   ];
-  tell('MARKER_CLICK', { id, item, distance, isPartner, isPrice, isLocation });
+  sendToApp('MARKER_CLICK', { id, item, distance, isPartner, isPrice, isLocation });
 }
 
-/** The zoom at which the whole searched area can be seen. */
-const FARTHEST = 12;
+/** At this zoom the whole area of the search is visible. */
+const MIN_ZOOM = 12;
 
-/** Whether one of the places can be seen with `around` in the middle. The app's header and sheet cover a part. */
-const isOneInSight = (places: Service[], around: Place, zoom: number) =>
-  places.some((place) => {
-    const { x, y } = map.project(latLng(place), zoom).subtract(map.project(latLng(around), zoom));
+/** Whether one of the places would be visible around this centre, between the app's header and sheet. */
+const isAnyVisible = (listedPlaces: NearbyPlace[], centreOfView: Place, zoom: number) =>
+  listedPlaces.some((place) => {
+    const { x, y } = map.project(latLng(place), zoom).subtract(map.project(latLng(centreOfView), zoom));
     return Math.abs(x) < innerWidth / 2 - 24 && Math.abs(y) < innerHeight / 6;
   });
 
-/** Moves to a position and zooms out until one of the places can be seen. If all are too far, it moves to the first. */
-function lookAround(place: Place, nearest: number, places = found) {
-  for (let zoom = nearest; zoom >= FARTHEST; zoom -= 1)
-    if (isOneInSight(places, place, zoom)) return moveTo(place, zoom);
-  moveTo(places[0] ?? place, nearest);
+/**
+ * Moves to a position and zooms out until one of the places is visible. If all are too far away, moves to the first.
+ */
+function moveWithPlaces(position: Place, maxZoom: number, listedPlaces = places) {
+  for (let zoom = maxZoom; zoom >= MIN_ZOOM; zoom -= 1)
+    if (isAnyVisible(listedPlaces, position, zoom)) return moveTo(position, zoom);
+  moveTo(listedPlaces[0] ?? position, maxZoom);
 }
 
-/** Moves only if none of the places can be seen. */
-function lookFor(places: Service[]) {
-  if (places.length > 0 && !isOneInSight(places, middle(), map.getZoom())) lookAround(middle(), map.getZoom(), places);
+/** Moves the map only if none of the places is visible. */
+function ensureVisible(listedPlaces: NearbyPlace[]) {
+  if (listedPlaces.length === 0 || isAnyVisible(listedPlaces, centre(), map.getZoom())) return;
+  moveWithPlaces(centre(), map.getZoom(), listedPlaces);
 }
 
-const idsOf = (places: Service[]) => places.map(idOf).join();
+const idsOf = (places: NearbyPlace[]) => places.map(idOf).join();
 
-type List = Pick<ToNearbyMap['INIT'], 'serviceList' | 'selectedService'>;
-/** Shows a list of places from the app. Returns whether they are other places than before. */
-function take({ serviceList, selectedService }: List) {
-  const isSame = idsOf(serviceList) === idsOf(found);
-  [found, service] = [serviceList, selectedService];
+type PlaceList = Pick<ToNearbyMap['INIT'], 'serviceList' | 'selectedService'>;
+/** Shows a list of places from the app. Returns whether the places differ from those before. */
+function updatePlaces({ serviceList, selectedService }: PlaceList) {
+  const isSame = idsOf(serviceList) === idsOf(places);
+  [places, category] = [serviceList, selectedService];
   draw();
   return !isSame;
 }
 
-const tell = bridge<ToNearbyMap, FromNearbyMap>({
+const sendToApp = connectToApp<ToNearbyMap, FromNearbyMap>({
   INIT({ latitude, longitude, ...list }) {
-    take(list);
-    if (latitude === undefined || longitude === undefined) return lookAround(middle(), map.getZoom());
-    showMe({ latitude, longitude });
-    lookAround({ latitude, longitude }, 14);
+    updatePlaces(list);
+    if (latitude === undefined || longitude === undefined) return moveWithPlaces(centre(), map.getZoom());
+    showUser({ latitude, longitude });
+    moveWithPlaces({ latitude, longitude }, 14);
   },
   CHANGE_SERVICE(list) {
-    if (take(list) && !isFavourites) lookFor(found);
+    if (updatePlaces(list) && !isFavourites) ensureVisible(places);
   },
   OPEN_SERVICE_DETAIL({ selectedServiceId }) {
-    chosenId = selectedServiceId;
+    selectedId = selectedServiceId;
     draw();
-    const place = placeWith(chosenId);
+    const place = findPlace(selectedId);
     if (place) moveTo(place, Math.max(14, map.getZoom()));
   },
   FAVORITES_LIST({ favoritesList, selectedService, ...view }) {
-    const before = idsOf(shown());
-    [favourites, service, isFavourites] = [favoritesList, selectedService, view.isFavorites];
+    const previousIds = idsOf(visiblePlaces());
+    [favourites, category, isFavourites] = [favoritesList, selectedService, view.isFavorites];
     draw();
-    if (!chosenId && idsOf(shown()) !== before) lookFor(shown());
+    if (!selectedId && idsOf(visiblePlaces()) !== previousIds) ensureVisible(visiblePlaces());
   },
   MY_CURRENT_LOCATION({ latitude, longitude, ...list }) {
-    take(list);
-    showMe({ latitude, longitude });
-    lookAround({ latitude, longitude }, map.getZoom());
+    updatePlaces(list);
+    showUser({ latitude, longitude });
+    moveWithPlaces({ latitude, longitude }, map.getZoom());
   },
-  CLICK_RESEARCH_BUTTON: () => tell('CLOSE_RESEARCH_BUTTON', { isDrag: false, address: '', position: middle() }),
+  CLICK_RESEARCH_BUTTON: () => sendToApp('CLOSE_RESEARCH_BUTTON', { isDrag: false, address: '', position: centre() }),
 });
 
-tell('MAP_LOAD_SUCCESS', { isMapLoaded: true });
+sendToApp('MAP_LOAD_SUCCESS', { isMapLoaded: true });

@@ -1,40 +1,40 @@
 import { type Coords, type DoneCallback, GridLayer } from 'leaflet';
-import { betweenFrames } from './betweenFrames';
+import { drawBetweenFrames } from './drawBetweenFrames';
 import { drawGround } from './drawing';
 import { drawLabels } from './labels';
-import { type Box, origin, SHEET_ZOOM } from './sheet';
+import { BASE_ZOOM, type Box, ORIGIN } from './pixels';
 
 const SIZE = 256;
 
-/** What a tile's picture is made of, one layer after the other. */
-function layers(tile: HTMLCanvasElement, coords: Coords, density: number) {
+/** The steps that draw a tile: first the ground with its streets, then the labels. */
+function drawingSteps(tile: HTMLCanvasElement, coords: Coords, pixelRatio: number) {
   const { x, y, z } = coords;
   const context = tile.getContext('2d') as CanvasRenderingContext2D;
-  const scale = 2 ** (z - SHEET_ZOOM);
-  const [left, top] = [x * SIZE - origin[0] * scale, y * SIZE - origin[1] * scale];
+  const scale = 2 ** (z - BASE_ZOOM);
+  const [left, top] = [x * SIZE - ORIGIN[0] * scale, y * SIZE - ORIGIN[1] * scale];
   const box: Box = [left, top, left + SIZE, top + SIZE];
   return [
     () => {
-      context.setTransform(scale * density, 0, 0, scale * density, -left * density, -top * density);
+      context.setTransform(scale * pixelRatio, 0, 0, scale * pixelRatio, -left * pixelRatio, -top * pixelRatio);
       drawGround(context, box.map((side) => side / scale) as unknown as Box, z, scale);
     },
     () => {
-      context.setTransform(density, 0, 0, density, -left * density, -top * density);
+      context.setTransform(pixelRatio, 0, 0, pixelRatio, -left * pixelRatio, -top * pixelRatio);
       drawLabels(context, coords, box);
     },
   ];
 }
 
-/** The map's ground and names, drawn in the browser instead of loaded as pictures. */
+/** The tiles of the map. They are drawn in the browser, not loaded as pictures. */
 export class GroundLayer extends GridLayer {
   protected override createTile(coords: Coords, done: DoneCallback) {
     const tile = document.createElement('canvas');
-    const density = Math.min(3, window.devicePixelRatio || 1);
-    tile.width = SIZE * density;
-    tile.height = SIZE * density;
-    for (const step of [...layers(tile, coords, density), () => done(undefined, tile)]) {
-      // The map may have moved on meanwhile.
-      betweenFrames(() => tile.isConnected && step());
+    const pixelRatio = Math.min(3, window.devicePixelRatio || 1);
+    tile.width = SIZE * pixelRatio;
+    tile.height = SIZE * pixelRatio;
+    for (const step of [...drawingSteps(tile, coords, pixelRatio), () => done(undefined, tile)]) {
+      // The map may have dropped the tile meanwhile.
+      drawBetweenFrames(() => tile.isConnected && step());
     }
     return tile;
   }
