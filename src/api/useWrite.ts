@@ -6,49 +6,50 @@ import { recordKeyOf, runWrite, type WithRecordKey, type Write } from './write';
 import { REPLACED, useLastInput } from './writeQueue';
 
 /**
- * The screen's own steps after a write. They run only if the component that called `useWrite` is still mounted, so a
- * row that may disappear from its list leaves the write to the screen. While another screen covers this one, they wait.
+ * What the screen does after a write. The callbacks run only while the component that called `useWrite` is mounted: for
+ * a row that may disappear from its list, call `useWrite` in the screen. While another screen covers this one, they
+ * wait.
  */
 export type WriteCallbacks<Reply> = {
   onSuccess?: (reply: Reply) => unknown;
-  /** Called in place of `onSuccess` once the screen is closed: for a success that shows nowhere else. */
+  /** Called instead of `onSuccess` when the screen is closed already: for a success that the user sees nowhere else. */
   onLateSuccess?: (reply: Reply) => unknown;
-  /** Called in place of the default dialog. */
+  /** Called instead of showing the default error dialog. */
   onError?: (error: unknown) => unknown;
 };
 
 /**
- * The input that is being sent for a record, to be shown at once in place of the server's value. `about`: any input for
- * the record, if the write has several records.
+ * The input that is being sent for a record: a screen shows it at once, instead of the server's old value. If the write
+ * has a `recordKey`, pass any input for the record as `sampleInput`.
  */
-export const usePendingInput = <Input>(write: WithRecordKey<Input>, about?: Input) =>
-  useLastInput(about === undefined ? write : recordKeyOf(write, about)) as Input | undefined;
+export const usePendingInput = <Input>(write: WithRecordKey<Input>, sampleInput?: Input) =>
+  useLastInput(sampleInput === undefined ? write : recordKeyOf(write, sampleInput)) as Input | undefined;
 
 /**
- * A write, as screens start it. Its promise never rejects and ends after `onSuccess` or `onError`, so that a button may
- * wait for it. Until then, further input for the same record is dropped, unless the write takes `choices`. When the
- * user signs out or in, the write ends silently.
+ * For screens: `write(input, callbacks)` runs the write. Its promise never rejects and ends after `onSuccess` or
+ * `onError`, so that a button may wait for it. Until then, further input for the same record is dropped, unless the
+ * write has a `queue`. When the user signs out or in, the write ends without a callback.
  */
 export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   const { whenOnTop, isUnmounted } = useScreenStatus();
-  const [isFirstSession] = useState(createSessionCheck);
-  /** The records that this component is writing. */
-  const own = useRef(new Set<unknown>());
-  const [isOwn, setIsOwn] = useState(false);
-  const isElsewhere = usePendingInput(write) !== undefined;
-  const latest = useRef(write);
-  latest.current = write;
+  const [isSessionOfMount] = useState(createSessionCheck);
+  /** The keys of the records that this component is writing. */
+  const runningKeys = useRef(new Set<unknown>());
+  const [isWritingHere, setIsWritingHere] = useState(false);
+  const isWritingElsewhere = usePendingInput(write) !== undefined;
+  const latestWrite = useRef(write);
+  latestWrite.current = write;
 
   const start = useCallback(
     async (input: Input, { onSuccess, onLateSuccess, onError }: WriteCallbacks<Reply> = {}) => {
       // The screen may have waited for something until another user was signed in.
-      if (isUnmounted() && !isFirstSession()) return;
-      const { current } = latest;
-      // With `choices` no input is dropped: a new object is never in the set.
-      const record = current.queue ? {} : recordKeyOf(current, input);
-      if (own.current.has(record)) return;
-      own.current.add(record);
-      setIsOwn(true);
+      if (isUnmounted() && !isSessionOfMount()) return;
+      const { current } = latestWrite;
+      // With a `queue` no input is dropped: a new object is never in the set.
+      const recordKey = current.queue ? {} : recordKeyOf(current, input);
+      if (runningKeys.current.has(recordKey)) return;
+      runningKeys.current.add(recordKey);
+      setIsWritingHere(true);
       const isSameSession = createSessionCheck();
       try {
         const outcome = await runWrite(current, input).then(
@@ -63,11 +64,11 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
         } else if (onError && isOnTop) await onError(outcome.error);
         else dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
       } finally {
-        own.current.delete(record);
-        setIsOwn(own.current.size > 0);
+        runningKeys.current.delete(recordKey);
+        setIsWritingHere(runningKeys.current.size > 0);
       }
     },
-    [whenOnTop, isUnmounted, isFirstSession],
+    [whenOnTop, isUnmounted, isSessionOfMount],
   );
-  return { write: start, isWriting: isOwn || isElsewhere };
+  return { write: start, isWriting: isWritingHere || isWritingElsewhere };
 }

@@ -9,28 +9,31 @@ import { enqueueWrite } from './writeQueue';
 /** A record on the server, and the reply to the write that has added it. */
 export type StoredRecord<Reply> = { id: unknown; reply: Reply };
 
-/** What a second try does when the answer to the first one was lost. Each write chooses one. */
+/**
+ * What a retry does after a lost answer: no readable response has come, but the server may have carried the write out.
+ * Each write chooses one.
+ */
 type AfterLostAnswer<Input, Reply> =
   | Pick<Required<Lookups<Input, Reply>>, 'listMatching'>
   | Pick<Required<Lookups<Input, Reply>>, 'findOutcome'>
-  /** Sends the input again: a second time changes nothing more, or the server cannot tell about the first try. */
+  /** Sends the input again: the second time changes nothing more, or the server cannot tell about the first try. */
   | { canResend: true };
 
 type Lookups<Input, Reply> = {
   /**
    * For writes that add a record: lists the server's records that agree with the input in all their data. Called before
-   * the first try (`isFirst`: cached records will do) and again after a lost answer. A record that only the second list
-   * has is the one that the first try has added.
+   * the first try (`isFirst`: cached records will do) and again after a lost answer. A record that is only in the second
+   * list was added by the first try.
    */
   listMatching?: (input: Input, isFirst: boolean) => Promise<StoredRecord<Reply>[]>;
   /**
-   * For `listMatching`: equal records may follow each other, as the day's tolls do. An hour after a lost answer, equal input is
-   * a new record. Without this, a lost answer is remembered until the session ends.
+   * For `listMatching`: the user may add equal records on purpose, such as two tolls on one day. So an hour after a lost
+   * answer, equal input is a new record. Without this, equal input is a retry until the session ends.
    */
   allowsDuplicates?: true;
   /**
-   * For writes that set a state: the reply, if the server has that state already. Called after a lost answer. A write
-   * with `listMatching` may have it too, for when the records from before the first try are unknown.
+   * For writes that set a state: called after a lost answer. Returns the reply if the server has that state already, else
+   * undefined. A write with `listMatching` may have it too, for when the records from before the first try are unknown.
    */
   findOutcome?: (input: Input) => Promise<Reply | undefined>;
 };
@@ -41,37 +44,38 @@ export type Write<Input, Reply> = Steps<Input, Reply> & Lookups<Input, Reply> & 
 type Steps<Input, Reply> = {
   send: (input: Input) => Promise<Reply>;
   /**
-   * Names the record that the input changes, as `['review', id]`: its writes run one after the other, whichever screens
-   * start them. A lost answer is remembered under it too. By default all inputs of this write count as one record.
+   * The key of the record that the input changes, such as `['review', id]`. Writes with the same key run one after the
+   * other, whichever screens start them, and a lost answer is remembered under the key. By default all inputs of this
+   * write have one key.
    */
   recordKey?(input: Input): unknown;
   /**
-   * For values that the user sets. A choice during a running write goes out after it: `'last'` sends the last choice
-   * only, `'each'` all of them, where each concerns another part of the record. By default such input is dropped.
+   * What happens to input that comes while the record is being written: `'last'` sends only the last input afterwards,
+   * `'each'` sends all of them, because each changes another part of the record. By default such input is dropped.
    */
   queue?: 'last' | 'each';
-  /** The facts that the write changes: all shown data that depend on them load again. */
+  /** What the write changes: all shown data that depend on it load again. */
   changes?: readonly CacheTag[];
   /**
-   * The write adds, removes or moves rows: the `lists` of its facts start again without their old data. A deletion does
-   * not need this if `changeRows` takes its row out of the lists.
+   * The write adds, removes or moves rows: the `lists` of its tags start again without their old data. A deletion does
+   * not need this if `updateCachedRows` takes its row out of the lists.
    */
   resetsLists?: true;
-  /** For deletions: the record's query key. */
+  /** For deletions: the query key of the record, which must not be loaded again. */
   deletedKey?: (input: Input) => QueryKey;
-  /** The write ends when the shown data have loaded again; otherwise a switch would jump back for a moment. */
+  /** The write ends only when the shown data have loaded again; otherwise a switch would jump back for a moment. */
   awaitsReload?: true;
-  /** Further steps in the app, whether or not the screen is still open. Their failures are ignored. */
+  /** Runs whether or not the screen is still open, before the screen's own `onSuccess`. Its failures are ignored. */
   onSuccess?: (reply: Reply, input: Input) => unknown;
 };
 
-const nothing = () => undefined;
+const ignoreFailure = () => undefined;
 
 class NotSent extends Error {}
 
 /**
- * For `send`: a value that it needs, as `await needed(loadProfile())`. If the value cannot be loaded, the write has
- * failed and certainly not reached the server.
+ * For a value that `send` needs first: `const { accountId } = await prerequisite(loadProfile())`. If the value cannot be
+ * loaded, the write fails, and it is certain that it has not reached the server.
  */
 export async function prerequisite<Value>(value: Promise<Value>) {
   try {
@@ -81,13 +85,13 @@ export async function prerequisite<Value>(value: Promise<Value>) {
   }
 }
 
-/** Whether no readable answer came: the server may have carried the write out. */
+/** Whether no readable response has come, although the server may have carried the write out. */
 export const isAnswerLost = (error: unknown) =>
   isTimeout(error) || (errorReply(error) === undefined && !(error instanceof NotSent));
 
 /**
- * `send` and `find` for a deletion. After a 404 the record counts as deleted only if the server's list no longer `has`
- * it: a wrong id is answered with 404 too. Name the input's type where `has` needs more of it than `remove`.
+ * `send` and `findOutcome` for a deletion. `has` tells whether the server still has the record: after a 404 the record
+ * counts as deleted only if `has` returns false, because a wrong id is answered with 404 too.
  */
 export const deletion = <Input>(
   remove: (input: Input) => Promise<unknown>,
@@ -104,9 +108,9 @@ export const deletion = <Input>(
   findOutcome: async (input: Input): Promise<unknown> => ((await has(input)) ? undefined : true),
 });
 
-/** For `has`: whether a record can still be read. */
-export const recordExists = (record: Promise<unknown>) =>
-  record.then(
+/** For `has`: `recordExists(api.getDetail(id))` is true unless the request ends with 404. */
+export const recordExists = (request: Promise<unknown>) =>
+  request.then(
     () => true,
     (error) => {
       if (errorReply(error)?.status !== 404) throw error;
@@ -114,23 +118,29 @@ export const recordExists = (record: Promise<unknown>) =>
     },
   );
 
-/** A write whose answer was lost. `text`: its input as JSON; `known`: ids of the records that were there before it. */
-type LostWrite = { text: string; known?: ReadonlySet<unknown>; until: number; isSameSession: () => boolean };
+/** A write whose answer was lost. */
+type LostWrite = {
+  inputJson: string;
+  /** Ids of the matching records that the server had before the write. */
+  earlierIds?: ReadonlySet<unknown>;
+  expiresAt: number;
+  isSameSession: () => boolean;
+};
 /** The last write of each record, if its answer was lost. */
 const lostWrites = new Map<unknown, LostWrite>();
 
-/** The parts of a write that name its record. */
+/** The part of a write that tells which record an input belongs to. */
 export type WithRecordKey<Input> = Pick<Write<Input, unknown>, 'recordKey'>;
 
 export const recordKeyOf = <Input>(write: WithRecordKey<Input>, input: Input) =>
   write.recordKey ? JSON.stringify(write.recordKey(input)) : write;
 
-/** For writes that recur: milliseconds in which equal input is the second try. */
-const SAME_TRY = 60 * 60 * 1000;
+/** For writes with `allowsDuplicates`: milliseconds after a lost answer in which equal input counts as a retry. */
+const RETRY_WINDOW = 60 * 60 * 1000;
 
-const lostWriteOf = (record: unknown) => {
-  const lost = lostWrites.get(record);
-  return lost?.isSameSession() && now().getTime() < lost.until ? lost : undefined;
+const lostWriteOf = (recordKey: unknown) => {
+  const lostWrite = lostWrites.get(recordKey);
+  return lostWrite?.isSameSession() && now().getTime() < lostWrite.expiresAt ? lostWrite : undefined;
 };
 
 /** Whether the answer to the last write of this record was lost. */
@@ -138,68 +148,69 @@ export const isOutcomeUnknown = <Input>(write: WithRecordKey<Input>, input: Inpu
   !!lostWriteOf(recordKeyOf(write, input));
 
 /** When the look-up fails too, nothing is sent: the first try may have been carried out. */
-const stayInDoubt = (cause: unknown) => {
+const throwOutcomeUnknown = (cause: unknown) => {
   throw new Error('It is not known whether the write has been carried out', { cause });
 };
 
 /**
- * Milliseconds after which the first call of `listMatching` is given up: the user is waiting. A slow connection must have the time
- * for it: there answers get lost too, and without this call the record would then be added twice.
+ * Milliseconds that the first call of `listMatching` may take while the user waits. The time must be enough for a slow
+ * connection: answers are lost there most often, and without this call a retry would then add the record twice.
  */
-const LOOK_UP_LIMIT = 8000;
+const LOOK_UP_TIMEOUT = 8000;
 
 /** Sends the input, unless an earlier try has reached the server. */
-async function deliver<Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost: boolean) {
+async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost: boolean) {
   const { send, listMatching, findOutcome } = write;
   const isSameSession = createSessionCheck();
-  const step = createSessionGuard();
-  const record = recordKeyOf(write, input);
-  const text = JSON.stringify(input) ?? '';
-  const lost = lostWriteOf(record);
-  lostWrites.delete(record);
-  // With another input, the records from before the last try say nothing about this one.
-  let known = lost?.text === text ? lost.known : undefined;
+  const guardSession = createSessionGuard();
+  const recordKey = recordKeyOf(write, input);
+  const inputJson = JSON.stringify(input) ?? '';
+  const lostWrite = lostWriteOf(recordKey);
+  lostWrites.delete(recordKey);
+  // The ids belong to the input of the last try. For another input they say nothing.
+  let earlierIds = lostWrite?.inputJson === inputJson ? lostWrite.earlierIds : undefined;
   /** The reply of an earlier try, if the server has carried that try out. */
-  const findDone = async () => {
-    const before = known;
-    if (before) return (await listMatching?.(input, false))?.find(({ id }) => !before.has(id))?.reply;
+  const findEarlierReply = async () => {
+    const ids = earlierIds;
+    if (ids) return (await listMatching?.(input, false))?.find(({ id }) => !ids.has(id))?.reply;
     return findOutcome?.(input);
   };
   try {
-    const done = lost || wasLost ? await step(findDone().catch(stayInDoubt)) : undefined;
-    if (done !== undefined) return done;
-    if (listMatching && !known) {
-      const stored = await step(withTimeout(() => listMatching(input, true), LOOK_UP_LIMIT, undefined));
-      known = stored && new Set(stored.map(({ id }) => id));
+    const earlierReply =
+      lostWrite || wasLost ? await guardSession(findEarlierReply().catch(throwOutcomeUnknown)) : undefined;
+    if (earlierReply !== undefined) return earlierReply;
+    if (listMatching && !earlierIds) {
+      const records = await guardSession(withTimeout(() => listMatching(input, true), LOOK_UP_TIMEOUT, undefined));
+      earlierIds = records && new Set(records.map(({ id }) => id));
     }
     return await send(input);
   } catch (error) {
-    // After a broken connection the look-up would fail too: the next try begins with it.
+    // After a broken connection the look-up would fail too: then the next try begins with it.
     const canLookUp = isTimeout(error) || error instanceof UnreadableReply;
-    const done = canLookUp && isSameSession() ? await findDone().catch(nothing) : undefined;
-    if (done !== undefined) return done;
+    const reply = canLookUp && isSameSession() ? await findEarlierReply().catch(ignoreFailure) : undefined;
+    if (reply !== undefined) return reply;
     if (isAnswerLost(error)) {
-      const until = write.allowsDuplicates ? now().getTime() + SAME_TRY : Number.POSITIVE_INFINITY;
-      lostWrites.set(record, { text, known, until, isSameSession });
+      const expiresAt = write.allowsDuplicates ? now().getTime() + RETRY_WINDOW : Number.POSITIVE_INFINITY;
+      lostWrites.set(recordKey, { inputJson, earlierIds, expiresAt, isSameSession });
     }
     throw error;
   }
 }
 
 /**
- * Runs a write and everything that follows from it, for writes without a screen or several at a time: screens take
- * `useWrite`. `wasLost`: an earlier try, such as one before a restart, may have reached the server.
+ * Runs a write and everything that follows from it. For writes without a screen, or several at a time: screens take
+ * `useWrite`. `wasLost`: an earlier try, such as one before the app was restarted, may have reached the server.
  */
 export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) =>
   enqueueWrite(recordKeyOf(write, input), input, write.queue === 'last', async () => {
     const { changes = [], resetsLists, deletedKey, awaitsReload, onSuccess } = write;
     const isSameSession = createSessionCheck();
     try {
-      const reply = await deliver(write, input, wasLost);
+      const reply = await sendOnce(write, input, wasLost);
       if (isSameSession()) {
-        const shown = invalidateTags(changes, { resetsLists, deletedKey: deletedKey?.(input) });
-        if (awaitsReload) await shown;
-        await Promise.resolve(onSuccess?.(reply, input)).catch(nothing);
+        const reloading = invalidateTags(changes, { resetsLists, deletedKey: deletedKey?.(input) });
+        if (awaitsReload) await reloading;
+        await Promise.resolve(onSuccess?.(reply, input)).catch(ignoreFailure);
       }
       return reply;
     } catch (error) {

@@ -2,16 +2,16 @@ import { useSyncExternalStore } from 'react';
 import { createSessionCheck, sessionChanged } from '@/core/session';
 import { createEmitter } from '@/platform/emitter';
 
-/** The error of a choice that is never sent, because a later one has replaced it. */
-export const REPLACED = new Error('A later choice has taken its place');
+/** The error of input that is never sent, because later input has replaced it. */
+export const REPLACED = new Error('Replaced by later input');
 
-type Turn = { input: unknown; text: string; isReplaced?: true; done: Promise<unknown> };
+type QueuedWrite = { input: unknown; inputJson: string; isReplaced?: true; reply: Promise<unknown> };
 
-/** The unfinished writes of each record, the running one first. */
-const queues = new Map<unknown, Turn[]>();
+/** The unfinished writes of each record by its key, the running one first. */
+const queues = new Map<unknown, QueuedWrite[]>();
 const { on, emit } = createEmitter();
 
-// A new session's writes do not wait for those of the last one.
+// The writes of a new session do not wait for those of the session before.
 sessionChanged.on(() => {
   queues.clear();
   emit();
@@ -19,38 +19,38 @@ sessionChanged.on(() => {
 
 /**
  * Runs the writes of a record one after the other, whichever screens start them. If the last write in the queue has the
- * same input, no new one starts, and the caller gets its reply. `lastCounts`: of several waiting choices, only the last
- * one is sent.
+ * same input, no new one starts, and the caller gets its reply. With `onlyLast`, new input replaces the waiting writes.
  */
-export function enqueueWrite<Reply>(record: unknown, input: unknown, lastCounts: boolean, run: () => Promise<Reply>) {
-  const queue = queues.get(record) ?? [];
-  const text = JSON.stringify(input) ?? '';
-  if (lastCounts) for (const waiting of queue.splice(1)) waiting.isReplaced = true;
-  const last = queue.at(-1);
-  if (last?.text === text) {
-    // A choice that was replaced above is no longer shown.
+export function enqueueWrite<Reply>(recordKey: unknown, input: unknown, onlyLast: boolean, run: () => Promise<Reply>) {
+  const queue = queues.get(recordKey) ?? [];
+  const inputJson = JSON.stringify(input) ?? '';
+  if (onlyLast) for (const waitingWrite of queue.splice(1)) waitingWrite.isReplaced = true;
+  const lastWrite = queue.at(-1);
+  if (lastWrite?.inputJson === inputJson) {
+    // Screens must stop showing the input that was replaced above.
     emit();
-    return last.done as Promise<Reply>;
+    return lastWrite.reply as Promise<Reply>;
   }
 
   const isSameSession = createSessionCheck();
-  const turn: Turn = { input, text, done: Promise.resolve() };
+  const newWrite: QueuedWrite = { input, inputJson, reply: Promise.resolve() };
   const start = async () => {
-    if (turn.isReplaced) throw REPLACED;
+    if (newWrite.isReplaced) throw REPLACED;
     if (!isSameSession()) throw new Error('The session has ended');
     return run();
   };
-  const done = (last ? last.done.then(start, start) : start()).finally(() => {
-    if (queue.includes(turn)) queue.splice(queue.indexOf(turn), 1);
-    if (queue.length === 0 && queues.get(record) === queue) queues.delete(record);
+  const reply = (lastWrite ? lastWrite.reply.then(start, start) : start()).finally(() => {
+    if (queue.includes(newWrite)) queue.splice(queue.indexOf(newWrite), 1);
+    if (queue.length === 0 && queues.get(recordKey) === queue) queues.delete(recordKey);
     emit();
   });
-  turn.done = done;
-  queue.push(turn);
-  queues.set(record, queue);
+  newWrite.reply = reply;
+  queue.push(newWrite);
+  queues.set(recordKey, queue);
   emit();
-  return done;
+  return reply;
 }
 
 /** The last input for a record, running or waiting; undefined when every write has been answered. */
-export const useLastInput = (record: unknown) => useSyncExternalStore(on, () => queues.get(record)?.at(-1)?.input);
+export const useLastInput = (recordKey: unknown) =>
+  useSyncExternalStore(on, () => queues.get(recordKey)?.at(-1)?.input);
