@@ -23,6 +23,7 @@ const createHill = ([latitude, longitude, radius]: (typeof hills)[number]): Area
   const [east, north] = pointOf({ latitude, longitude });
   const outline = Array.from({ length: 48 }, (_, step): Point => {
     const angle = (step / 48) * 2 * Math.PI;
+    // The waves make the outline irregular.
     const distance = radius * (1 + 0.16 * Math.sin(angle * 3 + radius) + 0.09 * Math.sin(angle * 5 + latitude * 99));
     return [east + distance * Math.cos(angle) * 1.15, north + distance * Math.sin(angle)];
   });
@@ -32,13 +33,14 @@ const createHill = ([latitude, longitude, radius]: (typeof hills)[number]): Area
 /** A river through these positions; `width` in metres. */
 function createStream(width: number, positions: [latitude: number, longitude: number][]): Area {
   const line = positions.map(([latitude, longitude]) => pointOf({ latitude, longitude }));
-  const side = (step: number) =>
+  /** The line, moved sideways by `distance` metres. */
+  const movedLine = (distance: number) =>
     line.map(([east, north], index): Point => {
       const [previous, next] = [line[index - 1] ?? [east, north], line[index + 1] ?? [east, north]] as const;
       const [x, y] = [next[0] - previous[0], next[1] - previous[1]];
-      return [east + (step * y) / Math.hypot(x, y), north - (step * x) / Math.hypot(x, y)];
+      return [east + (distance * y) / Math.hypot(x, y), north - (distance * x) / Math.hypot(x, y)];
     });
-  return { landUse: 'water', outline: [...side(-width / 2), ...side(width / 2).reverse()] };
+  return { landUse: 'water', outline: [...movedLine(-width / 2), ...movedLine(width / 2).reverse()] };
 }
 
 const areasOutsideTowns: Area[] = [

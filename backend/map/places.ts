@@ -5,7 +5,7 @@ import { spots } from './spots';
 export type Kind =
   'station' | 'building' | 'home' | 'public' | 'health' | 'school' | 'food' | 'shop' | 'stay' | 'sight';
 
-/** Subway stations with their lines and the two streets that cross above them: "신" is 신분당선, "분" 분당선, "경" 경강선. */
+/** Subway stations, each with its lines and the two streets that cross above it. "신" is 신분당선, "분" 분당선, "경" 경강선. */
 const stations = `
 강남역 2,신: 강남대로 테헤란로
 역삼역 2: 논현로 테헤란로
@@ -163,7 +163,7 @@ const parseRows = (text: string) =>
   text
     .trim()
     .split('\n')
-    .map((row) => row.split(': ') as [what: string, where: string]);
+    .map((row) => row.split(': ') as [label: string, address: string]);
 
 const namedPlaces: PlaceWithoutId[] = Object.entries(placesByKind).flatMap(([kind, text]) =>
   parseRows(text).map(([name, address]) => {

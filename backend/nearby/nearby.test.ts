@@ -42,7 +42,7 @@ const isOpen = ({ operating_time, start_time = '', end_time = '' }: CarServiceSh
   operating_time === '24' || (start_time <= '14:00:00' && '14:00:00' < end_time);
 const isFree = ({ curChargerInfo = [] }: CarServiceShop) => curChargerInfo.some(({ stat }) => stat === '충전가능');
 
-test.each<[category: object, filter: object, fits: (shop: CarServiceShop) => boolean]>([
+test.each<[category: object, filter: object, isMatch: (shop: CarServiceShop) => boolean]>([
   [{ carServiceShopCategoryId: 8, fuelType: 'elc' }, { facility: 'rapid' }, ({ rapid_cnt }) => Number(rapid_cnt) > 0],
   [
     { carServiceShopCategoryId: 8, fuelType: 'elc' },
@@ -52,6 +52,7 @@ test.each<[category: object, filter: object, fits: (shop: CarServiceShop) => boo
   [{ carServiceShopCategoryId: 8, fuelType: 'elc' }, { opTimeType: '2' }, isFree],
   [{ carServiceShopCategoryId: 3 }, { facility: 'hw' }, ({ facilities }) => codes(facilities).includes('hw')],
   [{ carServiceShopCategoryId: 4 }, { facility: '1,4' }, ({ inspection_type = 0 }) => [1, 4].includes(inspection_type)],
+  // The brand with the id 5 is 현대.
   [{ carServiceShopCategoryId: 1 }, { brand: '5' }, ({ name }) => name.startsWith('현대')],
   [{ carServiceShopCategoryId: 5 }, { opTimeType: '2' }, isOpen],
 ])('in the category %j the filter %j leaves exactly the matching shops', async (category, filter, isMatch) => {

@@ -21,8 +21,8 @@ export const NEARBY_SERVICE_ITEM = Object.fromEntries(NEARBY_SERVICES.map((item)
 >;
 
 /**
- * The server's ids for kinds of shops. Electric and hydrogen stations share one; fuel stations have an API of their
- * own.
+ * The server's ids for kinds of shops. Electric and hydrogen stations share one. Fuel stations have none (0), because
+ * they have an API of their own.
  */
 export const CAR_SERVICE_SHOP_CATEGORY_ID: Record<NearbyServiceCategory, { id: number }> = {
   주유소: { id: 0 },

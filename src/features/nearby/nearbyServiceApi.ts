@@ -12,7 +12,7 @@ import { list, path, readBody } from '@/api/rest/wire';
 const fetchRows = async <Row>(url: string, params: object) =>
   (await readBody(platformBaseApi.get(url, { params }), { data: list<Row>() })).data;
 
-/** The server requires a position when it is asked for likes, but does not use it. */
+/** The server requires a position in requests for likes, but does not use it. */
 const UNUSED_POSITION = { latitude: '0', longitude: '0' };
 
 export const nearbyServiceApi = {

@@ -1,13 +1,13 @@
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import type { NearbyPlace } from './places';
 
-/** The service itself spells the route's name without the last "e" of "Service". */
+/** "Servic" is no typing error of ours: the service names the route so. */
 export type SearchNearbyServicParams = {
   /** The opener: a menu ("gnb"), a page that knows the category ("home", "CarManage") or a form that needs a place. */
   screen?: string;
   category?: string;
   vehicleId?: string;
-  /** Receives the chosen place and closes the screen. */
+  /** Receives the selected place and closes the screen. */
   onSubmit?: (place: NearbyPlace) => void;
   /** The place whose details open at once; only with "CarManage". */
   selectedItem?: unknown;

@@ -21,7 +21,7 @@ const subjectsOf = (kind: string, categories: ContentsCategory[] = []) =>
     ({ sub_category_dto_list }) => sub_category_dto_list.filter((subject) => subject !== null),
   ).flat();
 
-/** All contents of one kind, page by page, with the chosen subject and order. */
+/** All contents of one kind, page by page, with the selected subject and order. */
 export function useContentsPages(kind: keyof typeof QUERY_KEYS) {
   const [sort, setSort] = useState<SortOption>(contentsSortOption[0]);
   const [subCategory, setSubCategory] = useState(ALL_SUBJECTS);

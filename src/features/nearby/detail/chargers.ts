@@ -9,7 +9,7 @@ const STATES = [FREE, BUSY, '통신이상', '운영중지', '점검중', '상태
 /** The time at which the present state of a charger began; null if it is not known. */
 const stateStartOf = ({ stat, lastTedt, nowTsdt }: ChargerStatus) => (stat === FREE ? lastTedt : nowTsdt) ?? null;
 /** Whether the charger's card tells how long the state has lasted. */
-const isTimed = ({ stat }: ChargerStatus) => stat === FREE || stat === BUSY;
+const hasDuration = ({ stat }: ChargerStatus) => stat === FREE || stat === BUSY;
 
 /**
  * The chargers of one speed: free ones first, then by state. Among free or busy ones the latest change comes first.
@@ -20,7 +20,7 @@ export function chargerGroup({ curChargerInfo }: CarServiceShop, speed: ChargerS
   const list = STATES.flatMap((state) => {
     const chargersInState = chargers.filter(({ stat }) => stat === state);
     // Times are digits with the year first: the later one is the larger number.
-    return chargersInState.sort((a, b) => (isTimed(a) ? Number(stateStartOf(b)) - Number(stateStartOf(a)) : 0));
+    return chargersInState.sort((a, b) => (hasDuration(a) ? Number(stateStartOf(b)) - Number(stateStartOf(a)) : 0));
   });
   return { list, count: chargers.length, rechargeableCount: list.filter(({ stat }) => stat === FREE).length };
 }
@@ -34,7 +34,7 @@ const durationText = (minutes: number) => {
 /** The time since a free charger was last used, or since a car began to charge. */
 export function getDiffTime(charger: ChargerStatus, now: Date) {
   const minutes = Math.max(0, dayjs(now).diff(stateStartOf(charger), 'minute'));
-  if (!isTimed(charger) || Number.isNaN(minutes)) return undefined;
+  if (!hasDuration(charger) || Number.isNaN(minutes)) return undefined;
   return charger.stat === FREE ? `${durationText(minutes)} 전 사용` : `${durationText(minutes)} 경과`;
 }
 

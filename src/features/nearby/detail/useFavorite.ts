@@ -8,7 +8,8 @@ import { isGasStation, type NearbyPlace, placeIdOf } from '../places';
 const isMarkedAsLiked = (place: NearbyPlace) => (isGasStation(place) ? place.is_my_like === 1 : place.isMyLike === '1');
 
 /**
- * Whether the place is a favourite, and `toggle` to change that. The star changes at once, and back if the write fails.
+ * Whether the place is a favourite, and `toggle` to change that. The star changes at once, and back if the write
+ * fails.
  */
 export function useFavorite(category: NearbyServiceCategory, place: NearbyPlace) {
   const { data: likes } = useQuery(likesQuery(category));
@@ -16,8 +17,7 @@ export function useFavorite(category: NearbyServiceCategory, place: NearbyPlace)
   const id = placeIdOf(place);
   const [lastChange, setLastChange] = useState<{ id: number; isLike: boolean }>();
   const likeInput = { category, place, isLike: true };
-  // The like in the place's record may be out of date: it counts only until the likes are loaded or the user changes
-  // it.
+  // The like in the place's record may be old: it counts only until the likes are loaded or the user changes it.
   const isStoredAsLike = likes?.includes(id) ?? (lastChange?.id === id ? lastChange.isLike : isMarkedAsLiked(place));
   const isLike = usePendingInput(updateLike, likeInput)?.isLike ?? isStoredAsLike;
   return {

@@ -14,7 +14,7 @@ export type FilterType =
 
 export type FilterChip = {
   type: FilterType;
-  /** The text of the chip while nothing is chosen. */
+  /** The text of the chip while no option is selected. */
   title: string;
   /** The chip has an arrow, because it opens a sheet with options. Chips without one are switches. */
   hasIcon?: true;
@@ -50,7 +50,7 @@ export const NEARBY_SERVICE_FILTER_LIST: Record<NearbyServiceCategory, FilterChi
 
 export type NearbyServiceFilterItem = {
   title: string;
-  /** The text of the chip when the option is chosen. */
+  /** The text of the chip when the option is selected. */
   displayTitle: string;
   /** The server's code for the option. */
   value: string;

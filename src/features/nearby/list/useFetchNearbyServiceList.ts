@@ -17,8 +17,7 @@ export function useFetchNearbyServiceList(search: PlaceSearch, isEnabled: boolea
     queryFn: (): Promise<NearbyPlace[]> =>
       isFuel ? nearbyServiceApi.getGasStationList(params) : nearbyServiceApi.getCarServiceShopList(params),
     enabled: isEnabled,
-    // Without the previous places, list and map would be empty for a moment whenever the phone reads its position
-    // again.
+    // Otherwise list and map would be empty for a moment each time the phone has read its position again.
     placeholderData: (previousPlaces, query) =>
       query && isAlmostSame(query.queryKey[1], params) ? previousPlaces : undefined,
   });

@@ -6,8 +6,8 @@ import type { SearchNearbyServicParams } from '../routes';
 const PICKERS = ['ExpenditureLogDetail', 'expenseRecordWriteScreen'];
 
 /**
- * The initial state of the screen, which depends on the screen that has opened it. Parameters from links may be
- * anything.
+ * The initial state of the screen. It depends on the screen that has opened this one. Parameters from links may have
+ * any value.
  */
 export function initialStateOf({ screen = '', category, selectedItem }: SearchNearbyServicParams = {}) {
   const isPicker = PICKERS.includes(screen);

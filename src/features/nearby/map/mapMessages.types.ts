@@ -6,7 +6,10 @@ type Services = {
   selectedService: NearbyServiceCategory;
 };
 
-/** The messages to the map page, by type. Each is sent as the JSON text of `{ type, data }`. RESEARCH: search again. */
+/**
+ * The messages to the map page, by type. Each is sent as the JSON text of `{ type, data }`. "RESEARCH" is "search
+ * again".
+ */
 export type ToNearbyMap = {
   INIT: Partial<Place> & Services & { orderBy: 'distance' };
   CHANGE_SERVICE: Services & { orderBy: 'distance' };

@@ -22,7 +22,7 @@ const screenState = {
   isSearchElsewhere: false,
 };
 
-test('the map page gets no message before it has started, then all; invalid messages from it are ignored', () => {
+test('the map page gets its messages only after it has started, and invalid messages from the page are ignored', () => {
   const sentMessages: { type: string; data: object }[] = [];
   const onMarkerPress = jest.fn();
   const map = renderHook(
@@ -49,7 +49,7 @@ test('the map page gets no message before it has started, then all; invalid mess
     orderBy: 'distance',
     selectedService: '주유소',
   });
-  // A position that comes after INIT is sent by itself, but does not move the map away from the chosen place.
+  // A position found after INIT gets a message of its own, unless it would move the map away from the selected place.
   const location = { latitude: 37.6, longitude: 127 };
   const farAway = { ...station, gas_station_id: 9 };
   map.rerender({ selectedPlace: farAway });
