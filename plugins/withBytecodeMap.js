@@ -2,8 +2,8 @@ const { appendFileSync } = require('node:fs');
 const { withDangerousMod } = require('expo/config-plugins');
 
 /**
- * With a path for a source map, Xcode's build puts the data for error reports into that file and not into the bytecode,
- * as the Android build does.
+ * Sets a path for the source map. Xcode's build then writes the data for error reports into that file and not into the
+ * bytecode, as the Android build does.
  */
 const LINE =
   '\n# The source map: error reports need it, and the bytecode is smaller without its data.\nexport SOURCEMAP_FILE="$TARGET_TEMP_DIR/main.jsbundle.map"\n';
@@ -11,8 +11,8 @@ const LINE =
 module.exports = (config) =>
   withDangerousMod(config, [
     'ios',
-    (changed) => {
-      appendFileSync(`${changed.modRequest.platformProjectRoot}/.xcode.env`, LINE);
-      return changed;
+    (modConfig) => {
+      appendFileSync(`${modConfig.modRequest.platformProjectRoot}/.xcode.env`, LINE);
+      return modConfig;
     },
   ]);

@@ -8,9 +8,9 @@ subprojects { library ->
 }
 `;
 
-/** Some libraries name an older Android SDK than React Native needs, which would stop a release build. */
+/** Builds all libraries with the project's Android SDK. Some name an older one, with which a release build fails. */
 module.exports = (config) =>
-  withProjectBuildGradle(config, (changed) => {
-    changed.modResults.contents += LIBRARIES;
-    return changed;
+  withProjectBuildGradle(config, (modConfig) => {
+    modConfig.modResults.contents += LIBRARIES;
+    return modConfig;
   });

@@ -3,15 +3,15 @@ const { withDangerousMod } = require('expo/config-plugins');
 
 const PICTURE = 'src/assets/drawn/launcher/notification.png';
 
-/** The messaging package names this picture in the manifest, but the project has to bring it. */
+/** Copies the icon for notifications into the project: the messaging package names it in the manifest but has none. */
 module.exports = (config) =>
   withDangerousMod(config, [
     'android',
-    (changed) => {
-      const { projectRoot, platformProjectRoot } = changed.modRequest;
+    (modConfig) => {
+      const { projectRoot, platformProjectRoot } = modConfig.modRequest;
       const folder = `${platformProjectRoot}/app/src/main/res/drawable-xxxhdpi`;
       mkdirSync(folder, { recursive: true });
       copyFileSync(`${projectRoot}/${PICTURE}`, `${folder}/notification_icon.png`);
-      return changed;
+      return modConfig;
     },
   ]);

@@ -10,15 +10,19 @@ const SIGNING = `release {
             }
         }
         `;
-const AS_DEBUG = /(release \{[^}]*?signingConfig )signingConfigs\.debug/;
+const DEBUG_SIGNING = /(release \{[^}]*?signingConfig )signingConfigs\.debug/;
 
-/** The generated project signs releases with the debug key, which the store refuses. */
+/** Signs releases with the key for uploads, if there is one. The debug key of the generated project is for trials only. */
 module.exports = (config) =>
-  withAppBuildGradle(config, (changed) => {
-    const { contents } = changed.modResults;
-    if (!AS_DEBUG.test(contents)) throw new Error('The generated app/build.gradle signs its release in another way.');
-    changed.modResults.contents = contents
-      .replace(AS_DEBUG, "$1project.hasProperty('uploadStoreFile') ? signingConfigs.release : signingConfigs.debug")
+  withAppBuildGradle(config, (modConfig) => {
+    const { contents } = modConfig.modResults;
+    if (!DEBUG_SIGNING.test(contents))
+      throw new Error('The generated app/build.gradle signs its release in another way.');
+    modConfig.modResults.contents = contents
+      .replace(
+        DEBUG_SIGNING,
+        "$1project.hasProperty('uploadStoreFile') ? signingConfigs.release : signingConfigs.debug",
+      )
       .replace('signingConfigs {\n        ', `$&${SIGNING}`);
-    return changed;
+    return modConfig;
   });

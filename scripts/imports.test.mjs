@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
 import { findWrongImports, importsIn } from './imports.mjs';
 
-const wrongIn = (files) => findWrongImports(new Map(Object.entries(files))).join('\n');
+const errorsIn = (files) => findWrongImports(new Map(Object.entries(files))).join('\n');
 
 test.each([
   ['src/core/session.ts', '@/api/cars', 'Imports run one way'],
@@ -18,8 +18,8 @@ test.each([
   ['src/features/home/HomeScreen.tsx', '@/assets/drawn/registry', 'by their key'],
   ['src/features/home/HomeScreen.tsx', '../../../backend/world', 'never contains the local back end'],
 ])('%s must not import %s', (file, target, reason) => {
-  expect(wrongIn({ [file]: `import { one } from '${target}';` })).toContain(reason);
-  expect(wrongIn({ [file]: `const load = () => import('${target}');` })).toContain(reason);
+  expect(errorsIn({ [file]: `import { one } from '${target}';` })).toContain(reason);
+  expect(errorsIn({ [file]: `const load = () => import('${target}');` })).toContain(reason);
 });
 
 test.each([
@@ -33,29 +33,29 @@ test.each([
   ['src/platform/links.native.ts', '@/core/settings'],
   ['backend/cars/routes.ts', '@/api/cars'],
 ])('%s may import %s', (file, target) => {
-  expect(wrongIn({ [file]: `import { one } from '${target}';` })).toBe('');
+  expect(errorsIn({ [file]: `import { one } from '${target}';` })).toBe('');
 });
 
 test('the back end takes no value from a file that needs a phone or a browser', () => {
   const files = { 'src/api/cars.ts': "import { settings } from '@/core/settings';", 'src/core/settings.web.ts': '' };
-  const wrong = (text) => wrongIn({ ...files, 'backend/cars/routes.ts': text });
-  expect(wrong("import { LIMIT } from '@/api/cars';")).toContain('needs src/core/settings.web.ts');
-  expect(wrong("import { type Car } from '@/api/cars';")).toBe('');
+  const errorsFor = (text) => errorsIn({ ...files, 'backend/cars/routes.ts': text });
+  expect(errorsFor("import { LIMIT } from '@/api/cars';")).toContain('needs src/core/settings.web.ts');
+  expect(errorsFor("import { type Car } from '@/api/cars';")).toBe('');
 });
 
-test('an import cycle is reported once with all its files, even if only the phones or the browsers have it', () => {
+test('an import cycle is reported once with all its files, also if only the phone or only the browser side has it', () => {
   const files = {
     'src/core/a.ts': "import { b } from './b';",
     'src/core/b.web.ts': "import type { c } from './c';\nimport { c } from './c';",
     'src/core/b.native.ts': "import { type c } from './c';",
     'src/core/c.ts': "import { a } from '@/core/a';",
   };
-  expect(wrongIn(files).match(/need each other/g)).toHaveLength(1);
-  expect(wrongIn(files)).toContain('src/core/a.ts\n  → src/core/b.web.ts\n  → src/core/c.ts\n  → src/core/a.ts');
-  expect(wrongIn({ ...files, 'src/core/c.ts': "const later = () => import('./a');" })).toBe('');
+  expect(errorsIn(files).match(/need each other/g)).toHaveLength(1);
+  expect(errorsIn(files)).toContain('src/core/a.ts\n  → src/core/b.web.ts\n  → src/core/c.ts\n  → src/core/a.ts');
+  expect(errorsIn({ ...files, 'src/core/c.ts': "const later = () => import('./a');" })).toBe('');
   const types = { 'one.ts': "import type { Two } from './two';", 'two.ts': "import { one } from './one';" };
   const inFolder = (folder) =>
-    wrongIn(Object.fromEntries(Object.entries(types).map(([name, text]) => [`${folder}/${name}`, text])));
+    errorsIn(Object.fromEntries(Object.entries(types).map(([name, text]) => [`${folder}/${name}`, text])));
   expect([inFolder('backend'), inFolder('src/core')]).toEqual([expect.stringContaining('need each other'), '']);
 });
 
@@ -76,16 +76,17 @@ const four = require('./old');`;
   ]);
 });
 
-test('lint refuses what the app has its own components and functions for, except where these are built', () => {
-  const planted = `import { Modal, Text } from 'react-native';
+test('lint refuses Modal, Text and navigate, for which the app has its own, except in the folders that build these', () => {
+  const badCode = `import { Modal, Text } from 'react-native';
 export * from './two';
 export const go = (to: Navigation) => [to.navigate(), to?.navigate(), Modal, Text];
 `;
   const folder = mkdtempSync(join(tmpdir(), 'lint-'));
-  for (const one of ['biome.json', '.gitignore', 'scripts/lint']) cpSync(one, join(folder, one), { recursive: true });
+  for (const path of ['biome.json', '.gitignore', 'scripts/lint'])
+    cpSync(path, join(folder, path), { recursive: true });
   const lint = (file) => {
     mkdirSync(join(folder, dirname(file)), { recursive: true });
-    writeFileSync(join(folder, file), planted);
+    writeFileSync(join(folder, file), badCode);
     return spawnSync(resolve('node_modules/.bin/biome'), ['lint', file], { cwd: folder, encoding: 'utf8' }).stderr;
   };
   const inFeature = lint('src/features/home/one.tsx');

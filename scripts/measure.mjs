@@ -6,25 +6,25 @@ import { gzipSync } from 'node:zlib';
 import { localSettings } from '../src/core/settings.types.ts';
 import { serveBuild } from './serve.mjs';
 import { findBrowser } from './setup.mjs';
-import { together } from './steps.mjs';
+import { runInParallel } from './steps.mjs';
 
 const PHONES = { android: 'Android', ios: 'iOS' };
 /** The most modules that may run before the tabs are shown. */
-const MODULES = 1000;
-const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
+const MAX_MODULES = 1000;
+const COMPILER_PATHS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
-const codeOf = (folder, system) => {
+const bundlesOf = (folder, system) => {
   const code = join(folder, '_expo/static/js', system);
   return readdirSync(code).map((name) => join(code, name));
 };
 
-/** The size of the scripts that the page itself names, gzipped, without those that screens load later. */
-function startCode(folder) {
+/** The gzipped size of the scripts that the page loads at once, without those that screens load later. */
+function startCodeSize(folder) {
   const scripts = readFileSync(join(folder, 'index.html'), 'utf8').matchAll(/<script [^>]*src="\/?([^"?]+)/g);
   return Array.from(scripts).reduce((sum, [, path]) => sum + gzipSync(readFileSync(join(folder, path))).length, 0);
 }
 
-/** Milliseconds from opening the address to the tabs, on a processor slowed four times: the middle of five starts. */
+/** Milliseconds from opening the address to the tabs, on a processor slowed four times: the median of five starts. */
 async function startTime(folder) {
   const { chromium } = await import('@playwright/test');
   const { port, stop } = await serveBuild(folder);
@@ -34,10 +34,10 @@ async function startTime(folder) {
     for (let run = 0; run < 5; run += 1) {
       const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'ko-KR' });
       await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
-      const since = performance.now();
+      const startedAt = performance.now();
       await page.goto(`http://guest-${run}.localhost:${port}`, { waitUntil: 'commit' });
       await page.getByText('내차관리').first().waitFor();
-      times.push(performance.now() - since);
+      times.push(performance.now() - startedAt);
       await page.close();
     }
     return times.sort((a, b) => a - b)[2];
@@ -50,7 +50,7 @@ async function startTime(folder) {
 const folder = mkdtempSync(join(tmpdir(), 'release-'));
 process.on('exit', () => rmSync(folder, { recursive: true }));
 const [phones, web] = [join(folder, 'phones'), join(folder, 'web')];
-const release = (target, ...options) => ['node_modules/.bin/expo', 'export', '--output-dir', target, ...options];
+const exportCommand = (target, ...options) => ['node_modules/.bin/expo', 'export', '--output-dir', target, ...options];
 /** Settings of a store release, with all services on. */
 const settings = {
   ...localSettings('http://localhost'),
@@ -58,15 +58,15 @@ const settings = {
   ADJUST_APP_TOKEN: 'token',
   MIX_PANEL_TOKEN: 'token',
 };
-await together(
+await runInParallel(
   {
-    'code for phones': release(
+    'code for phones': exportCommand(
       phones,
       ...Object.keys(PHONES).flatMap((system) => ['--platform', system]),
       // The bytecode compiler below needs plain code.
       ...['--no-bytecode', '--no-minify', '--source-maps'],
     ),
-    'code for browsers': release(web, '--platform', 'web'),
+    'code for browsers': exportCommand(web, '--platform', 'web'),
   },
   {
     EXPO_PUBLIC_TESTING: undefined,
@@ -75,41 +75,41 @@ await together(
   },
 );
 
-const compiler = join('node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]);
+const compiler = join('node_modules/hermes-compiler/hermesc', COMPILER_PATHS[process.platform]);
 const bytecode = (system) => join(folder, `${system}.hbc`);
-const starts = (name) => `${name} starts and opens every screen`;
-const outputs = await together(
+const startStepOf = (name) => `${name} starts and opens every screen`;
+const outputs = await runInParallel(
   Object.fromEntries(
     Object.entries(PHONES).flatMap(([system, name]) => {
-      const [bundle] = codeOf(phones, system);
-      const start = ['--import', 'tsx', 'scripts/phone-start/start.mjs', system, bundle, String(MODULES)];
+      const [bundle] = bundlesOf(phones, system);
+      const start = ['--import', 'tsx', 'scripts/phone-start/start.mjs', system, bundle, String(MAX_MODULES)];
       return [
         [
           `${name} bytecode`,
           [compiler, '-w', '-O', '-output-source-map', '-emit-binary', '-out', bytecode(system), bundle],
         ],
-        [starts(name), [process.execPath, ...start]],
+        [startStepOf(name), [process.execPath, ...start]],
       ];
     }),
   ),
 );
 
-if (codeOf(web, 'web').some((file) => /__platform|__app\b/.test(readFileSync(file, 'utf8')))) {
+if (bundlesOf(web, 'web').some((file) => /__platform|__app\b/.test(readFileSync(file, 'utf8')))) {
   console.log(
     '✗ The release contains window.__platform or window.__app, which only builds for tests (EXPO_PUBLIC_TESTING=1) may have.',
   );
   process.exitCode = 1;
 }
 for (const [name, size, limit] of [
-  ['code at start in a browser, gzip', startCode(web), 1.2],
+  ['code at start in a browser, gzip', startCodeSize(web), 1.2],
   ...Object.entries(PHONES).map(([system, name]) => [`${name} bytecode`, statSync(bytecode(system)).size, 8]),
 ]) {
-  const fits = size <= limit * 1_000_000;
-  console.log(`${fits ? '✓' : '✗'} ${name}: ${(size / 1_000_000).toFixed(2)} MB of ${limit}`);
-  if (!fits) process.exitCode = 1;
+  const isWithinLimit = size <= limit * 1_000_000;
+  console.log(`${isWithinLimit ? '✓' : '✗'} ${name}: ${(size / 1_000_000).toFixed(2)} MB of ${limit}`);
+  if (!isWithinLimit) process.exitCode = 1;
 }
 for (const name of Object.values(PHONES)) {
-  console.log(`✓ before the tabs stand on ${name}: ${outputs[starts(name)].trim()} of ${MODULES}`);
+  console.log(`✓ before the tabs stand on ${name}: ${outputs[startStepOf(name)].trim()} of ${MAX_MODULES}`);
 }
 console.log(
   `✓ from the address to the tabs, processor slowed four times: ${((await startTime(web)) / 1000).toFixed(1)} s`,

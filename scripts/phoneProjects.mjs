@@ -1,45 +1,58 @@
 // node scripts/phoneProjects.mjs
-// Checks the projects that `expo prebuild` has written for faults that have once kept phone builds from succeeding or
-// starting.
+// Checks the projects that `expo prebuild` has written for faults that broke the phone builds, or the built app's start,
+// before.
 import { existsSync, readFileSync } from 'node:fs';
-import { linked } from './phone-start/nativeSide.mjs';
+import { runAutolinking } from './phone-start/nativeSide.mjs';
 
-const read = (path) => (existsSync(path) ? readFileSync(path, 'utf8') : '');
-const found = (text, pattern) => pattern.exec(text)?.[1];
+const readText = (path) => (existsSync(path) ? readFileSync(path, 'utf8') : '');
+const firstMatch = (text, pattern) => pattern.exec(text)?.[1];
 
-const app = JSON.parse(read('app.json'));
-const delegate = read('ios/app/AppDelegate.swift');
-const activity = read(`android/app/src/main/java/${app.expo.android.package.replaceAll('.', '/')}/MainActivity.kt`);
-const gradle = read('android/gradle.properties');
-const { dependencies, reactNativePath } = linked('react-native-config', 'android');
+const app = JSON.parse(readText('app.json'));
+const delegate = readText('ios/app/AppDelegate.swift');
+const activity = readText(`android/app/src/main/java/${app.expo.android.package.replaceAll('.', '/')}/MainActivity.kt`);
+const gradle = readText('android/gradle.properties');
+const { dependencies, reactNativePath } = runAutolinking('react-native-config', 'android');
 
 const name = `"${app.name}"`;
 const names = [
-  found(read('index.ts'), /registerComponent\(([^,]+),/)?.replace('app.name', name),
-  found(activity, /getMainComponentName\(\): String = (.+)/),
-  found(delegate, /reactNativeFactoryModuleName = (.+)/),
+  firstMatch(readText('index.ts'), /registerComponent\(([^,]+),/)?.replace('app.name', name),
+  firstMatch(activity, /getMainComponentName\(\): String = (.+)/),
+  firstMatch(delegate, /reactNativeFactoryModuleName = (.+)/),
 ];
-const sceneDelegate = found(read('ios/app/Info.plist'), /UISceneDelegateClassName<\/key>\s*<string>(.+)<\/string>/);
-const heap = Number(found(gradle, /^org\.gradle\.jvmargs=.*-Xmx(\d+)m/m));
-const metaspace = Number(found(gradle, /^org\.gradle\.jvmargs=.*-XX:MaxMetaspaceSize=(\d+)m/m));
+const sceneDelegate = firstMatch(
+  readText('ios/app/Info.plist'),
+  /UISceneDelegateClassName<\/key>\s*<string>(.+)<\/string>/,
+);
+const heap = Number(firstMatch(gradle, /^org\.gradle\.jvmargs=.*-Xmx(\d+)m/m));
+const metaspace = Number(firstMatch(gradle, /^org\.gradle\.jvmargs=.*-XX:MaxMetaspaceSize=(\d+)m/m));
 
-const catalog = read(`${reactNativePath}/gradle/libs.versions.toml`);
-const sdk = Number(found(gradle, /^android\.compileSdkVersion=(\d+)/m) ?? found(catalog, /^compileSdk = "(\d+)"/m));
-/** The Android SDK that each library was developed with, and whether its build takes the project's instead. */
+const catalog = readText(`${reactNativePath}/gradle/libs.versions.toml`);
+const sdk = Number(
+  firstMatch(gradle, /^android\.compileSdkVersion=(\d+)/m) ?? firstMatch(catalog, /^compileSdk = "(\d+)"/m),
+);
+/** The Android SDK that each library's build names, and whether the build takes the project's SDK instead. */
 const libraries = Object.values(dependencies).map(({ name, root }) => {
   const scripts = ['gradle.properties', 'build.gradle', 'build.gradle.kts', 'config.gradle'];
-  const texts = ['package.json', ...scripts.map((file) => `android/${file}`)].map((file) => read(`${root}/${file}`));
-  const numbers = texts.map((text) => Number(found(text, /compileSdk(?:Version)?['"]?[ =:,]+(\d+)/) ?? 0));
-  return { name, own: Math.max(...numbers), follows: /['"]compileSdkVersion['"]|expo-module/.test(texts.join()) };
+  const texts = ['package.json', ...scripts.map((file) => `android/${file}`)].map((file) =>
+    readText(`${root}/${file}`),
+  );
+  const numbers = texts.map((text) => Number(firstMatch(text, /compileSdk(?:Version)?['"]?[ =:,]+(\d+)/) ?? 0));
+  return {
+    name,
+    librarySdk: Math.max(...numbers),
+    usesProjectSdk: /['"]compileSdkVersion['"]|expo-module/.test(texts.join()),
+  };
 });
-const listed = (some) => some.map(({ name }) => name).join(', ') || 'none';
-const newer = libraries.filter(({ own }) => own > sdk);
-const areRaised = read('android/build.gradle').includes('it.compileSdk = rootProject.ext.compileSdkVersion');
-const older = areRaised ? [] : libraries.filter(({ own, follows }) => own < sdk && !follows);
+const listNames = (libraryList) => libraryList.map(({ name }) => name).join(', ') || 'none';
+const newer = libraries.filter(({ librarySdk }) => librarySdk > sdk);
+const areRaised = readText('android/build.gradle').includes('it.compileSdk = rootProject.ext.compileSdkVersion');
+const older = areRaised
+  ? []
+  : libraries.filter(({ librarySdk, usesProjectSdk }) => librarySdk < sdk && !usesProjectSdk);
 
 const conditions = [
   [
-    names.every((one) => one === name),
+    names.every((rootName) => rootName === name),
     `one name for the root component in index.ts, MainActivity and AppDelegate: ${names}`,
   ],
   [
@@ -48,8 +61,8 @@ const conditions = [
   ],
   [delegate.includes('FirebaseApp.configure()'), 'the iOS app configures Firebase'],
   [heap >= 4096 && metaspace >= 1536, `Gradle has 4096 MB and 1536 MB of metaspace: ${heap}, ${metaspace}`],
-  [newer.length === 0, `libraries that want a newer Android SDK than ${sdk}: ${listed(newer)}`],
-  [older.length === 0, `libraries that compile against an older one: ${listed(older)}`],
+  [newer.length === 0, `libraries that want a newer Android SDK than ${sdk}: ${listNames(newer)}`],
+  [older.length === 0, `libraries that compile against an older one: ${listNames(older)}`],
 ];
-for (const [holds, what] of conditions) console.log(`${holds ? '✓' : '✗'} ${what}`);
-if (!conditions.every(([holds]) => holds)) process.exitCode = 1;
+for (const [isMet, description] of conditions) console.log(`${isMet ? '✓' : '✗'} ${description}`);
+if (!conditions.every(([isMet]) => isMet)) process.exitCode = 1;

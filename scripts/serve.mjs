@@ -4,17 +4,17 @@ import { createServer } from 'node:net';
 
 /** The reason why the port cannot be used; undefined when it is free. */
 export const portProblem = (port) =>
-  new Promise((tell) => {
+  new Promise((resolve) => {
     const server = createServer()
-      .once('error', ({ code }) => tell(code === 'EADDRINUSE' ? 'another program uses it' : code))
-      .listen(port, () => server.close(() => tell(undefined)));
+      .once('error', ({ code }) => resolve(code === 'EADDRINUSE' ? 'another program uses it' : code))
+      .listen(port, () => server.close(() => resolve(undefined)));
   });
 
 async function freePort() {
-  const probe = createServer().listen(0);
-  await once(probe, 'listening');
-  const { port } = probe.address();
-  probe.close();
+  const server = createServer().listen(0);
+  await once(server, 'listening');
+  const { port } = server.address();
+  server.close();
   return port;
 }
 

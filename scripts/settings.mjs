@@ -8,29 +8,32 @@ const FILE = '.env.production.local';
 const isRecord = (value) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * One line for each name that only one side has or that differs in type, as "missing: POLICY_PAGES.service". Where the
- * app reads an empty record, any names may be given.
+ * One line for each setting that is missing, unknown or of another type, such as "missing: POLICY_PAGES.service". Where an
+ * empty record is expected, any names are allowed.
  */
-export function compareSettings(given, read, path = '') {
-  const both = [...new Set([...Object.keys(read), ...Object.keys(given)])];
-  return both.flatMap((name) => {
-    if (!(name in given)) return `missing: ${path}${name}`;
-    if (!(name in read)) return `unknown: ${path}${name}`;
-    const [mine, theirs] = [given[name], read[name]];
-    if (isRecord(mine) !== isRecord(theirs) || typeof mine !== typeof theirs) return `of another kind: ${path}${name}`;
-    return isRecord(theirs) && Object.keys(theirs).length > 0 ? compareSettings(mine, theirs, `${path}${name}.`) : [];
+export function compareSettings(givenSettings, expectedSettings, path = '') {
+  const names = [...new Set([...Object.keys(expectedSettings), ...Object.keys(givenSettings)])];
+  return names.flatMap((name) => {
+    if (!(name in givenSettings)) return `missing: ${path}${name}`;
+    if (!(name in expectedSettings)) return `unknown: ${path}${name}`;
+    const [givenValue, expectedValue] = [givenSettings[name], expectedSettings[name]];
+    if (isRecord(givenValue) !== isRecord(expectedValue) || typeof givenValue !== typeof expectedValue)
+      return `of another kind: ${path}${name}`;
+    return isRecord(expectedValue) && Object.keys(expectedValue).length > 0
+      ? compareSettings(givenValue, expectedValue, `${path}${name}.`)
+      : [];
   });
 }
 
 async function report() {
   const { localSettings } = await import('../src/core/settings.types.ts');
   if (existsSync(FILE)) loadEnvFile(FILE);
-  const given = env.EXPO_PUBLIC_SETTINGS;
-  const faults = given
-    ? compareSettings(JSON.parse(given), localSettings(''))
+  const settingsText = env.EXPO_PUBLIC_SETTINGS;
+  const problems = settingsText
+    ? compareSettings(JSON.parse(settingsText), localSettings(''))
     : [`EXPO_PUBLIC_SETTINGS is not set, nor in ${FILE}.`];
-  console.log(faults.join('\n') || 'The settings are complete.');
-  process.exitCode = faults.length > 0 ? 1 : 0;
+  console.log(problems.join('\n') || 'The settings are complete.');
+  process.exitCode = problems.length > 0 ? 1 : 0;
 }
 
 if (process.argv[1]?.endsWith('settings.mjs')) report();

@@ -1,9 +1,11 @@
 import { compareSettings } from './settings.mjs';
 
-test('settings that a release lacks, misspells or gives another type are named', () => {
-  const read = { API: '', PAGES: { terms: '', help: '' }, TOKENS: {}, ORIGINS: [''], KEY: '' };
-  expect(compareSettings({ ...read, TOKENS: { any: 'name' } }, read)).toEqual([]);
-  expect(compareSettings({ APY: '', PAGES: { terms: '' }, TOKENS: 'x', ORIGINS: {}, KEY: 1 }, read)).toEqual([
+test('settings that are missing, misspelt or of another type are reported', () => {
+  const expectedSettings = { API: '', PAGES: { terms: '', help: '' }, TOKENS: {}, ORIGINS: [''], KEY: '' };
+  expect(compareSettings({ ...expectedSettings, TOKENS: { any: 'name' } }, expectedSettings)).toEqual([]);
+  expect(
+    compareSettings({ APY: '', PAGES: { terms: '' }, TOKENS: 'x', ORIGINS: {}, KEY: 1 }, expectedSettings),
+  ).toEqual([
     'missing: API',
     'missing: PAGES.help',
     'of another kind: TOKENS',

@@ -30,13 +30,13 @@ function hasPackages() {
 
 function installPackages() {
   if (hasPackages()) return;
-  const isFirst = !existsSync('node_modules/.package-lock.json');
+  const isFirstInstallation = !existsSync('node_modules/.package-lock.json');
   console.log(
-    `Installing the packages that package-lock.json names.${isFirst ? ' This first time takes about a minute.' : ''}`,
+    `Installing the packages that package-lock.json names.${isFirstInstallation ? ' This first time takes about a minute.' : ''}`,
   );
   // "install" fetches only the differences to an earlier installation; "ci" would begin again.
-  const how = isFirst ? ['ci'] : ['install', '--no-save'];
-  if (!run('npm', ...how, '--no-audit', '--no-fund', '--loglevel=error')) {
+  const npmCommand = isFirstInstallation ? ['ci'] : ['install', '--no-save'];
+  if (!run('npm', ...npmCommand, '--no-audit', '--no-fund', '--loglevel=error')) {
     stop('The packages could not be installed; npm says why above.');
   }
 }
@@ -52,31 +52,33 @@ export function setUp() {
 
 /** The headless shell comes first, because it is a third faster. */
 const BROWSERS = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-const ON_A_MAC = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+const MAC_BROWSER = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
 /** The browser for tests: the one in CHROMIUM, or the first one found on this machine. */
 export function findBrowser() {
   const folders = (process.env.PATH ?? '').split(delimiter);
-  const places = BROWSERS.flatMap((name) => folders.map((folder) => join(folder, name)));
-  return process.env.CHROMIUM ?? [...places, ON_A_MAC].find((path) => existsSync(path));
+  const paths = BROWSERS.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return process.env.CHROMIUM ?? [...paths, MAC_BROWSER].find((path) => existsSync(path));
 }
 
 const hasKoreanFont = () =>
   process.platform !== 'linux' || Boolean(spawnSync('fc-list', [':lang=ko'], { encoding: 'utf8' }).stdout?.trim());
 
 export function installBrowser() {
-  const lacking = [!findBrowser() && 'chromium-headless-shell', !hasKoreanFont() && 'fonts-noto-cjk'].filter(Boolean);
-  if (lacking.length === 0) return;
+  const missingPackages = [!findBrowser() && 'chromium-headless-shell', !hasKoreanFont() && 'fonts-noto-cjk'].filter(
+    Boolean,
+  );
+  if (missingPackages.length === 0) return;
   const hasApt = existsSync('/usr/bin/apt-get');
   if (hasApt && process.getuid() === 0) {
-    console.log(`Installing ${lacking.join(' and ')} for the browser tests.`);
+    console.log(`Installing ${missingPackages.join(' and ')} for the browser tests.`);
     run(
       'sh',
       '-c',
-      `apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq ${lacking.join(' ')} >/dev/null`,
+      `apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq ${missingPackages.join(' ')} >/dev/null`,
     );
   }
   if (findBrowser()) return;
-  const way = hasApt ? `sudo apt-get install ${lacking.join(' ')}` : 'install Chromium or Chrome';
-  stop(`The tests need a browser: ${way}. One in an unusual place is named by CHROMIUM=/its/path.`);
+  const instruction = hasApt ? `sudo apt-get install ${missingPackages.join(' ')}` : 'install Chromium or Chrome';
+  stop(`The tests need a browser: ${instruction}. One in an unusual place is named by CHROMIUM=/its/path.`);
 }

@@ -6,7 +6,7 @@ import { portProblem } from './serve.mjs';
 import { setUp } from './setup.mjs';
 
 /** Lines that Expo and React print at every start: addresses for phones, advice, the app's name in app.json. */
-const NOISE = new RegExp(
+const IGNORED_LINES = new RegExp(
   [
     '^(Starting project|Using src/app as|Starting Metro|Networking has been|Waiting on|Logs for your|Warning: Root-level)',
     '^Learn more: .*root-expo',
@@ -33,13 +33,13 @@ function serve(port) {
   for (const stream of [expo.stdout, expo.stderr]) {
     createInterface(stream).on('line', (line) => {
       const text = stripVTControlCharacters(line);
-      if (text.startsWith('Waiting on')) greet(port);
-      if (!NOISE.test(text)) console.log(line);
+      if (text.startsWith('Waiting on')) printAddress(port);
+      if (!IGNORED_LINES.test(text)) console.log(line);
     });
   }
 }
 
-function greet(port) {
+function printAddress(port) {
   const address = `http://localhost:${port}`;
   console.log(`\n  ${address}\n`);
   // Asks for the app's code, so that the server builds it while the user opens the browser. The browser shows failures.
@@ -50,9 +50,9 @@ function greet(port) {
 }
 
 const { port = '8081' } = parseArgs({ options: { port: { type: 'string' } } }).values;
-const reason = /^\d+$/.test(port) ? await portProblem(Number(port)) : 'no port number';
-if (reason) {
-  console.error(`Port ${port}: ${reason}. Choose another one: npm start -- --port ${Number(port) + 1 || 8082}`);
+const portError = /^\d+$/.test(port) ? await portProblem(Number(port)) : 'no port number';
+if (portError) {
+  console.error(`Port ${port}: ${portError}. Choose another one: npm start -- --port ${Number(port) + 1 || 8082}`);
   process.exit(1);
 }
 setUp();

@@ -1,40 +1,41 @@
 import { spawn } from 'node:child_process';
 import { stripVTControlCharacters } from 'node:util';
 
-const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
+const secondsSince = (startedAt) => `${((Date.now() - startedAt) / 1000).toFixed(1)} s`;
 const isTerminal = process.stdout.isTTY;
 
 // Without this, Ctrl-C would end the process without the clean-ups that wait for its "exit" event.
 process.once('SIGINT', () => process.exit(130));
 
 /**
- * Runs the commands `{ name: [program, ...arguments] }` side by side, and resolves with their outputs. When one fails,
+ * Runs the commands `{ name: [program, ...arguments] }` in parallel, and resolves with their outputs. When one fails,
  * its output is shown last and the process ends with code 1.
  */
-export async function together(commands, env = {}) {
-  const running = new Map();
+export async function runInParallel(commands, env = {}) {
+  const startTimes = new Map();
   const outputs = {};
   const failed = [];
 
-  const tell = (line) => console.log(isTerminal ? `\r\x1b[K${line}` : line);
-  const now = () => `  … ${[...running].map(([name, since]) => `${name} ${seconds(since)}`).join(', ')}`;
-  const clock = setInterval(
-    () => (isTerminal ? process.stdout.write(`\r\x1b[K${now()}`) : tell(now())),
+  const printLine = (line) => console.log(isTerminal ? `\r\x1b[K${line}` : line);
+  const progressLine = () =>
+    `  … ${[...startTimes].map(([name, startedAt]) => `${name} ${secondsSince(startedAt)}`).join(', ')}`;
+  const progressTimer = setInterval(
+    () => (isTerminal ? process.stdout.write(`\r\x1b[K${progressLine()}`) : printLine(progressLine())),
     isTerminal ? 200 : 15_000,
   );
 
   await Promise.all(
     Object.entries(commands).map(async ([name, [program, ...args]]) => {
-      const since = Date.now();
-      running.set(name, since);
-      const { code, output } = await outcome(program, args, env);
-      running.delete(name);
+      const startedAt = Date.now();
+      startTimes.set(name, startedAt);
+      const { code, output } = await runCommand(program, args, env);
+      startTimes.delete(name);
       outputs[name] = output;
       if (code !== 0) failed.push(name);
-      tell(`${code === 0 ? '✓' : '✗'} ${name}  ${seconds(since)}`);
+      printLine(`${code === 0 ? '✓' : '✗'} ${name}  ${secondsSince(startedAt)}`);
     }),
   );
-  clearInterval(clock);
+  clearInterval(progressTimer);
 
   if (failed.length > 0) {
     for (const name of failed) console.log(`\n──── ${name} ────\n${outputs[name].trimEnd()}`);
@@ -44,16 +45,16 @@ export async function together(commands, env = {}) {
   return outputs;
 }
 
-function outcome(program, args, env) {
+function runCommand(program, args, env) {
   const child = spawn(program, args, {
     stdio: ['ignore', 'pipe', 'pipe'],
     env: { ...process.env, ...(isTerminal && { FORCE_COLOR: '1' }), ...env },
   });
   let output = '';
   for (const stream of [child.stdout, child.stderr]) stream.setEncoding('utf8').on('data', (text) => (output += text));
-  return new Promise((done) => {
-    child.on('error', (error) => done({ code: 1, output: String(error) }));
-    child.on('close', (code) => done({ code, output }));
+  return new Promise((resolve) => {
+    child.on('error', (error) => resolve({ code: 1, output: String(error) }));
+    child.on('close', (code) => resolve({ code, output }));
   });
 }
 

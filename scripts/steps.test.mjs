@@ -11,7 +11,7 @@ test('the test counts of jest and Playwright are read from their last lines and 
 
 test('when a command fails, the run ends and shows the output of that command last', () => {
   const steps = "{ good: ['echo', 'fine'], bad: ['sh', '-c', 'echo the reason; exit 3'], absent: ['no-such-program'] }";
-  const script = `import { together } from './scripts/steps.mjs'; await together(${steps}); console.log('went on');`;
+  const script = `import { runInParallel } from './scripts/steps.mjs'; await runInParallel(${steps}); console.log('went on');`;
   const { status, stdout } = spawnSync(process.execPath, ['--input-type=module', '-e', script], { encoding: 'utf8' });
   expect(status).toBe(1);
   expect(stdout).toMatch(/✓ good .*──── bad ────\nthe reason\n.*Failed: /s);

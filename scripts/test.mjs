@@ -2,22 +2,22 @@
 import { rmSync } from 'node:fs';
 import { serveBuild } from './serve.mjs';
 import { installBrowser, setUp } from './setup.mjs';
-import { countTests, together } from './steps.mjs';
+import { countTests, runInParallel } from './steps.mjs';
 
 const bin = (name) => `node_modules/.bin/${name}`;
-const quick = process.argv.includes('--quick');
+const isQuick = process.argv.includes('--quick');
 
 setUp();
-if (!quick) installBrowser();
+if (!isQuick) installBrowser();
 
-await together({
+await runInParallel({
   'format and lint': [bin('biome'), 'check', '.'],
   'import rules': [process.execPath, 'scripts/imports.mjs'],
   'types, phone side': [bin('tsc'), '-p', 'tsconfig.json'],
   'types, browser side': [bin('tsc'), '-p', 'tsconfig.web.json'],
 });
 
-if (!quick) {
+if (!isQuick) {
   // For the build, its tests and the back end alike.
   Object.assign(process.env, {
     EXPO_PUBLIC_TESTING: '1',
@@ -25,18 +25,20 @@ if (!quick) {
     EXPO_OFFLINE: '1',
     PICTURES: 'coarse',
   });
-  const built = `dist/test-${process.pid}`;
-  process.on('exit', () => rmSync(built, { recursive: true, force: true }));
-  const unit = await together({
+  const buildFolder = `dist/test-${process.pid}`;
+  process.on('exit', () => rmSync(buildFolder, { recursive: true, force: true }));
+  const unitOutputs = await runInParallel({
     'unit tests': [bin('jest'), '--reporters=summary'],
-    'browser build': [bin('expo'), 'export', '--platform', 'web', '--output-dir', built],
+    'browser build': [bin('expo'), 'export', '--platform', 'web', '--output-dir', buildFolder],
   });
-  const { port, stop } = await serveBuild(built);
-  const journeys = await together(
+  const { port, stop } = await serveBuild(buildFolder);
+  const journeyOutputs = await runInParallel(
     { 'browser journeys': [bin('playwright'), 'test', '--reporter=dot'] },
     { TEST_ORIGIN: `http://localhost:${port}` },
   );
   stop();
-  const { passed, failed, skipped } = countTests([unit['unit tests'], journeys['browser journeys']].join('\n'));
+  const { passed, failed, skipped } = countTests(
+    [unitOutputs['unit tests'], journeyOutputs['browser journeys']].join('\n'),
+  );
   console.log(`\n${passed} passed, ${failed} failed${skipped > 0 ? `, ${skipped} skipped` : ''}`);
 }

@@ -1,4 +1,4 @@
-// What native modules answer where the app's code would not run without an answer.
+// The answers of the simulated native modules, where the app's code would not run without one.
 const SCREEN = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const PIXELS = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
 
@@ -26,12 +26,12 @@ const constants = {
   NativeRNFBTurboAuth: { APP_LANGUAGE: {}, APP_USER: {} },
 };
 
-let requests = 0;
+let requestCount = 0;
 
-/** Sends a request on to the servers, and reports the reply by events, as phones do. */
-async function forward({ method, url, headers, data }, { ask, emit }, id) {
+/** Sends a request of the app to the server, and reports the reply by events, as phones do. */
+async function sendToServer({ method, url, headers, data }, { fetchReply, emit }, id) {
   const body = /^(GET|HEAD)$/i.test(method) ? undefined : data?.string;
-  const reply = await ask(new Request(url, { method, headers, body }));
+  const reply = await fetchReply(new Request(url, { method, headers, body }));
   if (reply.type === 'error') return emit('didCompleteNetworkResponse', id, 'The connection was lost', false);
   emit('didReceiveNetworkResponse', id, reply.status, Object.fromEntries(reply.headers), url);
   emit('didReceiveNetworkData', id, await reply.text());
@@ -39,12 +39,12 @@ async function forward({ method, url, headers, data }, { ask, emit }, id) {
 }
 
 /**
- * @param kept what the phone's stores hold
- * @param ask the servers
+ * @param storage texts by key: the phone's stored data
+ * @param fetchReply `(Request) => Promise<Response>`, the server
  * @param emit sends an event to the app's code
  * @param fail called with each error that the app's code reports
  */
-export const answersOf = ({ kept, ask, emit, fail }) => ({
+export const answersOf = ({ storage, fetchReply, emit, fail }) => ({
   react: {
     ...Object.fromEntries(Object.entries(constants).map(([name, values]) => [name, { getConstants: () => values }])),
     ExceptionsManager: {
@@ -52,14 +52,15 @@ export const answersOf = ({ kept, ask, emit, fail }) => ({
         fail([message, ...stack.map((call) => `at ${call.methodName} (bundle.js:${call.lineNumber}:${call.column})`)]),
     },
     Networking: {
-      // On Android the app's code gives the request its id. On iOS the native side does, and returns it by `tellId`.
+      // On Android the app's code passes the request's id. On iOS the native side makes one and passes it to `returnId`.
       sendRequest(...input) {
         const [method, url, id, headers, data] = input;
-        if (typeof method === 'string') return void forward({ method, url, headers, data }, { ask, emit }, id);
-        const [query, tellId] = input;
-        requests += 1;
-        tellId(requests);
-        forward(query, { ask, emit }, requests);
+        if (typeof method === 'string')
+          return void sendToServer({ method, url, headers, data }, { fetchReply, emit }, id);
+        const [request, returnId] = input;
+        requestCount += 1;
+        returnId(requestCount);
+        sendToServer(request, { fetchReply, emit }, requestCount);
       },
     },
     NativeMicrotasksCxx: { queueMicrotask: (run) => queueMicrotask(run) },
@@ -69,17 +70,17 @@ export const answersOf = ({ kept, ask, emit, fail }) => ({
     NativePerformanceCxx: { getSupportedPerformanceEntryTypes: () => [] },
     Appearance: { getColorScheme: () => 'light' },
     RNCAsyncStorage: {
-      multiGet: (keys, tell) =>
-        tell(
+      multiGet: (keys, callback) =>
+        callback(
           null,
-          keys.map((key) => [key, kept[key] ?? null]),
+          keys.map((key) => [key, storage[key] ?? null]),
         ),
     },
   },
   expo: {
     ExpoApplication: { applicationId: 'com.kavrin.app', nativeApplicationVersion: '3.10.0', nativeBuildVersion: '1' },
     ExponentConstants: { executionEnvironment: 'bare', manifest: '{}' },
-    ExpoSecureStore: { getValueWithKeyAsync: async (key) => kept[key] ?? null },
+    ExpoSecureStore: { getValueWithKeyAsync: async (key) => storage[key] ?? null },
     ExpoUpdates: { isEnabled: true, manifestString: '{}', initialContext: {} },
   },
 });

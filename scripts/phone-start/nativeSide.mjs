@@ -5,51 +5,55 @@ import { join } from 'node:path';
 
 const SKIPPED = /^(node_modules|build|Pods|test|tests|__tests__|jest|example|local-maven-repo)$/;
 
-/** The files in a folder with fitting names, and their text. */
-function* sources(folder, fits) {
+/** The files in a folder whose names match the pattern, and their text. */
+function* sourcesIn(folder, namePattern) {
   for (const entry of readdirSync(folder, { withFileTypes: true })) {
     const path = join(folder, entry.name);
-    if (entry.isDirectory() && !SKIPPED.test(entry.name)) yield* sources(path, fits);
-    else if (entry.isFile() && fits.test(entry.name)) yield { path, text: readFileSync(path, 'utf8') };
+    if (entry.isDirectory() && !SKIPPED.test(entry.name)) yield* sourcesIn(path, namePattern);
+    else if (entry.isFile() && namePattern.test(entry.name)) yield { path, text: readFileSync(path, 'utf8') };
   }
 }
 
-const found = (text, pattern) => Array.from(text.matchAll(pattern), ([, name]) => name);
+const namesIn = (text, pattern) => Array.from(text.matchAll(pattern), ([, name]) => name);
 
-/** `[name, whether it returns a promise]` for each match: the first group is the name, the second shows the promise. */
-const members = (text, pattern) => Array.from(text.matchAll(pattern), ([, name, rest]) => [name, /Promise/.test(rest)]);
+/**
+ * `[name, whether it returns a promise]` for each match. The pattern's first group is the name, the second the text in
+ * which to look for "Promise".
+ */
+const membersIn = (text, pattern) =>
+  Array.from(text.matchAll(pattern), ([, name, rest]) => [name, /Promise/.test(rest)]);
 
-/** The members of a typed module's interface, as `members` gives them. */
+/** The members of a typed module's interface, in the form of `membersIn`. */
 function specMembers(text) {
   const start = text.search(/interface Spec extends (\w+\.)?TurboModule/);
-  const all = text
+  const specText = text
     .slice(start)
     .replace(/\/\*[\s\S]*?\*\/|\/\/.*/g, '')
     .replaceAll('=>', '→');
-  let body = all.slice(all.indexOf('{') + 1, closingBrace(all, all.indexOf('{')));
+  let body = specText.slice(specText.indexOf('{') + 1, closingBrace(specText, specText.indexOf('{')));
   // Removes the innermost brackets until none are left: their names are not members.
-  for (let before; before !== body; ) {
-    before = body;
+  for (let previousBody; previousBody !== body; ) {
+    previousBody = body;
     body = body.replace(/\([^(){}]*\)|\{[^(){}]*\}|<[^<>(){}]*>/g, '');
   }
-  return members(body, /(?<=^|[;,\n])\s*(?:\+|readonly )?(\w+)\??\s*([:→][^;,]*)/g);
+  return membersIn(body, /(?<=^|[;,\n])\s*(?:\+|readonly )?(\w+)\??\s*([:→][^;,]*)/g);
 }
 
 function closingBrace(text, start) {
   let depth = 0;
-  for (let at = start; at < text.length; at += 1) {
-    if (text[at] === '{') depth += 1;
-    if (text[at] === '}') depth -= 1;
-    if (depth === 0) return at;
+  for (let index = start; index < text.length; index += 1) {
+    if (text[index] === '{') depth += 1;
+    if (text[index] === '}') depth -= 1;
+    if (depth === 0) return index;
   }
   return text.length;
 }
 
 /** Modules with a typed interface. The build fails when the native class differs from it. */
 function typedModules(folder) {
-  return [...sources(folder, /^Native.*\.(ts|js)$/)].flatMap(({ text }) => {
+  return [...sourcesIn(folder, /^Native.*\.(ts|js)$/)].flatMap(({ text }) => {
     if (!/interface Spec extends/.test(text)) return [];
-    const names = found(text, /TurboModuleRegistry\s*\.\s*get(?:Enforcing)?(?:<[^(]*>)?\(\s*['"](\w+)['"]/g);
+    const names = namesIn(text, /TurboModuleRegistry\s*\.\s*get(?:Enforcing)?(?:<[^(]*>)?\(\s*['"](\w+)['"]/g);
     return names.map((name) => [name, specMembers(text)]);
   });
 }
@@ -58,14 +62,14 @@ function typedModules(folder) {
 function untypedModules(folder, system) {
   const names = [];
   const methods = [];
-  for (const { text } of sources(folder, system === 'android' ? /\.(kt|java)$/ : /\.mm?$/)) {
+  for (const { text } of sourcesIn(folder, system === 'android' ? /\.(kt|java)$/ : /\.mm?$/)) {
     names.push(
-      ...found(text, /getName\(\)[^"]{0,60}"(\w+)"/g),
-      ...found(text, /RCT_(?:EXPORT|EXTERN)_MODULE\(\s*(\w+)/g),
+      ...namesIn(text, /getName\(\)[^"]{0,60}"(\w+)"/g),
+      ...namesIn(text, /RCT_(?:EXPORT|EXTERN)_MODULE\(\s*(\w+)/g),
     );
-    if (/RCT_EXPORT_MODULE\(\s*\)/.test(text)) names.push(...found(text, /@implementation (\w+)/g));
-    methods.push(...members(text, /@ReactMethod[^(]*?(\w+)\s*\(([^)]*)/g));
-    methods.push(...members(text, /RCT_(?:EXPORT|REMAP|EXTERN)_METHOD\(\s*(\w+)([^{]*)/g));
+    if (/RCT_EXPORT_MODULE\(\s*\)/.test(text)) names.push(...namesIn(text, /@implementation (\w+)/g));
+    methods.push(...membersIn(text, /@ReactMethod[^(]*?(\w+)\s*\(([^)]*)/g));
+    methods.push(...membersIn(text, /RCT_(?:EXPORT|REMAP|EXTERN)_METHOD\(\s*(\w+)([^{]*)/g));
   }
   return names.map((name) => [name, methods]);
 }
@@ -74,19 +78,21 @@ function untypedModules(folder, system) {
 function hybridObjects(folder, system) {
   const names = [];
   const methods = [];
-  for (const { path, text } of sources(folder, /\.(cpp|mm)$/)) {
-    if (path.includes(`/${system}/`)) names.push(...found(text, /registerHybridObjectConstructor\(\s*"(\w+)"/g));
-    methods.push(...members(text, /registerHybrid(?:Method|Getter|Setter)\("(\w+)"()/g));
+  for (const { path, text } of sourcesIn(folder, /\.(cpp|mm)$/)) {
+    if (path.includes(`/${system}/`)) names.push(...namesIn(text, /registerHybridObjectConstructor\(\s*"(\w+)"/g));
+    methods.push(...membersIn(text, /registerHybrid(?:Method|Getter|Setter)\("(\w+)"()/g));
   }
   return names.map((name) => [name, methods]);
 }
 
 /** A module of Expo's kind: its class defines its name and its members. */
 function expoModule(folder, className) {
-  const files = [...sources(folder, /\.(kt|swift)$/)].map(({ text }) => text);
-  const text = files.find((one) => new RegExp(`class ${className}\\b`).test(one));
-  const [given = `"${className}"`] = found(text, /\bName\(([\w"]+)\)/g);
-  const [name] = given.startsWith('"') ? [given.slice(1, -1)] : found(text, new RegExp(`${given} = "(\\w+)"`, 'g'));
+  const files = [...sourcesIn(folder, /\.(kt|swift)$/)].map(({ text }) => text);
+  const text = files.find((fileText) => new RegExp(`class ${className}\\b`).test(fileText));
+  const [nameExpression = `"${className}"`] = namesIn(text, /\bName\(([\w"]+)\)/g);
+  const [name] = nameExpression.startsWith('"')
+    ? [nameExpression.slice(1, -1)]
+    : namesIn(text, new RegExp(`${nameExpression} = "(\\w+)"`, 'g'));
   return [
     name,
     [
@@ -94,13 +100,13 @@ function expoModule(folder, className) {
         member,
         kind.includes('Async'),
       ]),
-      ...members(text, /\bClass\(\s*"?(\w+)()/g),
+      ...membersIn(text, /\bClass\(\s*"?(\w+)()/g),
     ],
   ];
 }
 
 /** The output of Expo's autolinking: `react-native-config` for packages, `resolve` for Expo's kind and our own. */
-export function linked(command, system) {
+export function runAutolinking(command, system) {
   const tool = 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js';
   const output = execFileSync(process.execPath, [tool, command, '--platform', system, '--json'], { encoding: 'utf8' });
   return JSON.parse(output);
@@ -110,9 +116,9 @@ const asMap = (modules) => new Map(modules.map(([name, moduleMembers]) => [name,
 
 /** The modules for `android` or `ios` by kind and name, each with its members and whether they return a promise. */
 export function nativeSide(system) {
-  const { dependencies, reactNativePath } = linked('react-native-config', system);
+  const { dependencies, reactNativePath } = runAutolinking('react-native-config', system);
   const roots = Object.values(dependencies).map(({ root }) => root);
-  const expo = linked('resolve', system).modules.flatMap(({ projects, pods, modules }) =>
+  const expo = runAutolinking('resolve', system).modules.flatMap(({ projects, pods, modules }) =>
     projects
       ? projects.flatMap(({ sourceDir, modules: classes }) =>
           classes.map(({ classifier }) => expoModule(sourceDir, classifier.split('.').pop())),

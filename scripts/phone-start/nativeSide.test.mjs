@@ -1,7 +1,7 @@
 import { nativeSide } from './nativeSide.mjs';
 
 /** For each kind of module: one, a member of it, whether that returns a promise, and which systems have it. */
-const members = [
+const expectedMembers = [
   ['expo', 'AudioQueue', 'play', true, 'both'],
   ['expo', 'AutoEntry', 'start', true, 'android'],
   ['expo', 'ExponentImagePicker', 'launchCameraAsync', true, 'both'],
@@ -12,10 +12,10 @@ const members = [
 ];
 
 test.each(['android', 'ios'])('the native modules of an %s build are found in the packages’ sources', (system) => {
-  const found = nativeSide(system);
-  for (const [kind, module, member, isLater, where] of members) {
-    const expected = ['both', system].includes(where) ? isLater : undefined;
-    expect([module, found[kind].get(module)?.get(member)]).toEqual([module, expected]);
+  const modules = nativeSide(system);
+  for (const [kind, module, member, isAsync, systems] of expectedMembers) {
+    const expected = ['both', system].includes(systems) ? isAsync : undefined;
+    expect([module, modules[kind].get(module)?.get(member)]).toEqual([module, expected]);
   }
-  expect(found.expo.has('ExpoAudio')).toBe(false);
+  expect(modules.expo.has('ExpoAudio')).toBe(false);
 });

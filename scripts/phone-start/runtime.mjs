@@ -1,6 +1,6 @@
 // The globals that React Native's own native part puts into the engine before the app's code loads.
 
-/** Runs all work at once: no screen has to be drawn meanwhile. */
+/** React's scheduler. It runs all work at once, because no screen has to be drawn in between. */
 const scheduler = {
   unstable_scheduleCallback(_priority, run) {
     setImmediate(run, true);
@@ -18,7 +18,7 @@ const scheduler = {
   unstable_IdlePriority: 5,
 };
 
-/** @param callable takes the modules that native code may call */
+/** @param callable an object that gets the JavaScript modules that native code may call, by name */
 export const runtime = ({ callable }) => ({
   ...{ console, setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate },
   ...{ queueMicrotask, TextEncoder, btoa, atob },

@@ -2,33 +2,33 @@ import { SourceMap } from 'node:module';
 
 const withoutSlash = (source = '') => source.replace(/^\//, '');
 
-/** Finds the source files for places in a bundle. */
+/** Finds the source files of positions and modules in a bundle. */
 export function sourceNames(code, map) {
-  const places = new SourceMap(JSON.parse(map));
+  const sourceMap = new SourceMap(JSON.parse(map));
   const sourceOf = (line, column) => {
-    const { originalSource, originalLine } = places.findEntry(line, column);
+    const { originalSource, originalLine } = sourceMap.findEntry(line, column);
     return originalSource && `${withoutSlash(originalSource)}:${originalLine + 1}`;
   };
-  /** The file of the module that stands in these lines. Its first lines are the bundler's and have no source. */
-  const firstSource = (from, to) => {
-    for (let line = from + 1; line <= to; line += 1) {
-      const { originalSource } = places.findEntry(line, 1000);
+  /** The file of the module in these lines of the bundle. A module's first lines are the bundler's and have no source. */
+  const firstSource = (startLine, endLine) => {
+    for (let line = startLine + 1; line <= endLine; line += 1) {
+      const { originalSource } = sourceMap.findEntry(line, 1000);
       if (originalSource) return withoutSlash(originalSource);
     }
     return 'the bundler';
   };
   return {
-    /** Puts source lines in place of the bundle's lines, which errors name. */
+    /** Replaces positions in the bundle, as errors name them, by file and line of the source. */
     inText: (text) =>
-      text.replace(/bundle\.js:(\d+):(\d+)/g, (place, line, column) => sourceOf(line - 1, column - 1) ?? place),
+      text.replace(/bundle\.js:(\d+):(\d+)/g, (position, line, column) => sourceOf(line - 1, column - 1) ?? position),
     /** The modules' files, by their numbers in the bundle. */
     ofModules() {
       const names = new Map();
-      let first = 0;
+      let firstLine = 0;
       for (const [index, line] of code.split('\n').entries()) {
-        if (line.startsWith('__d(')) first = index;
+        if (line.startsWith('__d(')) firstLine = index;
         const [, id] = /\},(\d+),\[[\d,]*\]\);$/.exec(line) ?? [];
-        if (id) names.set(Number(id), firstSource(first, index));
+        if (id) names.set(Number(id), firstSource(firstLine, index));
       }
       return names;
     },

@@ -21,46 +21,46 @@ const NO_SCREENS = ['Splash', 'MainBottomTab'];
 
 const [, , system, file, limit] = process.argv;
 const code = readFileSync(file, 'utf8');
-const names = () => sourceNames(code, readFileSync(`${file}.map`, 'utf8'));
+const readSourceNames = () => sourceNames(code, readFileSync(`${file}.map`, 'utf8'));
 
 const failures = new Set();
-let place = 'start';
+let currentStep = 'start';
 function fail(reason) {
   const lines = [reason?.stack ?? reason].flat().join('\n').split('\n');
   // The message and the first lines of the stack.
-  const shown = lines.filter((line) => line.trim() !== '').slice(0, 8);
-  failures.add(`${place}: ${shown.join('\n  ')}`);
+  const visibleLines = lines.filter((line) => line.trim() !== '').slice(0, 8);
+  failures.add(`${currentStep}: ${visibleLines.join('\n  ')}`);
 }
 process.on('uncaughtException', fail);
 process.on('unhandledRejection', fail);
 
-function end() {
-  const unknown = [...phone.missing].filter((name) => !OPTIONAL.includes(name));
-  for (const name of unknown) failures.add(`No package brings the native module "${name}".`);
-  if (failures.size > 0) console.log(names().inText([...failures].join('\n')));
+function finish() {
+  const unknownModules = [...phone.missingModules].filter((name) => !OPTIONAL.includes(name));
+  for (const name of unknownModules) failures.add(`No package brings the native module "${name}".`);
+  if (failures.size > 0) console.log(readSourceNames().inText([...failures].join('\n')));
   process.exit(failures.size > 0 ? 1 : 0);
 }
 
-let asking = 0;
-async function ask(request) {
-  asking += 1;
+let runningRequests = 0;
+async function fetchReply(request) {
+  runningRequests += 1;
   try {
     return await handleRequest(request);
   } finally {
-    asking -= 1;
+    runningRequests -= 1;
   }
 }
 
 const phone = simulatedPhone({
   native: nativeSide(system),
-  kept: { accessToken: JSON.stringify(tokenFor('minjun')), hasSecrets: 'true' },
-  ask,
+  storage: { accessToken: JSON.stringify(tokenFor('minjun')), hasSecrets: 'true' },
+  fetchReply,
   fail,
 });
 
 /** For each package, the number of its modules among these; our own files are listed one by one. */
-function tally(ids) {
-  const files = names().ofModules();
+function countByPackage(ids) {
+  const files = readSourceNames().ofModules();
   const counts = {};
   for (const id of ids) {
     const path = files.get(id);
@@ -68,39 +68,45 @@ function tally(ids) {
     counts[name] = (counts[name] ?? 0) + 1;
   }
   return Object.entries(counts)
-    .sort(([, one], [, other]) => other - one)
+    .sort(([, count], [, otherCount]) => otherCount - count)
     .map(([name, count]) => `  ${count} ${name}`);
 }
 
-async function until(isSo, patience) {
-  for (const end = performance.now() + patience; performance.now() < end; await wait(5)) if (isSo()) return true;
+async function waitFor(condition, timeout) {
+  const deadline = performance.now() + timeout;
+  while (performance.now() < deadline) {
+    if (condition()) return true;
+    await wait(5);
+  }
   return false;
 }
 
 /** Waits until no new module has run, no new text has appeared and no call is running. */
-const settled = () => {
-  let last = -1;
-  return until(() => {
-    const now = phone.ran.length + phone.texts.length;
-    const isQuiet = now === last && asking === 0;
-    last = now;
+function waitUntilQuiet() {
+  let previousCount = -1;
+  return waitFor(() => {
+    const currentCount = phone.ranModules.length + phone.texts.length;
+    const isQuiet = currentCount === previousCount && runningRequests === 0;
+    previousCount = currentCount;
     return isQuiet;
   }, 1000);
-};
+}
 
 phone.load(code);
 phone.start('kavrinapp');
-const hasTabs = await until(() => TABS.every((name) => phone.texts.includes(name)), 10_000);
+const hasTabs = await waitFor(() => TABS.every((name) => phone.texts.includes(name)), 10_000);
 if (!hasTabs) {
   fail('The tabs have not appeared.');
-  end();
+  finish();
 }
-const atTabs = phone.ran.map(({ id }) => id);
-console.log(`${atTabs.length} modules`);
-if (atTabs.length > limit) {
-  failures.add(`${atTabs.length} modules run before the tabs stand, ${limit} may:\n${tally(atTabs).join('\n')}`);
+const modulesAtTabs = phone.ranModules.map(({ id }) => id);
+console.log(`${modulesAtTabs.length} modules`);
+if (modulesAtTabs.length > limit) {
+  failures.add(
+    `${modulesAtTabs.length} modules run before the tabs stand, ${limit} may:\n${countByPackage(modulesAtTabs).join('\n')}`,
+  );
 }
-await settled();
+await waitUntilQuiet();
 
 const { navigator, push, goBack } = phone.exportsWith('navigator', 'push', 'goBack');
 const { screenTable } = phone.exportsWith('screenTable');
@@ -109,23 +115,23 @@ const [car] = queryClient
   .getQueriesData({})
   .flatMap(([, data]) => data)
   .filter((row) => row?.vehicleId);
-/** Values for the parameters that screens need: a car, a kind of place, a list; else a number or a word. */
+/** Values for the parameters that screens need, by the parameter's name. All others get '1', which is a number and a text. */
 const SAMPLES = [
   [/Car$/, car],
   [/^type$/, 'ARRIVAL'],
   [/List$|^positions$/, []],
 ];
-const sample = (name) => SAMPLES.find(([pattern]) => pattern.test(name))?.[1] ?? '1';
-for (const name of navigator.getRootState().routeNames.filter((one) => !NO_SCREENS.includes(one))) {
-  place = name;
+const sampleFor = (name) => SAMPLES.find(([pattern]) => pattern.test(name))?.[1] ?? '1';
+for (const name of navigator.getRootState().routeNames.filter((routeName) => !NO_SCREENS.includes(routeName))) {
+  currentStep = name;
   const { needs = [], needsNumbers = [] } = screenTable[name];
-  push(name, Object.fromEntries([...needs, ...needsNumbers].map((needed) => [needed, sample(needed)])));
+  push(name, Object.fromEntries([...needs, ...needsNumbers].map((parameter) => [parameter, sampleFor(parameter)])));
   if (!navigator.getRootState().routes.some((route) => route.name === name)) fail('The screen does not open.');
-  await settled();
+  await waitUntilQuiet();
   while (navigator.canGoBack()) goBack();
-  await settled();
+  await waitUntilQuiet();
 }
-place = 'modules that no start and no screen has run';
+currentStep = 'modules that no start and no screen has run';
 phone.runOthers();
-await settled();
-end();
+await waitUntilQuiet();
+finish();

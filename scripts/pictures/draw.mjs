@@ -7,7 +7,7 @@ const root = fileURLToPath(new URL('../../', import.meta.url));
 const target = `${root}src/assets/drawn`;
 const stamp = stampOf(...['draw.mjs', 'write.ts'].map((name) => `${root}scripts/pictures/${name}`));
 
-const drawn = () => {
+const readLastStamp = () => {
   try {
     return readFileSync(`${target}/stamp`, 'utf8');
   } catch {
@@ -15,14 +15,14 @@ const drawn = () => {
   }
 };
 
-if (drawn() !== stamp) {
-  const since = performance.now();
+if (readLastStamp() !== stamp) {
+  const startedAt = performance.now();
   console.log('Drawing the pictures…');
   mkdirSync(target, { recursive: true });
   const { tsImport } = await import('tsx/esm/api');
   const { writeAll } = await tsImport('./write.ts', import.meta.url);
   const { count, bytes } = await writeAll(target);
   writeFileSync(`${target}/stamp`, stamp);
-  const seconds = ((performance.now() - since) / 1000).toFixed(1);
+  const seconds = ((performance.now() - startedAt) / 1000).toFixed(1);
   console.log(`${count} pictures and animations, ${(bytes / 2 ** 20).toFixed(1)} MB, in ${seconds} s`);
 }

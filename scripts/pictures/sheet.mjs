@@ -17,31 +17,33 @@ else console.log('Without a browser the animations are left out.');
 
 /** A picture with eight moments of each animation, on the backgrounds that the app shows it on. */
 async function animationSheet() {
-  const drawn = new URL('../../src/assets/drawn/animation/', import.meta.url);
-  const documents = readdirSync(drawn).map((name) => JSON.parse(readFileSync(new URL(name, drawn), 'utf8')));
-  const player = createRequire(import.meta.url).resolve('lottie-web/build/player/lottie_light.js');
+  const animationFolder = new URL('../../src/assets/drawn/animation/', import.meta.url);
+  const documents = readdirSync(animationFolder).map((name) =>
+    JSON.parse(readFileSync(new URL(name, animationFolder), 'utf8')),
+  );
+  const playerPath = createRequire(import.meta.url).resolve('lottie-web/build/player/lottie_light.js');
 
   const browser = await chromium.launch({ executablePath: browserPath, args: ['--no-sandbox'] });
   const page = await browser.newPage({ viewport: { width: 1400, height: 100 } });
   await page.setContent('<body style="margin:0;font:12px sans-serif">');
-  await page.addScriptTag({ path: player });
-  await page.evaluate((all) => {
-    for (const film of all) {
+  await page.addScriptTag({ path: playerPath });
+  await page.evaluate((animations) => {
+    for (const animation of animations) {
       const row = document.createElement('div');
       row.style = 'display:flex;gap:4px;align-items:center;height:150px';
-      row.innerHTML = `<span style="width:150px">${film.nm}</span>`;
+      row.innerHTML = `<span style="width:150px">${animation.nm}</span>`;
       document.body.append(row);
-      const grounds = /spinner|white/.test(film.nm) ? ['#009456', '#ffffff', '#4b5563'] : ['#ffffff'];
-      const scale = Math.min(146 / film.w, 140 / film.h);
-      for (let moment = 0; moment < 8; moment++) {
+      const backgrounds = /spinner|white/.test(animation.nm) ? ['#009456', '#ffffff', '#4b5563'] : ['#ffffff'];
+      const scale = Math.min(146 / animation.w, 140 / animation.h);
+      for (let step = 0; step < 8; step++) {
         const container = document.createElement('div');
-        const ground = grounds[moment % grounds.length];
-        container.style = `background:${ground};width:${film.w * scale}px;height:${film.h * scale}px`;
+        const background = backgrounds[step % backgrounds.length];
+        container.style = `background:${background};width:${animation.w * scale}px;height:${animation.h * scale}px`;
         row.append(container);
-        const animationData = structuredClone(film);
-        const shown = window.lottie.loadAnimation({ container, animationData, renderer: 'svg', autoplay: false });
+        const animationData = structuredClone(animation);
+        const player = window.lottie.loadAnimation({ container, animationData, renderer: 'svg', autoplay: false });
         // A little less than 7, so that the last moment comes just before the end, where nothing is drawn.
-        shown.goToAndStop((film.op * moment) / 7.01, true);
+        player.goToAndStop((animation.op * step) / 7.01, true);
       }
     }
   }, documents);

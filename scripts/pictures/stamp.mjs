@@ -3,7 +3,7 @@ import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { fileURLToPath } from 'node:url';
 
-const rules = fileURLToPath(new URL('../../src/assets/drawing', import.meta.url));
+const rulesFolder = fileURLToPath(new URL('../../src/assets/drawing', import.meta.url));
 const { resolve } = createRequire(import.meta.url);
 const packages = [
   ...['mingcute', 'mdi', 'fluent-emoji-flat'].map((set) => `@iconify-json/${set}`),
@@ -11,16 +11,16 @@ const packages = [
   'pretendard',
 ];
 
-const filesIn = (place) =>
-  statSync(place).isFile()
-    ? [place]
-    : readdirSync(place, { recursive: true, withFileTypes: true })
+const filesIn = (path) =>
+  statSync(path).isFile()
+    ? [path]
+    : readdirSync(path, { recursive: true, withFileTypes: true })
         .filter((entry) => entry.isFile())
         .map((entry) => `${entry.parentPath ?? entry.path}/${entry.name}`)
         .sort();
 
 /** A text that changes with every drawing rule, every drawing package, and all files in the given places. */
-export const stampOf = (...places) =>
-  [...filesIn(rules), ...packages.map((name) => resolve(`${name}/package.json`)), ...places.flatMap(filesIn)]
+export const stampOf = (...paths) =>
+  [...filesIn(rulesFolder), ...packages.map((name) => resolve(`${name}/package.json`)), ...paths.flatMap(filesIn)]
     .reduce((hash, file) => hash.update(readFileSync(file)), createHash('sha256'))
     .digest('hex');

@@ -7,27 +7,28 @@ import { render } from '../../src/assets/drawing/render';
 
 /** Writes all pictures and animations, and their registry, into a folder. Unchanged files stay untouched. */
 export async function writeAll(folder: string) {
-  const written = new Set<string>();
+  const writtenPaths = new Set<string>();
   let bytes = 0;
   const write = (path: string, content: Uint8Array | string) => {
     const file = `${folder}/${path}`;
     const data = Buffer.from(content);
-    written.add(path);
+    writtenPaths.add(path);
     if (!existsSync(file) || !readFileSync(file).equals(data)) writeFileSync(file, data);
     return data.length;
   };
 
-  const maps = { icon: icons, image: images };
-  for (const map of [...Object.keys(maps), 'animation']) mkdirSync(`${folder}/${map}`, { recursive: true });
-  const pictures = Object.entries(maps).flatMap(([map, all]) =>
-    Object.entries(all).map(([key, picture]) => [`${map}/${key}`, picture] as const),
+  const pictureMaps = { icon: icons, image: images };
+  for (const mapName of [...Object.keys(pictureMaps), 'animation'])
+    mkdirSync(`${folder}/${mapName}`, { recursive: true });
+  const pictures = Object.entries(pictureMaps).flatMap(([mapName, picturesByKey]) =>
+    Object.entries(picturesByKey).map(([key, picture]) => [`${mapName}/${key}`, picture] as const),
   );
   await Promise.all(
     pictures.map(async ([path, picture]) => {
-      const drawn = await render(picture);
-      bytes += write(`${path}@${picture.density}x.png`, drawn);
+      const png = await render(picture);
+      bytes += write(`${path}@${picture.density}x.png`, png);
       // A browser build drops the density from the file's name and would not find the picture: it gets its own.
-      write(`${path}.web.png`, drawn);
+      write(`${path}.web.png`, png);
     }),
   );
   for (const [key, document] of Object.entries(animations)) {
@@ -37,9 +38,9 @@ export async function writeAll(folder: string) {
   for (const [name, picture] of Object.entries(launcher)) write(`launcher/${name}.png`, await render(picture));
   write('registry.ts', registry());
 
-  for (const map of [...Object.keys(maps), 'animation']) {
-    for (const name of readdirSync(`${folder}/${map}`)) {
-      if (!written.has(`${map}/${name}`)) rmSync(`${folder}/${map}/${name}`);
+  for (const mapName of [...Object.keys(pictureMaps), 'animation']) {
+    for (const name of readdirSync(`${folder}/${mapName}`)) {
+      if (!writtenPaths.has(`${mapName}/${name}`)) rmSync(`${folder}/${mapName}/${name}`);
     }
   }
   return { count: pictures.length + Object.keys(animations).length, bytes };
@@ -51,7 +52,7 @@ export async function writeAll(folder: string) {
  */
 function registry() {
   const isName = /^[A-Za-z_$][\w$]*$/;
-  const map = (name: string, keys: string[], extension: string) => [
+  const recordLines = (name: string, keys: string[], extension: string) => [
     `export const ${name} = {`,
     ...keys.map(
       (key) => `  get ${isName.test(key) ? key : `'${key}'`}() { return require('./${name}/${key}.${extension}'); },`,
@@ -60,9 +61,9 @@ function registry() {
   ];
   return [
     '// Written by scripts/pictures/draw.mjs.',
-    ...map('icon', Object.keys(icons), 'png'),
-    ...map('image', Object.keys(images), 'png'),
-    ...map('animation', Object.keys(animations), 'json'),
+    ...recordLines('icon', Object.keys(icons), 'png'),
+    ...recordLines('image', Object.keys(images), 'png'),
+    ...recordLines('animation', Object.keys(animations), 'json'),
     'export type IconKey = keyof typeof icon;',
     'export type ImageKey = keyof typeof image;',
     'export type AnimationKey = keyof typeof animation;',
