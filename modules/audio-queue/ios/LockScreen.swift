@@ -7,7 +7,7 @@ final class LockScreen {
   private var targets: [(MPRemoteCommand, Any)] = []
   private var artwork: (address: String, picture: MPMediaItemArtwork?)?
 
-  func take(controls queue: TrackQueue) {
+  func connect(to queue: TrackQueue) {
     on(commands.playCommand) { [weak queue] _ in queue?.play() }
     on(commands.pauseCommand) { [weak queue] _ in queue?.pause() }
     on(commands.togglePlayPauseCommand) { [weak queue] _ in queue?.toggle() }
@@ -21,13 +21,13 @@ final class LockScreen {
     }
   }
 
-  func leave() {
+  func disconnect() {
     targets.forEach { command, target in command.removeTarget(target) }
     clear()
   }
 
   func show(_ track: Track, position: Double, duration: Double, rate: Float) {
-    var shown: [String: Any] = [
+    var info: [String: Any] = [
       MPMediaItemPropertyTitle: track.title,
       MPMediaItemPropertyArtist: track.artist,
       MPMediaItemPropertyPlaybackDuration: duration,
@@ -38,16 +38,16 @@ final class LockScreen {
       load(track.artwork)
     }
     if let picture = artwork?.picture {
-      shown[MPMediaItemPropertyArtwork] = picture
+      info[MPMediaItemPropertyArtwork] = picture
     }
-    MPNowPlayingInfoCenter.default().nowPlayingInfo = shown
+    MPNowPlayingInfoCenter.default().nowPlayingInfo = info
   }
 
   func clear() {
     MPNowPlayingInfoCenter.default().nowPlayingInfo = nil
   }
 
-  /// Loads the picture. The next `show` uses it: at most a second later, while a track plays.
+  /// Loads the picture. The next call of `show` displays it; while a track plays, that is at most a second later.
   private func load(_ address: String?) {
     guard let address, let url = URL(string: address) else {
       artwork = nil
@@ -66,9 +66,9 @@ final class LockScreen {
     }.resume()
   }
 
-  private func on(_ command: MPRemoteCommand, _ act: @escaping (MPRemoteCommandEvent) -> Void) {
+  private func on(_ command: MPRemoteCommand, _ action: @escaping (MPRemoteCommandEvent) -> Void) {
     let target = command.addTarget { event in
-      DispatchQueue.main.async { act(event) }
+      DispatchQueue.main.async { action(event) }
       return .success
     }
     targets.append((command, target))

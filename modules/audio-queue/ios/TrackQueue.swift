@@ -1,49 +1,49 @@
 import AVFoundation
 
-/// One player for a queue of addresses. Used on the main thread only.
+/// Plays a queue of tracks with one player. Must be used on the main thread.
 final class TrackQueue {
   private let player = AVPlayer()
   private let session = AVAudioSession.sharedInstance()
   private let lockScreen = LockScreen()
-  private let tell: ([String: Any?]) -> Void
+  private let onChange: ([String: Any?]) -> Void
   private var tracks: [Track] = []
   private var index = 0
-  private var wantsToPlay = false
+  private var shouldPlay = false
   /// "ended", "stopped" or "error" once the current track has finished; nil before.
-  private var end: String?
-  private var changes: [NSKeyValueObservation] = []
-  private var notices: [NSObjectProtocol] = []
-  private var clock: Any?
+  private var endState: String?
+  private var playerObservations: [NSKeyValueObservation] = []
+  private var notificationObservers: [NSObjectProtocol] = []
+  private var timeObserver: Any?
 
-  init(tell: @escaping ([String: Any?]) -> Void) {
-    self.tell = tell
-    lockScreen.take(controls: self)
+  init(onChange: @escaping ([String: Any?]) -> Void) {
+    self.onChange = onChange
+    lockScreen.connect(to: self)
     watchPlayer()
     watchSession()
   }
 
   deinit {
-    lockScreen.leave()
-    notices.forEach { NotificationCenter.default.removeObserver($0) }
-    if let clock {
-      player.removeTimeObserver(clock)
+    lockScreen.disconnect()
+    notificationObservers.forEach { NotificationCenter.default.removeObserver($0) }
+    if let timeObserver {
+      player.removeTimeObserver(timeObserver)
     }
   }
 
-  func add(_ added: [Track]) {
+  func add(_ newTracks: [Track]) {
     let isFirst = tracks.isEmpty
-    tracks += added
+    tracks += newTracks
     if isFirst && !tracks.isEmpty {
       load(0)
     }
   }
 
-  func skip(to next: Int) {
-    guard tracks.indices.contains(next) else {
+  func skip(to newIndex: Int) {
+    guard tracks.indices.contains(newIndex) else {
       return
     }
-    load(next)
-    if wantsToPlay {
+    load(newIndex)
+    if shouldPlay {
       play()
     }
   }
@@ -56,18 +56,18 @@ final class TrackQueue {
     guard !tracks.isEmpty else {
       return
     }
-    if let end {
-      let position = end == "ended" ? .zero : player.currentTime()
+    if let endState {
+      let position = endState == "ended" ? .zero : player.currentTime()
       load(index)
       player.seek(to: position)
     }
-    wantsToPlay = true
-    takeSession()
+    shouldPlay = true
+    activateSession()
     player.play()
   }
 
   func pause() {
-    wantsToPlay = false
+    shouldPlay = false
     player.pause()
   }
 
@@ -100,28 +100,28 @@ final class TrackQueue {
     player.replaceCurrentItem(with: nil)
     tracks = []
     index = 0
-    end = nil
+    endState = nil
     lockScreen.clear()
     try? session.setActive(false, options: .notifyOthersOnDeactivation)
   }
 
-  private func takeSession() {
+  private func activateSession() {
     try? session.setCategory(.playback, mode: .spokenAudio)
     try? session.setActive(true)
   }
 
-  /// A film in the app sets the shared session to mix with other apps, and leaves it so: then the lock screen shows no
-  /// controls.
-  private func keepSession() {
+  /// A video in the app sets the shared session to mix with other apps, and does not set it back. The lock screen would
+  /// then show no controls.
+  private func restoreSession() {
     if player.timeControlStatus == .playing && session.categoryOptions.contains(.mixWithOthers) {
-      takeSession()
+      activateSession()
     }
   }
 
-  private func load(_ next: Int) {
-    index = next
-    end = nil
-    guard let address = URL(string: tracks[next].url) else {
+  private func load(_ newIndex: Int) {
+    index = newIndex
+    endState = nil
+    guard let address = URL(string: tracks[newIndex].url) else {
       player.replaceCurrentItem(with: nil)
       finish(as: "error")
       return
@@ -130,12 +130,12 @@ final class TrackQueue {
     report()
   }
 
-  private func finish(as way: String) {
-    end = way
+  private func finish(as newEndState: String) {
+    endState = newEndState
     report()
   }
 
-  private func playedOut() {
+  private func trackEnded() {
     if index + 1 < tracks.count {
       skip(by: 1)
     } else {
@@ -144,8 +144,8 @@ final class TrackQueue {
   }
 
   private var state: String {
-    if let end {
-      return end
+    if let endState {
+      return endState
     }
     switch player.timeControlStatus {
     case .playing:
@@ -161,40 +161,40 @@ final class TrackQueue {
     guard !tracks.isEmpty else {
       return
     }
-    let length = player.currentItem?.duration.seconds ?? 0
-    let duration = length.isFinite ? length : 0
+    let itemDuration = player.currentItem?.duration.seconds ?? 0
+    let duration = itemDuration.isFinite ? itemDuration : 0
     let position = player.currentTime().seconds
-    tell(["state": state, "index": index, "position": position, "duration": duration])
+    onChange(["state": state, "index": index, "position": position, "duration": duration])
     lockScreen.show(tracks[index], position: position, duration: duration, rate: player.rate)
   }
 
   private func watchPlayer() {
     let second = CMTime(seconds: 1, preferredTimescale: 1)
-    clock = player.addPeriodicTimeObserver(forInterval: second, queue: .main) { [weak self] _ in
-      self?.keepSession()
+    timeObserver = player.addPeriodicTimeObserver(forInterval: second, queue: .main) { [weak self] _ in
+      self?.restoreSession()
       self?.report()
     }
-    changes = [
+    playerObservations = [
       player.observe(\.timeControlStatus) { [weak self] _, _ in
         DispatchQueue.main.async { self?.report() }
       },
       player.observe(\.currentItem?.status) { [weak self] _, _ in
-        DispatchQueue.main.async { self?.loaded() }
+        DispatchQueue.main.async { self?.itemStatusChanged() }
       }
     ]
-    on(.AVPlayerItemDidPlayToEndTime) { queue, notice in
-      if queue.isCurrent(notice.object) {
-        queue.playedOut()
+    on(.AVPlayerItemDidPlayToEndTime) { queue, notification in
+      if queue.isCurrent(notification.object) {
+        queue.trackEnded()
       }
     }
-    on(.AVPlayerItemFailedToPlayToEndTime) { queue, notice in
-      if queue.isCurrent(notice.object) {
+    on(.AVPlayerItemFailedToPlayToEndTime) { queue, notification in
+      if queue.isCurrent(notification.object) {
         queue.finish(as: "error")
       }
     }
   }
 
-  private func loaded() {
+  private func itemStatusChanged() {
     if player.currentItem?.status == .failed {
       finish(as: "error")
     } else {
@@ -209,25 +209,25 @@ final class TrackQueue {
   /// The system pauses the player for a telephone call, and when a headset is pulled out. After the call the player
   /// goes on; without the headset it stays paused.
   private func watchSession() {
-    on(AVAudioSession.interruptionNotification) { queue, notice in
-      let options = notice.userInfo?[AVAudioSessionInterruptionOptionKey] as? UInt ?? 0
-      if queue.wantsToPlay && AVAudioSession.InterruptionOptions(rawValue: options).contains(.shouldResume) {
+    on(AVAudioSession.interruptionNotification) { queue, notification in
+      let options = notification.userInfo?[AVAudioSessionInterruptionOptionKey] as? UInt ?? 0
+      if queue.shouldPlay && AVAudioSession.InterruptionOptions(rawValue: options).contains(.shouldResume) {
         queue.play()
       }
     }
-    on(AVAudioSession.routeChangeNotification) { queue, notice in
-      let reason = notice.userInfo?[AVAudioSessionRouteChangeReasonKey] as? UInt
+    on(AVAudioSession.routeChangeNotification) { queue, notification in
+      let reason = notification.userInfo?[AVAudioSessionRouteChangeReasonKey] as? UInt
       if reason == AVAudioSession.RouteChangeReason.oldDeviceUnavailable.rawValue {
         queue.pause()
       }
     }
   }
 
-  private func on(_ name: Notification.Name, _ act: @escaping (TrackQueue, Notification) -> Void) {
-    notices.append(
-      NotificationCenter.default.addObserver(forName: name, object: nil, queue: .main) { [weak self] notice in
+  private func on(_ name: Notification.Name, _ action: @escaping (TrackQueue, Notification) -> Void) {
+    notificationObservers.append(
+      NotificationCenter.default.addObserver(forName: name, object: nil, queue: .main) { [weak self] notification in
         if let self {
-          act(self, notice)
+          action(self, notification)
         }
       }
     )

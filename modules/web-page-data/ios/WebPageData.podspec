@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name           = 'WebPageData'
   s.version        = '1.0.0'
-  s.summary        = 'What web pages shown in the app have stored'
+  s.summary        = 'Clears the data that web pages in the app have stored'
   s.author         = ''
   s.homepage       = 'https://kavrin.example'
   s.platforms      = { :ios => '16.4' }

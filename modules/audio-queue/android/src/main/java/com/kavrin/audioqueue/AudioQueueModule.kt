@@ -24,8 +24,8 @@ import kotlinx.coroutines.launch
 import kotlinx.coroutines.suspendCancellableCoroutine
 import kotlinx.coroutines.withContext
 
-private const val CHANGE = "onChange"
-private const val BETWEEN_REPORTS_MILLIS = 1_000L
+private const val CHANGE_EVENT = "onChange"
+private const val REPORT_INTERVAL_MILLIS = 1_000L
 
 class Track : Record {
   @Field
@@ -44,12 +44,12 @@ class Track : Record {
 /** Passes the app's calls on to `PlaybackService`, and reports the player's state to the app. */
 class AudioQueueModule : Module() {
   private var connection: ListenableFuture<MediaController>? = null
-  private var reports: Job? = null
+  private var reportJob: Job? = null
 
   override fun definition() = ModuleDefinition {
     Name("AudioQueue")
 
-    Events(CHANGE)
+    Events(CHANGE_EVENT)
 
     AsyncFunction("add") Coroutine { tracks: List<Track> ->
       withPlayer {
@@ -83,59 +83,59 @@ class AudioQueueModule : Module() {
     }
 
     AsyncFunction("reset") Coroutine { ->
-      withPlayer(::empty)
+      withPlayer(::clearQueue)
     }
 
     OnDestroy {
-      val old = connection ?: return@OnDestroy
+      val oldConnection = connection ?: return@OnDestroy
       // The app's JavaScript is loading anew and does not know this queue.
       Handler(Looper.getMainLooper()).post {
-        if (old.isDone && !old.isCancelled) empty(old.get())
-        MediaController.releaseFuture(old)
+        if (oldConnection.isDone && !oldConnection.isCancelled) clearQueue(oldConnection.get())
+        MediaController.releaseFuture(oldConnection)
       }
     }
   }
 
-  /** Media players may be used on the main thread only. The first call starts the service. */
-  private suspend fun withPlayer(use: (MediaController) -> Unit) = withContext(Dispatchers.Main) {
+  /** Runs `action` on the main thread, as media players require. The first call starts the service. */
+  private suspend fun withPlayer(action: (MediaController) -> Unit) = withContext(Dispatchers.Main) {
     val connecting = connection?.takeIf(::isUsable) ?: connect().also { connection = it }
-    suspendCancellableCoroutine { waiting ->
-      connecting.addListener({ waiting.resumeWith(runCatching { use(connecting.get()) }) }, Runnable::run)
+    suspendCancellableCoroutine { continuation ->
+      connecting.addListener({ continuation.resumeWith(runCatching { action(connecting.get()) }) }, Runnable::run)
     }
   }
 
-  private fun isUsable(attempt: ListenableFuture<MediaController>) =
-    !attempt.isDone || runCatching { attempt.get().isConnected }.getOrDefault(false)
+  private fun isUsable(candidate: ListenableFuture<MediaController>) =
+    !candidate.isDone || runCatching { candidate.get().isConnected }.getOrDefault(false)
 
   private fun connect(): ListenableFuture<MediaController> {
     val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
     val token = SessionToken(context, ComponentName(context, PlaybackService::class.java))
-    val connecting = MediaController.Builder(context, token).setListener(Loss()).buildAsync()
-    connecting.addListener({ runCatching { connecting.get().addListener(Reporter()) } }, Runnable::run)
+    val connecting = MediaController.Builder(context, token).setListener(DisconnectListener()).buildAsync()
+    connecting.addListener({ runCatching { connecting.get().addListener(PlayerListener()) } }, Runnable::run)
     return connecting
   }
 
-  private fun empty(player: Player) {
+  private fun clearQueue(player: Player) {
     player.stop()
     player.clearMediaItems()
   }
 
-  /** The system has ended the service, and the queue with it. */
-  private inner class Loss : MediaController.Listener {
+  /** Called when the system has ended the service, and the queue with it. */
+  private inner class DisconnectListener : MediaController.Listener {
     override fun onDisconnected(controller: MediaController) {
-      reports?.cancel()
-      sendEvent(CHANGE, mapOf("state" to "stopped", "index" to 0, "position" to 0.0, "duration" to 0.0))
+      reportJob?.cancel()
+      sendEvent(CHANGE_EVENT, mapOf("state" to "stopped", "index" to 0, "position" to 0.0, "duration" to 0.0))
     }
   }
 
-  private inner class Reporter : Player.Listener {
+  private inner class PlayerListener : Player.Listener {
     override fun onEvents(player: Player, events: Player.Events) {
       report(player)
       if (!events.contains(Player.EVENT_IS_PLAYING_CHANGED)) return
-      reports?.cancel()
-      if (player.isPlaying) reports = appContext.mainQueue.launch {
+      reportJob?.cancel()
+      if (player.isPlaying) reportJob = appContext.mainQueue.launch {
         while (isActive) {
-          delay(BETWEEN_REPORTS_MILLIS)
+          delay(REPORT_INTERVAL_MILLIS)
           report(player)
         }
       }
@@ -143,7 +143,7 @@ class AudioQueueModule : Module() {
   }
 
   private fun report(player: Player) = sendEvent(
-    CHANGE,
+    CHANGE_EVENT,
     mapOf(
       "state" to stateOf(player),
       "index" to player.currentMediaItemIndex,
@@ -164,10 +164,10 @@ private fun stateOf(player: Player) = when {
 }
 
 private fun mediaItem(track: Track): MediaItem {
-  val shown = MediaMetadata.Builder()
+  val metadata = MediaMetadata.Builder()
     .setTitle(track.title)
     .setArtist(track.artist)
     .setArtworkUri(track.artwork?.toUri())
     .build()
-  return MediaItem.Builder().setUri(track.url).setMediaMetadata(shown).build()
+  return MediaItem.Builder().setUri(track.url).setMediaMetadata(metadata).build()
 }

@@ -13,23 +13,23 @@ import androidx.media3.exoplayer.ExoPlayer
 import androidx.media3.session.MediaSession
 import androidx.media3.session.MediaSessionService
 
-/** Plays also while no screen is open. Notification, lock screen and headsets control the session directly. */
+/** Plays the queue, also while no screen is open. Notification, lock screen and headsets control the session directly. */
 @OptIn(UnstableApi::class)
 class PlaybackService : MediaSessionService() {
   private var session: MediaSession? = null
 
   override fun onCreate() {
     super.onCreate()
-    val speech = AudioAttributes.Builder()
+    val speechAttributes = AudioAttributes.Builder()
       .setUsage(C.USAGE_MEDIA)
       .setContentType(C.AUDIO_CONTENT_TYPE_SPEECH)
       .build()
     val player = ExoPlayer.Builder(this)
-      .setAudioAttributes(speech, true)
+      .setAudioAttributes(speechAttributes, true)
       .setHandleAudioBecomingNoisy(true)
       .setWakeMode(C.WAKE_MODE_NETWORK)
       .build()
-    player.addListener(Recovery(player))
+    player.addListener(ErrorRecovery(player))
     session = MediaSession.Builder(this, QueuePlayer(player)).apply {
       packageManager.getLaunchIntentForPackage(packageName)?.let {
         setSessionActivity(PendingIntent.getActivity(this@PlaybackService, 0, it, PendingIntent.FLAG_IMMUTABLE))
@@ -58,8 +58,8 @@ class PlaybackService : MediaSessionService() {
   }
 }
 
-/** A track that fails to load stops the player. When another track comes, the player must be prepared again. */
-private class Recovery(private val player: Player) : Player.Listener {
+/** A track that fails to load stops the player. This listener prepares the player again when another track becomes current. */
+private class ErrorRecovery(private val player: Player) : Player.Listener {
   override fun onMediaItemTransition(mediaItem: MediaItem?, reason: Int) {
     if (mediaItem != null && player.playerError != null) player.prepare()
   }
@@ -67,6 +67,6 @@ private class Recovery(private val player: Player) : Player.Listener {
 
 @UnstableApi
 private class QueuePlayer(player: Player) : ForwardingPlayer(player) {
-  /** By default, this would first go back to the beginning of the current track. */
+  /** By default, the first press would go back to the beginning of the current track. */
   override fun seekToPrevious() = seekToPreviousMediaItem()
 }

@@ -12,21 +12,21 @@ import android.util.Log
 import androidx.core.app.NotificationCompat
 
 private const val CHANNEL = "auto-entry"
-/** The notification's id: any number but 0. */
-private const val NOTICE = 7110
+/** Any number but 0. */
+private const val NOTIFICATION_ID = 7110
 private const val TITLE = "title"
 private const val TEXT = "text"
 
-/** Keeps the app's process, and with it the signed-in session, alive while payment notices are turned into entries. */
+/** Keeps the app's process, and with it the signed-in session, alive while payments are entered automatically. */
 class KeepAliveService : Service() {
   override fun onBind(intent: Intent?): IBinder? = null
 
   override fun onStartCommand(intent: Intent?, flags: Int, startId: Int): Int {
     try {
-      startForeground(NOTICE, notice(intent))
-    } catch (refused: IllegalStateException) {
+      startForeground(NOTIFICATION_ID, notification(intent))
+    } catch (exception: IllegalStateException) {
       // The system may refuse to start the service again from the background: the app does so when the user opens it.
-      Log.w("AutoEntry", "The service was not started again", refused)
+      Log.w("AutoEntry", "The service was not started again", exception)
       stopSelf()
       return START_NOT_STICKY
     }
@@ -40,7 +40,7 @@ class KeepAliveService : Service() {
     super.onDestroy()
   }
 
-  private fun notice(intent: Intent?) = run {
+  private fun notification(intent: Intent?) = run {
     val channel = NotificationChannel(CHANNEL, getString(R.string.auto_entry_channel), NotificationManager.IMPORTANCE_LOW)
     getSystemService(NotificationManager::class.java).createNotificationChannel(channel)
 
@@ -55,8 +55,8 @@ class KeepAliveService : Service() {
   }
 
   /**
-   * Android shows only the icon's shape: the launcher icon would be a blank disc. `plugins/withNotificationIcon.js`
-   * adds this one to the app.
+   * Android shows only the shape of this icon, and the launcher icon would be a blank disc.
+   * `plugins/withNotificationIcon.js` adds the icon to the app.
    */
   private fun icon() =
     resources.getIdentifier("notification_icon", "drawable", packageName).takeIf { it != 0 } ?: applicationInfo.icon

@@ -7,23 +7,23 @@ import android.service.notification.NotificationListenerService
 import android.service.notification.StatusBarNotification
 import android.util.Log
 
-/** A notice without an amount in won is not about a payment: the app's code is not started for it. */
-private val AMOUNT = Regex("[0-9]원|₩[0-9]")
+/** A notification without an amount in won is not about a payment, so the app's code is not started for it. */
+private val AMOUNT_PATTERN = Regex("[0-9]원|₩[0-9]")
 
-/** Advertisements must name themselves so. Most do in the title, which the app's code does not get. */
-private const val ADVERTISEMENT = "(광고)"
+/** By law, advertisements carry this mark. Most have it in the title, which is not passed on to the app's code. */
+private const val ADVERTISEMENT_MARK = "(광고)"
 
 /** The long text comes first: the short one may leave out the shop. */
-private val TEXTS = listOf(Notification.EXTRA_BIG_TEXT, Notification.EXTRA_TEXT)
+private val TEXT_EXTRAS = listOf(Notification.EXTRA_BIG_TEXT, Notification.EXTRA_TEXT)
 
-/** Passes the notices of other apps that name an amount on to the app's own task. */
+/** Starts `NoticeTask` for each notification of another app that names an amount. */
 class NoticeListener : NotificationListenerService() {
   override fun onNotificationPosted(posted: StatusBarNotification) {
     if (posted.packageName == packageName) return
     val extras = posted.notification.extras
-    if (extras.getCharSequence(Notification.EXTRA_TITLE)?.contains(ADVERTISEMENT) == true) return
-    val texts = TEXTS.mapNotNull { extras.getCharSequence(it)?.toString() }
-    val text = texts.firstOrNull(AMOUNT::containsMatchIn) ?: return
+    if (extras.getCharSequence(Notification.EXTRA_TITLE)?.contains(ADVERTISEMENT_MARK) == true) return
+    val texts = TEXT_EXTRAS.mapNotNull { extras.getCharSequence(it)?.toString() }
+    val text = texts.firstOrNull(AMOUNT_PATTERN::containsMatchIn) ?: return
 
     val notice = Bundle()
     notice.putString("app", posted.packageName)
@@ -31,9 +31,9 @@ class NoticeListener : NotificationListenerService() {
     notice.putDouble("time", posted.postTime.toDouble())
     try {
       startService(Intent(this, NoticeTask::class.java).putExtras(notice))
-    } catch (refused: IllegalStateException) {
+    } catch (exception: IllegalStateException) {
       // The system allows no background work just now; a payment that is missed can still be entered by hand.
-      Log.w("AutoEntry", "A notice was not handled", refused)
+      Log.w("AutoEntry", "A notice was not handled", exception)
     }
   }
 }

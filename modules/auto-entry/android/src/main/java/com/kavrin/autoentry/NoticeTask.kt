@@ -5,10 +5,10 @@ import com.facebook.react.HeadlessJsTaskService
 import com.facebook.react.bridge.Arguments
 import com.facebook.react.jstasks.HeadlessJsTaskConfig
 
-private const val LIMIT_MILLIS = 60_000L
+private const val TIMEOUT_MILLIS = 60_000L
 
 /** Runs the task that `src/platform/autoEntry.native.ts` registers under this name, without a screen. */
 class NoticeTask : HeadlessJsTaskService() {
   override fun getTaskConfig(intent: Intent?): HeadlessJsTaskConfig? =
-    intent?.extras?.let { HeadlessJsTaskConfig("AutoEntryNotice", Arguments.fromBundle(it), LIMIT_MILLIS, true) }
+    intent?.extras?.let { HeadlessJsTaskConfig("AutoEntryNotice", Arguments.fromBundle(it), TIMEOUT_MILLIS, true) }
 }

@@ -11,7 +11,7 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import kotlinx.coroutines.delay
 
-private const val LOOK_AGAIN_MILLIS = 500L
+private const val POLL_INTERVAL_MILLIS = 500L
 
 /** Downloads through the system's own service into the folder that every file app shows. */
 class PublicDownloadModule : Module() {
@@ -26,7 +26,7 @@ class PublicDownloadModule : Module() {
           .setNotificationVisibility(DownloadManager.Request.VISIBILITY_HIDDEN)
           .setDestinationInExternalPublicDir(Environment.DIRECTORY_DOWNLOADS, name)
       )
-      while (!hasArrived(service, id)) delay(LOOK_AGAIN_MILLIS)
+      while (!hasArrived(service, id)) delay(POLL_INTERVAL_MILLIS)
     }
   }
 
