@@ -20,12 +20,12 @@ export function useAccordion() {
 
 type Props = AccordionState & {
   /** What stands before the caret. */
-  head: ReactNode;
+  header: ReactNode;
   children: ReactNode;
 };
 
 /** A row that unfolds its content. */
-export function AccordionRow({ head, isExpanded, onAccordionPress, children }: Props) {
+export function AccordionRow({ header, isExpanded, onAccordionPress, children }: Props) {
   const { gray50, gray100, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const rowStyle = { borderBottomWidth: 1, borderBottomColor: gray100, paddingHorizontal: basePadding };
@@ -33,7 +33,7 @@ export function AccordionRow({ head, isExpanded, onAccordionPress, children }: P
     <View>
       <KVPressable aria-expanded={isExpanded} onPress={() => onAccordionPress(isExpanded)}>
         <RowView gap={12} style={[rowStyle, { backgroundColor: white, paddingVertical: adjustScale(18) }]}>
-          <View style={{ flex: 1 }}>{head}</View>
+          <View style={{ flex: 1 }}>{header}</View>
           <KVIcon icon={isExpanded ? 'icon-caret-up-24' : 'icon-caret-down-24'} />
         </RowView>
       </KVPressable>

@@ -47,7 +47,7 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
     interval,
     onIndexChange,
     dotContainerStyle,
-    dotLook,
+    dotProps,
     onScrollStart,
     onScrollEnd,
   } = props;
@@ -94,7 +94,7 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
       />
       {dotContainerStyle && data.length > 1 && (
         <CarouselDots
-          {...dotLook}
+          {...dotProps}
           data={data}
           progress={progress}
           onPress={scrollTo}

@@ -45,7 +45,7 @@ export function ChoiceBottomSheet<Item>(props: Props<Item>) {
           <ChoiceRow
             key={textOf(item)}
             accessibilityRole="radio"
-            isChosen={isSelected(item)}
+            isSelected={isSelected(item)}
             onPress={() => {
               onPressItem(item);
               sheet.current?.close();

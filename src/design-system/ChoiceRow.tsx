@@ -4,26 +4,26 @@ import { KVPressable, type KVPressableProps } from './KVPressable';
 import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
-type Props = Omit<KVPressableProps, 'style'> & { isChosen: boolean; style?: StyleProp<ViewStyle> };
+type Props = Omit<KVPressableProps, 'style'> & { isSelected: boolean; style?: StyleProp<ViewStyle> };
 
 /** The row of a choice: the chosen one is green and ends with a check. */
-export function ChoiceRow({ isChosen, style, children, ...pressableProps }: Props) {
+export function ChoiceRow({ isSelected, style, children, ...pressableProps }: Props) {
   const { green50, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const state =
-    pressableProps.accessibilityRole === 'radio' ? { 'aria-checked': isChosen } : { 'aria-selected': isChosen };
+    pressableProps.accessibilityRole === 'radio' ? { 'aria-checked': isSelected } : { 'aria-selected': isSelected };
   return (
     <KVPressable
       {...state}
       {...pressableProps}
       style={[
         { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12), paddingHorizontal: basePadding },
-        { backgroundColor: isChosen ? green50 : white },
+        { backgroundColor: isSelected ? green50 : white },
         style,
       ]}
     >
       {children}
-      {isChosen && <KVIcon icon="icon-check-green-24" />}
+      {isSelected && <KVIcon icon="icon-check-green-24" />}
     </KVPressable>
   );
 }

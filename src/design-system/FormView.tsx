@@ -11,12 +11,12 @@ type Props = {
   /** The button or buttons below the scrolling content, above the keyboard. */
   footer: ReactNode;
   /** "always" keeps the keyboard open when the user taps beside everything. */
-  taps?: ScrollViewProps['keyboardShouldPersistTaps'];
+  keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   children: ReactNode;
 };
 
 /** The base of a screen with fields. The focused field stays in sight, with as much below it as there is room for. */
-export function FormView({ footer, taps = 'handled', children }: Props) {
+export function FormView({ footer, keyboardShouldPersistTaps = 'handled', children }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const scroll = useRef<ScrollView>(null);
   const contentSize = useRef({ width: 0, height: 0 });
@@ -33,7 +33,7 @@ export function FormView({ footer, taps = 'handled', children }: Props) {
       <ScrollView
         ref={scroll}
         bounces={isKeyboardOpen}
-        keyboardShouldPersistTaps={taps}
+        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
         // The user may go on to another field while the keyboard stays open.
         onFocus={isKeyboardOpen ? scrollToField : undefined}
         contentContainerStyle={styles.content}

@@ -1,12 +1,12 @@
 import { dialogHost } from '@/core/dialog';
 import { KVBaseModal } from './KVBaseModal';
-import { useOpened } from './overlay/useOpened';
+import { useOverlayItem } from './overlay/useOverlayItem';
 
 export { type BaseModalParams, DEFAULT_NETWORK_ERROR_PARAM } from '@/core/dialog';
 
 /** The dialog that any code opens, by `GlobalBaseModal.open`. Mounted once. */
 export function GlobalBaseModal() {
-  const { id, item, hide } = useOpened(dialogHost);
+  const { id, item, hide } = useOverlayItem(dialogHost);
   if (!item) return null;
   /**
    * Runs a button's callback and hides the dialog, but not a next dialog that the callback has opened. If the callback
@@ -27,7 +27,7 @@ export function GlobalBaseModal() {
       key={id}
       {...item}
       visible
-      onLeave={hide}
+      onBackWhileBusy={hide}
       onConfirmPress={hideAfter(item.onConfirmPress)}
       onCancelPress={hideAfter(item.onCancelPress)}
       onClosePress={item.onClosePress && hideAfter(item.onClosePress)}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createOverlayHost } from '@/core/overlayHost';
 import { InquiryItem } from './InquiryItem';
 import { type BottomSheetHandle, KVBottomSheet } from './KVBottomSheet';
-import { useOpened } from './overlay/useOpened';
+import { useOverlayItem } from './overlay/useOverlayItem';
 import { useKVStyles } from './scaling';
 
 type Inquiry = {
@@ -18,7 +18,7 @@ const host = createOverlayHost<Inquiry>();
 /** A sheet with one contact of the customer centre. Mounted once; `InquiryBottomSheet.open` shows it. */
 export function InquiryBottomSheet() {
   const { adjustScale } = useKVStyles();
-  const { item, mountKey, hide } = useOpened(host);
+  const { item, mountKey, hide } = useOverlayItem(host);
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <KVBottomSheet

@@ -15,10 +15,10 @@ type KVBaseModalProps = BaseModalParams & {
   visible: boolean;
   children?: ReactNode;
   /**
-   * Called by the back key while an answer is being carried out; the answer goes on. By default it calls
-   * `onCancelPress`. At other times the back key does nothing.
+   * Called by the back key while the promise of a pressed button runs, which goes on. By default `onCancelPress`. At
+   * other times the back key does nothing.
    */
-  onLeave?: () => unknown;
+  onBackWhileBusy?: () => unknown;
 };
 
 const createStyles = () => {
@@ -89,14 +89,14 @@ export function KVBaseModal(props: KVBaseModalProps) {
     onCancelPress,
     onClosePress,
     onClosePermanent,
-    onLeave = onCancelPress,
+    onBackWhileBusy = onCancelPress,
   } = props;
   const { isRunning, withButtonLock } = useButtonLock();
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   if (!visible) return null;
   return (
-    <OverlayWindow label={title} onBack={() => isRunning.current && onLeave?.()}>
+    <OverlayWindow label={title} onBack={() => isRunning.current && onBackWhileBusy?.()}>
       <View style={{ flex: 1, backgroundColor: props.isWhiteBackground ? theme.white : undefined }}>
         <View style={[styles.overlay, { backgroundColor: theme.black50 }]}>
           <View style={styles.column}>

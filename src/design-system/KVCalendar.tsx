@@ -17,8 +17,8 @@ type PeriodEnd = Pick<CalendarDate, 'year' | 'month' | 'day'>;
 export type KVCalendarProps = SelectableDays & {
   /** A new object, even for the same day, turns the calendar back to its month. */
   selectedDate: CalendarDate;
-  /** No day is chosen yet: `selectedDate` only tells the month to show, and "적용하기" is off. */
-  isUnchosen?: boolean;
+  /** No day is selected yet: `selectedDate` only says which month to show, and "적용하기" is disabled. */
+  hasNoSelection?: boolean;
   handleSelectedDate: (date: CalendarDate) => unknown;
   /** Called by "적용하기". */
   onClose: () => unknown;
@@ -54,7 +54,7 @@ const periodText = ({ year, month, day }: PeriodEnd) => `${year}.${month + 1}.${
 export function KVCalendar(props: KVCalendarProps) {
   const {
     selectedDate,
-    isUnchosen,
+    hasNoSelection,
     handleSelectedDate,
     onClose,
     isFutureDayDimmed,
@@ -81,7 +81,7 @@ export function KVCalendar(props: KVCalendarProps) {
     const isLast = isFutureDayDimmed && view.month >= 12 * today.getFullYear() + today.getMonth();
     if (!disableNextMonth && !isLast) move(1);
   };
-  const applyColor = isUnchosen ? theme.green200 : theme.green500;
+  const applyColor = hasNoSelection ? theme.green200 : theme.green500;
   const todayColor = disableSelectToday ? theme.gray200 : theme.gray700;
 
   return (
@@ -112,7 +112,7 @@ export function KVCalendar(props: KVCalendarProps) {
         </RowView>
         <Days
           arrayOfDays={weeks}
-          selectedDate={isUnchosen ? undefined : selectedDate}
+          selectedDate={hasNoSelection ? undefined : selectedDate}
           handleSelectedDate={handleSelectedDate}
           isFutureDayDimmed={isFutureDayDimmed}
           selectableMinDate={selectableMinDate}
@@ -135,7 +135,7 @@ export function KVCalendar(props: KVCalendarProps) {
           </KVPressable>
         )}
         <KVPressable
-          disabled={isUnchosen}
+          disabled={hasNoSelection}
           onPress={onClose}
           style={[styles.button, { backgroundColor: applyColor, borderColor: applyColor }]}
         >

@@ -27,7 +27,7 @@ export type KVCarouselProps<Item> = {
   onScrollEnd?: () => void;
   /** The place of the dots over the pages; without it there are none. */
   dotContainerStyle?: StyleProp<ViewStyle>;
-  dotLook?: Pick<CarouselDotListProps, 'size' | 'color' | 'activeColor'>;
+  dotProps?: Pick<CarouselDotListProps, 'size' | 'color' | 'activeColor'>;
 };
 
 /** The carousel's libraries are heavy, so they load when the first carousel appears. */

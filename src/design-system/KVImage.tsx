@@ -31,7 +31,7 @@ type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
 };
 
 /** Lets pictures load again that may have changed under the same address. */
-export const forgetPictures = () => void Image.clearMemoryCache().catch(() => {});
+export const clearPictureCache = () => void Image.clearMemoryCache().catch(() => {});
 
 /** Loads pictures that will soon be shown. Failures show when they are drawn. */
 export const preloadPictures = (addresses: string[]) => void Image.prefetch(addresses, 'memory').catch(() => {});

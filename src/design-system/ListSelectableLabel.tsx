@@ -34,7 +34,7 @@ export function ListSelectableLabel(props: ListSelectableLabelProps) {
   const { text, url, icon, pictureSize = 24, selected = false, searchKeyword, onPress } = props;
   const { styles } = useResponsiveStyle(createStyles);
   return (
-    <ChoiceRow isChosen={selected} onPress={onPress} pressedOpacity={onPress ? 0.2 : 1} style={styles.row}>
+    <ChoiceRow isSelected={selected} onPress={onPress} pressedOpacity={onPress ? 0.2 : 1} style={styles.row}>
       {!!url && <KVImage uri={url} width={adjustScale(pictureSize)} aspectRatio={1} resizeMode="contain" />}
       {icon && <KVIcon icon={icon} size={pictureSize} />}
       {searchKeyword ? (

@@ -37,7 +37,7 @@ export function NoticeAccordion({ item, hasServiceLabel = true, ...state }: Prop
   return (
     <AccordionRow
       {...state}
-      head={
+      header={
         <KVText b4 weight="500">
           {title}
         </KVText>

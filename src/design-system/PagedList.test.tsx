@@ -16,10 +16,10 @@ const draw = (isPlaceholderData: boolean) => (
       fetchNextPage: noop,
       refetch: async () => {},
     }}
-    what="콘텐츠를"
+    errorSubject="콘텐츠를"
     keyOf={(row) => row}
     renderRow={(row) => <KVText>{row}</KVText>}
-    nothing={<KVText>없음</KVText>}
+    emptyContent={<KVText>없음</KVText>}
   />
 );
 

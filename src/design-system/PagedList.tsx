@@ -1,9 +1,9 @@
 import { type ReactElement, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { FlatList, type FlatListProps, RefreshControl, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadError, LoadErrorLine } from './LoadError';
 import { Loading, TurningSpinner } from './Loading';
-import { NotLoaded, NotLoadedLine } from './NotLoaded';
-import { RowGuard } from './RowGuard';
+import { RowErrorBoundary } from './RowErrorBoundary';
 import { useKVStyles } from './scaling';
 import { WaitingRows } from './WaitingRows';
 
@@ -32,18 +32,18 @@ type Props<Row> = Omit<
   | 'ListFooterComponent'
 > & {
   list: PagedSource<Row>;
-  /** What the list holds, with its particle: "주행 기록을". */
-  what: string;
+  /** What the error message says is missing, with its particle: `errorSubject="주행 기록을"`. */
+  errorSubject: string;
   keyOf: (row: Row) => string | number;
   /** Return a memoised component: a list renders its rows often. */
   renderRow: (row: Row, index: number) => ReactNode;
   /** Height in points, where all rows have the same: the list then knows the place of rows that it has not drawn. */
   rowHeight?: number;
   /** What an empty list shows. */
-  nothing: ReactElement;
+  emptyContent: ReactElement;
   canPullToRefresh?: boolean;
   /** Content below the last row. */
-  foot?: ReactNode;
+  footer?: ReactNode;
 };
 
 /**
@@ -78,7 +78,7 @@ function ListFooter({ list, children }: { list: PagedSource<unknown>; children?:
         </View>
       )}
       {list.isFetchNextPageError && !list.isFetching && (
-        <NotLoadedLine what="더" onRetry={list.fetchNextPage} style={rowStyle} />
+        <LoadErrorLine errorSubject="더" onRetry={list.fetchNextPage} style={rowStyle} />
       )}
     </View>
   );
@@ -99,13 +99,13 @@ function useRefreshControl({ refetch }: PagedSource<unknown>) {
 export function PagedList<Row>(props: Props<Row>) {
   const {
     list,
-    what,
+    errorSubject,
     keyOf,
     renderRow,
     rowHeight,
-    nothing,
+    emptyContent,
     canPullToRefresh,
-    foot,
+    footer,
     contentContainerStyle,
     style,
     ...listProps
@@ -114,7 +114,11 @@ export function PagedList<Row>(props: Props<Row>) {
   const refreshControl = useRefreshControl(list);
   const { rows } = list;
   const distinctRows = useDistinctRows(rows, keyOf);
-  const placeholder = list.isLoadingError ? <NotLoaded what={what} onRetry={list.refetch} /> : <Loading />;
+  const placeholder = list.isLoadingError ? (
+    <LoadError errorSubject={errorSubject} onRetry={list.refetch} />
+  ) : (
+    <Loading />
+  );
   return (
     <WaitingRows isWaiting={list.isPlaceholderData} style={{ flex: 1 }}>
       <FlatList
@@ -130,12 +134,12 @@ export function PagedList<Row>(props: Props<Row>) {
         data={distinctRows}
         keyExtractor={(row) => String(keyOf(row))}
         getItemLayout={rowHeight ? (_, index) => ({ length: rowHeight, offset: rowHeight * index, index }) : undefined}
-        renderItem={({ item, index }) => <RowGuard>{renderRow(item, index)}</RowGuard>}
+        renderItem={({ item, index }) => <RowErrorBoundary>{renderRow(item, index)}</RowErrorBoundary>}
         onEndReached={requestNextPage}
         refreshControl={canPullToRefresh ? refreshControl : undefined}
-        ListEmptyComponent={rows ? nothing : placeholder}
+        ListEmptyComponent={rows ? emptyContent : placeholder}
         // Without a footer, the background of an empty list reaches the window's edge.
-        ListFooterComponent={rows?.length || foot ? <ListFooter list={list}>{foot}</ListFooter> : undefined}
+        ListFooterComponent={rows?.length || footer ? <ListFooter list={list}>{footer}</ListFooter> : undefined}
         contentContainerStyle={[!rows?.length && { flexGrow: 1 }, contentContainerStyle]}
       />
     </WaitingRows>

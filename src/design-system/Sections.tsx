@@ -1,11 +1,11 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { Children, Component, type ReactNode } from 'react';
-import { NotLoadedLine } from './NotLoaded';
+import { LoadErrorLine } from './LoadError';
 import { useKVStyles } from './scaling';
 
 type Props = { children: ReactNode; isOnDark?: boolean };
 
-class SectionGuard extends Component<Props & { client: QueryClient; padding: number }> {
+class SectionErrorBoundary extends Component<Props & { client: QueryClient; padding: number }> {
   override state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });
 
@@ -34,7 +34,7 @@ class SectionGuard extends Component<Props & { client: QueryClient; padding: num
   override render() {
     const { children, isOnDark, padding } = this.props;
     if (!this.state.failed) return children;
-    return <NotLoadedLine onRetry={this.retry} isOnDark={isOnDark} style={{ padding }} />;
+    return <LoadErrorLine onRetry={this.retry} isOnDark={isOnDark} style={{ padding }} />;
   }
 }
 
@@ -43,8 +43,8 @@ export function Sections({ children, isOnDark }: Props) {
   const client = useQueryClient();
   const { basePadding } = useKVStyles();
   return Children.map(children, (section) => (
-    <SectionGuard client={client} padding={basePadding} isOnDark={isOnDark}>
+    <SectionErrorBoundary client={client} padding={basePadding} isOnDark={isOnDark}>
       {section}
-    </SectionGuard>
+    </SectionErrorBoundary>
   ));
 }

@@ -13,7 +13,7 @@ export function SortingFilterDropDownItem<Option extends FilterOption>(props: So
   const { item, selected, onPress } = props;
   const { adjustScale } = useKVStyles();
   return (
-    <ChoiceRow isChosen={selected} onPress={() => onPress(item)} style={{ paddingVertical: adjustScale(18) }}>
+    <ChoiceRow isSelected={selected} onPress={() => onPress(item)} style={{ paddingVertical: adjustScale(18) }}>
       <KVText weight={selected ? '600' : '500'} containerStyle={{ flex: 1 }}>
         {item.title}
       </KVText>

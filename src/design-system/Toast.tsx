@@ -1,13 +1,13 @@
 import { createOverlayHost } from '@/core/overlayHost';
 import { KVToast, type KVToastProps } from './KVToast';
-import { useOpened } from './overlay/useOpened';
+import { useOverlayItem } from './overlay/useOverlayItem';
 
 export type ToastOptions = Omit<KVToastProps, 'restartKey'>;
 const host = createOverlayHost<ToastOptions>();
 
 /** The app's one toast, mounted once; `Toast.info` and its like show it. */
 export function Toast() {
-  const { id, item, hide } = useOpened(host);
+  const { id, item, hide } = useOverlayItem(host);
   if (!item) return null;
   const { onClose, ...look } = item;
   return (

@@ -8,16 +8,16 @@ test('while a form is being sent, its fields take no input; after a failure they
   const { result } = renderHook(useFormLock);
   expect([result.current.lock.pointerEvents, dismiss.mock.calls.length]).toEqual(['auto', 0]);
   const reply = pending<void>();
-  let sending = Promise.resolve();
+  let sendForm = Promise.resolve();
   await act(async () => {
-    sending = result.current
-      .sending(() => reply.promise.then(() => Promise.reject(new Error('refused'))))
+    sendForm = result.current
+      .lockWhile(() => reply.promise.then(() => Promise.reject(new Error('refused'))))
       .catch(() => {});
   });
   expect([result.current.lock.pointerEvents, dismiss.mock.calls.length]).toEqual(['none', 1]);
   await act(async () => {
     reply.resolve();
-    await sending;
+    await sendForm;
   });
   expect(result.current.lock.pointerEvents).toBe('auto');
 });

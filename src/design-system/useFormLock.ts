@@ -13,12 +13,12 @@ export function useFieldLock(isSending: boolean) {
 }
 
 /**
- * `lock` is the same style while the action runs that `sending` wraps. For forms that send by several writes, and for
- * those whose `isWriting` is also true while an earlier form, left by the user, is still being sent.
+ * `lock` is the same style; it locks the fields while `lockWhile` runs its function. For forms that send by several
+ * writes, and for those whose `isWriting` is also true while an earlier form, left by the user, is still being sent.
  */
 export function useFormLock() {
   const [isSending, setSending] = useState(false);
-  const sending = async (send: () => unknown) => {
+  const lockWhile = async (send: () => unknown) => {
     setSending(true);
     try {
       await send();
@@ -26,5 +26,5 @@ export function useFormLock() {
       setSending(false);
     }
   };
-  return { lock: useFieldLock(isSending), sending };
+  return { lock: useFieldLock(isSending), lockWhile };
 }

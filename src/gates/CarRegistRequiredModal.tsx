@@ -1,13 +1,13 @@
 import { returnTo } from '@/core/navigation';
 import { createOverlayHost } from '@/core/overlayHost';
-import { useOpened } from '@/design-system/overlay/useOpened';
+import { useOverlayItem } from '@/design-system/overlay/useOverlayItem';
 import { GateSheet } from './GateSheet';
 
 const host = createOverlayHost<true>();
 
 /** Asks a user without a car to register one. Mounted once; `CarRegistRequiredModal.open` reaches it. */
 export function CarRegistRequiredModal() {
-  const { item, hide } = useOpened(host);
+  const { item, hide } = useOverlayItem(host);
   if (!item) return null;
   return (
     <GateSheet

@@ -2,12 +2,12 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, state } from '@/core/atoms';
 import { returnTo, type SkipProcess } from '@/core/navigation';
 import { DEFAULT_SIGN_IN_TITLE, signInSheet } from '@/core/signInSheet';
-import { useOpened } from '@/design-system/overlay/useOpened';
+import { useOverlayItem } from '@/design-system/overlay/useOverlayItem';
 import { GateSheet } from './GateSheet';
 
 /** Asks the user to sign in. Mounted once; `SignRequiredModal.open` reaches it from anywhere. */
 export function SignRequiredModal() {
-  const { item, hide } = useOpened(signInSheet);
+  const { item, hide } = useOverlayItem(signInSheet);
   const { sendEvent } = useAnalytics();
   if (!item) return null;
   const { title, skipProcess, onDismiss } = item;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { DraggedSheet } from '../DraggedSheet';
+import { DraggableSheet } from '../DraggableSheet';
 import { FormView } from '../FormView';
 import { KVButton } from '../KVButton';
 import { KVCarousel } from '../KVCarousel';
 import { KVText } from '../KVText';
 import { KVTextInput } from '../KVTextInput';
 import { PageHeading } from '../PageHeading';
-import { SheetInvitation } from '../SheetInvitation';
+import { SheetIntro } from '../SheetIntro';
 import { SubScreenView } from '../SubScreenView';
 import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
@@ -26,9 +26,15 @@ function Dragged() {
   };
   return (
     <View style={{ height: 240, overflow: 'hidden', backgroundColor: gray100 }}>
-      <DraggedSheet height={height} lowest={LOW} highest={HIGH} onRelease={release} style={{ backgroundColor: white }}>
+      <DraggableSheet
+        height={height}
+        minHeight={LOW}
+        maxHeight={HIGH}
+        onRelease={release}
+        style={{ backgroundColor: white }}
+      >
         <KVText containerStyle={{ padding: 20 }}>위아래로 끌어 보세요</KVText>
-      </DraggedSheet>
+      </DraggableSheet>
     </View>
   );
 }
@@ -61,11 +67,11 @@ export default function FramesPage() {
           dotContainerStyle={{ position: 'absolute', bottom: 20, left: 0, right: 0 }}
         />
       </Sample>
-      <Sample name="DraggedSheet" isWide>
+      <Sample name="DraggableSheet" isWide>
         <Dragged />
       </Sample>
-      <Sample name="SheetInvitation">
-        <SheetInvitation title="카드를 등록해 보세요" text="대리 호출이 더 편해져요." icon="icon-info-80" />
+      <Sample name="SheetIntro">
+        <SheetIntro title="카드를 등록해 보세요" text="대리 호출이 더 편해져요." icon="icon-info-80" />
       </Sample>
     </View>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalBaseModal } from '../GlobalBaseModal';
-import { HeaderWord } from '../HeaderWord';
+import { HeaderTextButton } from '../HeaderTextButton';
 import { KVButton } from '../KVButton';
 import { KVChipButton } from '../KVChipButton';
 import { KVIconButton } from '../KVIconButton';
@@ -69,16 +69,16 @@ export default function PressesPage() {
           <Button text="자세히" size={48} variant="outline-secondary" onPress={wait} containerStyle={{ flex: 1 }} />
         </RowView>
       </Sample>
-      <Sample name="KVIconButton, HeaderWord, KVChipButton">
+      <Sample name="KVIconButton, HeaderTextButton, KVChipButton">
         <RowView justifyContent="flex-start" gap={24}>
           <KVIconButton icon="icon-car-24" label="자동차" onPress={wait} />
-          <HeaderWord text="저장" isMain onPress={wait} />
-          <HeaderWord text="삭제" color="#F2555A" onPress={wait} />
+          <HeaderTextButton text="저장" isMain onPress={wait} />
+          <HeaderTextButton text="삭제" color="#F2555A" onPress={wait} />
           <KVChipButton dt1 weight="700" text="쿠폰등록" color={gray100} onPress={wait} />
         </RowView>
         <RowView style={{ padding: 16, backgroundColor: gray900 }}>
           <KVIconButton icon="icon-close-24" color={white} label="닫기" onPress={wait} />
-          <HeaderWord text="건너뛰기" color={white} onPress={wait} />
+          <HeaderTextButton text="건너뛰기" color={white} onPress={wait} />
         </RowView>
       </Sample>
       <Sample name="MenuItem, ListSelectableLabel">

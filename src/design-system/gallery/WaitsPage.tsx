@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { ChoiceRow } from '../ChoiceRow';
 import { KVButton } from '../KVButton';
 import { KVText } from '../KVText';
-import { Loaded } from '../Loaded';
-import { NotLoaded, NotLoadedLine } from '../NotLoaded';
+import { LoadError, LoadErrorLine } from '../LoadError';
+import { QueryView } from '../QueryView';
 import { Sections } from '../Sections';
 import { WaitingRows } from '../WaitingRows';
 import { Sample } from './Sample';
@@ -26,7 +26,7 @@ function Orders() {
       {ORDERS.map((name) => (
         <ChoiceRow
           key={name}
-          isChosen={name === order}
+          isSelected={name === order}
           onPress={() => void choose(name)}
           style={{ paddingVertical: 16 }}
         >
@@ -53,18 +53,18 @@ export default function WaitsPage() {
   const failedQuery = { data: undefined, isLoadingError: hasFailed, refetch: () => setFailed(!hasFailed) };
   return (
     <View style={{ gap: 24 }}>
-      <Sample name="Loaded">
+      <Sample name="QueryView">
         <View style={{ height: 240 }}>
-          <Loaded query={failedQuery} what="정비 항목을">
+          <QueryView query={failedQuery} errorSubject="정비 항목을">
             {() => null}
-          </Loaded>
+          </QueryView>
         </View>
       </Sample>
-      <Sample name="NotLoaded">
-        <NotLoaded what="주행 기록을" onRetry={wait} />
+      <Sample name="LoadError">
+        <LoadError errorSubject="주행 기록을" onRetry={wait} />
       </Sample>
-      <Sample name="NotLoadedLine">
-        <NotLoadedLine what="쿠폰을" onRetry={wait} />
+      <Sample name="LoadErrorLine">
+        <LoadErrorLine errorSubject="쿠폰을" onRetry={wait} />
       </Sample>
       <Sample name="Sections">
         <KVButton size="padding-width" text="한 구역 망가뜨리기" onPress={() => setBroken(true)} />

@@ -1,5 +1,5 @@
 import { createOverlayHost } from '@/core/overlayHost';
-import { useOpened } from '@/design-system/overlay/useOpened';
+import { useOverlayItem } from '@/design-system/overlay/useOverlayItem';
 import { AddHomeSheet } from './arrival/AddHomeSheet';
 import type { DrivingAgentLocation } from './places/drivingAgentLocation';
 
@@ -7,7 +7,7 @@ const host = createOverlayHost<DrivingAgentLocation>();
 
 /** Offers to save the place of arrival as home. Mounted once; `DrivingAgentAddHomeBottomSheet.open` shows it. */
 export function DrivingAgentAddHomeBottomSheet() {
-  const { id, item, hide } = useOpened(host);
+  const { id, item, hide } = useOverlayItem(host);
   return item ? <AddHomeSheet key={id} place={item} onClose={hide} /> : null;
 }
 

@@ -2,11 +2,11 @@ import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 import type { ContentsDetail } from '@/api/rest/contents.types';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 
 type Props = {
-  query: ComponentProps<typeof Loaded<ContentsDetail | null>>['query'];
+  query: ComponentProps<typeof QueryView<ContentsDetail | null>>['query'];
   children: (detail: ContentsDetail) => ReactNode;
 };
 
@@ -16,9 +16,9 @@ export function LoadedContent({ query, children }: Props) {
   if (query.data) return children(query.data);
   return (
     <View style={{ flexGrow: 1, minHeight: adjustScale(280) }}>
-      <Loaded query={query} what="콘텐츠를">
+      <QueryView query={query} errorSubject="콘텐츠를">
         {() => <KVEmptyContents emptyTitle="찾을 수 없는 콘텐츠예요" style={{ backgroundColor: 'transparent' }} />}
-      </Loaded>
+      </QueryView>
     </View>
   );
 }

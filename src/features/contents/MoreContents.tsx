@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 import { KVDivider } from '@/design-system/KVDivider';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { KVRollingBanner, useBanners } from '@/features/home/public';
@@ -36,7 +36,7 @@ export function MoreContents({ kind, id, horizontal }: Props) {
       <View>
         <ContentsListSectionHeader title="카브린의 다양한 콘텐츠" />
         {newestContents.isLoadingError ? (
-          <NotLoadedLine what="콘텐츠를" onRetry={newestContents.refetch} style={styles.failure} />
+          <LoadErrorLine errorSubject="콘텐츠를" onRetry={newestContents.refetch} style={styles.failure} />
         ) : (
           <ContentsList postData={newestContents.data} horizontal={horizontal} isScrollable={horizontal} />
         )}

@@ -3,7 +3,7 @@ import { useProfile } from '@/api/queries/profile';
 import { useWrite } from '@/api/useWrite';
 import { goBack } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -37,7 +37,7 @@ export default function MarketingTermsScreen() {
         />
       )}
       {!isNoticeOpen && isProfileError && (
-        <NotLoadedLine what="동의 여부를" onRetry={getUserProfile} style={{ padding: basePadding }} />
+        <LoadErrorLine errorSubject="동의 여부를" onRetry={getUserProfile} style={{ padding: basePadding }} />
       )}
       {!isNoticeOpen && profile && (
         <KVButton

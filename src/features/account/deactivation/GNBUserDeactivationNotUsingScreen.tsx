@@ -10,7 +10,7 @@ import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -130,13 +130,13 @@ export default function GNBUserDeactivationNotUsingScreen({ route }: ScreenProps
       <ScrollView>
         <PageTitle title={'잠깐, 알고 계셨나요?\n카브린의 다양한 기능'} hasDivider={false} />
         <View style={styles.cards}>
-          <Loaded query={cars} what="차량을">
+          <QueryView query={cars} errorSubject="차량을">
             {({ length }) =>
               (length > 0 ? CARDS_FOR_OWNERS : CARDS_WITHOUT_CAR).map((card) => (
                 <MenuItem key={card.event} card={card} isGreenButton={length > 0} />
               ))
             }
-          </Loaded>
+          </QueryView>
         </View>
       </ScrollView>
       <KVButton

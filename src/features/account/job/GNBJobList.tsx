@@ -4,7 +4,7 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { CACHE_ONLY_OPTION, queryKeyRegistry } from '@/api/queryKeys';
 import type { Job } from '@/api/rest/account.types';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 
 /** The list of jobs, which is the same for all users and loaded once. */
@@ -21,7 +21,7 @@ export function GNBJobList({ selected, onPress }: Props) {
   const jobs = useQuery(jobsQuery);
   const rowHeight = useKVStyles().adjustScale(64);
   return (
-    <Loaded query={jobs} what="직업 목록을">
+    <QueryView query={jobs} errorSubject="직업 목록을">
       {({ data }) => (
         <FlatList
           data={data}
@@ -37,6 +37,6 @@ export function GNBJobList({ selected, onPress }: Props) {
           )}
         />
       )}
-    </Loaded>
+    </QueryView>
   );
 }

@@ -5,8 +5,8 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
+import { LoadError } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoaded } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -67,7 +67,7 @@ function SearchResult({ rows, isLoading, hasFailed, retry, onPress }: SearchResu
   const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray500, green500 } = useKVTheme();
   if (isLoading) return <Loading />;
-  if (hasFailed) return <NotLoaded what="주소를" onRetry={retry} />;
+  if (hasFailed) return <LoadError errorSubject="주소를" onRetry={retry} />;
   if (!rows) {
     return (
       <>

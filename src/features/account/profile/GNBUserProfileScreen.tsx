@@ -6,9 +6,9 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVDivider } from '@/design-system/KVDivider';
+import { LoadError } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
 import { MenuItem } from '@/design-system/MenuItem';
-import { NotLoaded } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
@@ -43,7 +43,7 @@ export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUse
           <ProfileEditor key={profile.accountId} profile={profile} navigation={navigation} />
         ) : (
           <View style={styles.loading}>
-            {isProfileError ? <NotLoaded what="프로필을" onRetry={getUserProfile} /> : <Loading />}
+            {isProfileError ? <LoadError errorSubject="프로필을" onRetry={getUserProfile} /> : <Loading />}
           </View>
         )}
         <KVDivider size={8} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { settings } from '@/core/settings';
 import type { PhotoSource } from '@/design-system/PhotoSourceSheet';
-import { usePhotoPick } from '@/design-system/usePhotoPick';
+import { usePhotoPicker } from '@/design-system/usePhotoPicker';
 import type { PickedPhoto } from '@/platform/photos.types';
 
 const DEFAULT_PROFILE_IMAGE_URL = `${settings.KAVRIN_ASSETS_URL}/icon/x3/icon_user.png`;
@@ -20,7 +20,7 @@ type ProfileImageChange = {
 export function useProfileImage(storedUrl: string) {
   const [changedImage, setChangedImage] = useState<ProfileImageChange>();
   const image = changedImage ?? { isModified: false, imageUrl: storedUrl, isDefaultImage: false };
-  const { pick, notice } = usePhotoPick('프로필 사진 설정을', MAX_SIZE);
+  const { pick, notice } = usePhotoPicker('프로필 사진 설정을', MAX_SIZE);
 
   const changeImage = async (source: PhotoSource) => {
     if (source === 'default') {

@@ -21,7 +21,7 @@ export default function LoginFindPasswordScreen({ navigation }: ScreenProps<'Log
   const [email, setEmail] = useState('');
   const [feedback, setFeedback] = useState<{ type: string; text: string }>();
   const { write, isWriting } = useWrite(mailRequest);
-  const { lock, sending } = useFormLock();
+  const { lock, lockWhile } = useFormLock();
 
   const changeEmail = (text: string) => {
     setEmail(text);
@@ -31,7 +31,7 @@ export default function LoginFindPasswordScreen({ navigation }: ScreenProps<'Log
   const isReady = email !== '' && !feedback;
   const send = () =>
     isReady &&
-    sending(() =>
+    lockWhile(() =>
       write(email, {
         onSuccess: () => navigation.dispatch(StackActions.replace('LoginSendEmail', { email, from: 'findPass' })),
         onError: (error) => {

@@ -17,7 +17,7 @@ import { accountWrites } from '../session/accountWrites';
 export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenProps<'LoginSignUpAdditionalInfo'>) {
   const { write: updateUserProfile } = useWrite(accountWrites.updateUserProfile);
   const { sendEvent } = useAnalytics();
-  const { lock, sending } = useFormLock();
+  const { lock, lockWhile } = useFormLock();
   const [job, setJob] = useState<Job>();
   const [drivingYears, setDrivingYears] = useState('');
   const [isJobListOpen, setJobListOpen] = useState(false);
@@ -41,7 +41,7 @@ export default function LoginSignUpAdditionalInfoScreen({ navigation }: ScreenPr
       button={
         <KVButton
           text="입력하기"
-          onPress={() => sending(() => updateUserProfile({ job, drivingYears }, { onSuccess: finish }))}
+          onPress={() => lockWhile(() => updateUserProfile({ job, drivingYears }, { onSuccess: finish }))}
         />
       }
     >

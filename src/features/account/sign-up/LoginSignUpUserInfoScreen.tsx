@@ -27,7 +27,7 @@ const NewPasswordField = (props: KVTextInputProps) => (
 export default function LoginSignUpUserInfoScreen({ route }: ScreenProps<'LoginSignUpUserInfo'>) {
   const { userInfo, marketingAgree = false, skipProcess } = route.params ?? {};
   const { signUp, isSigning, signUpFailed, resetSignFailed } = useUserSignStatus();
-  const { lock, sending } = useFormLock();
+  const { lock, lockWhile } = useFormLock();
   const [mail, setMail] = useState('');
   const [password, setPassword] = useState('');
   const [repeatedPassword, setRepeatedPassword] = useState('');
@@ -55,7 +55,7 @@ export default function LoginSignUpUserInfoScreen({ route }: ScreenProps<'LoginS
           text="가입하기"
           disabled={!isMailValid || !isPasswordValid || !isRepeatedCorrectly}
           isLoading={isSigning}
-          onPress={() => sending(send)}
+          onPress={() => lockWhile(send)}
         />
       }
     >

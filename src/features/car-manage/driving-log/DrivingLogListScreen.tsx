@@ -55,11 +55,11 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
       <PagedList
         // A link may have brought the id 0, which no car has.
         list={vehicleId ? log : { ...log, rows: [] }}
-        what="주행 기록을"
+        errorSubject="주행 기록을"
         keyOf={({ id }) => id}
         rowHeight={adjustScale(DRIVING_LOG_ITEM_HEIGHT)}
         renderRow={(item) => <DrivingLogItem item={item} vehicleId={vehicleId} />}
-        nothing={<DrivingLogEmptyState vehicleId={vehicleId} />}
+        emptyContent={<DrivingLogEmptyState vehicleId={vehicleId} />}
       />
       <PeriodBottomSheet
         visible={periodSheet.isVisible}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { addCommas } from '@/core/format';
 import type { Routes, ScreenProps } from '@/core/navigation';
-import { HeaderWord } from '@/design-system/HeaderWord';
+import { HeaderTextButton } from '@/design-system/HeaderTextButton';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { useKVTheme } from '@/design-system/theme';
@@ -45,7 +45,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
   useEffect(() => sendEvent('MILEAGE_INPUT_VIEW'), []);
   useLayoutEffect(() => {
-    const deleteButton = <HeaderWord text="삭제" color={theme.error} onPress={openDeleteDialog} />;
+    const deleteButton = <HeaderTextButton text="삭제" color={theme.error} onPress={openDeleteDialog} />;
     navigation.setOptions({
       title: '',
       header: (props) => <KVNavigationHeader {...props} rightComponent={isEditable ? deleteButton : undefined} />,

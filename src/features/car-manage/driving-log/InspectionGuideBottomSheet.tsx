@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVButton } from '@/design-system/KVButton';
-import { SheetInvitation } from '@/design-system/SheetInvitation';
+import { SheetIntro } from '@/design-system/SheetIntro';
 import { useKVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
@@ -12,7 +12,7 @@ export function InspectionGuideBottomSheet({ isVisible, onClose }: { isVisible: 
   const { navigateByScreenTypes } = useShortcutNavigation();
   return (
     <KVBottomSheet visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
-      <SheetInvitation
+      <SheetIntro
         title={'최근 정비 기록을\n입력해 보세요!'}
         text={'최근 정비기록을 입력하면\n정확한 정비 시기를 자동으로 알려 드려요'}
         icon="icon-visit-repair-renewal-80"

@@ -3,11 +3,11 @@ import { ScrollView, View } from 'react-native';
 import { dayjs } from '@/core/date';
 import { addCommas } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
-import { HeaderWord } from '@/design-system/HeaderWord';
+import { HeaderTextButton } from '@/design-system/HeaderTextButton';
 import { KVButton } from '@/design-system/KVButton';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
@@ -133,15 +133,18 @@ export default function InspectionDetailScreen({ navigation, route }: ScreenProp
   const detail = useInspectionDetail({ vehicleId, inspectionId });
   useLayoutEffect(() => {
     const changeButton = (
-      <HeaderWord text="수정" onPress={() => push('InspectionWrite', { isEditable: true, vehicleId, inspectionId })} />
+      <HeaderTextButton
+        text="수정"
+        onPress={() => push('InspectionWrite', { isEditable: true, vehicleId, inspectionId })}
+      />
     );
     navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={changeButton} /> });
   }, [navigation, vehicleId, inspectionId]);
   return (
     <SubScreenView>
-      <Loaded query={detail} what="정비 항목을">
+      <QueryView query={detail} errorSubject="정비 항목을">
         {(loadedDetail) => <Detail detail={loadedDetail} vehicleId={vehicleId} />}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

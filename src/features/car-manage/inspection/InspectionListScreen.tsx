@@ -5,7 +5,7 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -135,9 +135,9 @@ export default function InspectionListScreen({ route }: ScreenProps<'InspectionL
       />
       <View style={{ flex: 1 }}>
         {vehicleId ? (
-          <Loaded query={list} what="정비 항목을">
+          <QueryView query={list} errorSubject="정비 항목을">
             {({ payload }) => <ItemList items={filterItems(payload, selectedType)} vehicleId={vehicleId} />}
-          </Loaded>
+          </QueryView>
         ) : (
           <EmptyState />
         )}

@@ -2,14 +2,14 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
-import { HeaderWord } from '@/design-system/HeaderWord';
+import { HeaderTextButton } from '@/design-system/HeaderTextButton';
 import { KVAreaTextInput } from '@/design-system/KVAreaTextInput';
 import { KVButton } from '@/design-system/KVButton';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
@@ -73,7 +73,10 @@ function Editor({ vehicleId, inspectionId, storedItem, navigation }: EditorProps
     navigation.setOptions({
       title: '정비 항목 수정',
       header: (props) => (
-        <KVNavigationHeader {...props} rightComponent={<HeaderWord {...(isBuiltIn ? resetButton : deleteButton)} />} />
+        <KVNavigationHeader
+          {...props}
+          rightComponent={<HeaderTextButton {...(isBuiltIn ? resetButton : deleteButton)} />}
+        />
       ),
     });
   }, [navigation, storedItem, isBuiltIn, gray500, error]);
@@ -163,8 +166,8 @@ export default function InspectionWriteScreen({ navigation, route }: ScreenProps
   const editorProps = { vehicleId, inspectionId, navigation };
   if (!inspectionId) return <Editor {...editorProps} />;
   return (
-    <Loaded query={{ ...detail, data: latestDetail.current }} what="정비 항목을">
+    <QueryView query={{ ...detail, data: latestDetail.current }} errorSubject="정비 항목을">
       {(storedItem) => <Editor {...editorProps} storedItem={storedItem} />}
-    </Loaded>
+    </QueryView>
   );
 }

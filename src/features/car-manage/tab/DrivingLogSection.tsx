@@ -3,8 +3,8 @@ import { addCommas } from '@/core/format';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { TurningSpinner } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -46,7 +46,7 @@ export function DrivingLogSection({ mileage, isLoading, onRetry, onListPress, on
         </KVText>
       </KVPressable>
       {onRetry ? (
-        <NotLoadedLine onRetry={onRetry} style={styles.entry} />
+        <LoadErrorLine onRetry={onRetry} style={styles.entry} />
       ) : (
         <KVPressable accessibilityHint="주행거리 기록하기" onPress={onEntryPress} style={styles.entry}>
           {isLoading ? (

@@ -5,8 +5,8 @@ import { push } from '@/core/navigation';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { TurningSpinner } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -56,7 +56,7 @@ export function VehicleInfoPanel({ style }: StyleProps) {
   if (hasNoCar) return <EmptyCarInfo style={style} />;
   if (mainCar) return <CarInfo car={mainCar} style={style} />;
   if (retryMyCarList) {
-    return <NotLoadedLine what="내 차를" onRetry={retryMyCarList} style={[styles.placeholder, style]} />;
+    return <LoadErrorLine errorSubject="내 차를" onRetry={retryMyCarList} style={[styles.placeholder, style]} />;
   }
   return (
     <View accessibilityRole="progressbar" accessibilityLabel="불러오는 중" style={[styles.placeholder, style]}>

@@ -36,7 +36,7 @@ export function CouponRow({ coupon, isSelected, onPress }: Props) {
   return (
     <ChoiceRow
       accessibilityRole="radio"
-      isChosen={isSelected}
+      isSelected={isSelected}
       onPress={onPress}
       style={[styles.row, { borderColor: isSelected ? green500 : gray100 }]}
     >

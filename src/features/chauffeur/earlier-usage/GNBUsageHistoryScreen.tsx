@@ -4,7 +4,7 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useAccountData } from '@/features/payment/shared';
 import { HistoryCard } from './HistoryCard';
@@ -17,7 +17,7 @@ export default function GNBUsageHistoryScreen() {
   const { bottom } = useSafeAreaInsets();
   return (
     <SubScreenView paddingDisabled>
-      <Loaded query={useAccountData(queryKeyRegistry.PAYMENT_HISTORIES, loadRides)} what="이용 내역을">
+      <QueryView query={useAccountData(queryKeyRegistry.PAYMENT_HISTORIES, loadRides)} errorSubject="이용 내역을">
         {(rides) => (
           <FlatList
             data={rides}
@@ -29,7 +29,7 @@ export default function GNBUsageHistoryScreen() {
             contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
           />
         )}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { through } from '@/design-system/through';
+import { touchThrough } from '@/design-system/touchThrough';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
@@ -42,7 +42,7 @@ export function DrivingAgentBottomSheet({ title, desc, floating, style, children
   const { bottom } = useSafeAreaInsets();
   const { white, gray500 } = useKVTheme();
   return (
-    <View style={[styles.place, through]}>
+    <View style={[styles.place, touchThrough]}>
       {floating}
       <View style={[styles.panel, { backgroundColor: white, paddingBottom: bottom || adjustScale(34) }, style]}>
         {!!(title || desc) && (

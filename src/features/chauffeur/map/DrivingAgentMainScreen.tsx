@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Sections } from '@/design-system/Sections';
 import { openCardScanner, PaymentRegistrationSuggestBottomSheet } from '@/features/payment/shared';
 import { lifecycle } from '@/platform/lifecycle';
@@ -100,7 +100,7 @@ export default function DrivingAgentMain() {
           onPressLocationChipButton={(found) => (found ? callTo(found) : chooseFavorite())}
           onPressBookmarkListButton={chooseFavorite}
         >
-          {auth.isLoadingError && <NotLoadedLine what="대리호출 정보를" onRetry={auth.refetch} />}
+          {auth.isLoadingError && <LoadErrorLine errorSubject="대리호출 정보를" onRetry={auth.refetch} />}
         </DrivingAgentMainBottomSheet>
       </Sections>
       <PaymentRegistrationSuggestBottomSheet

@@ -4,7 +4,7 @@ import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { closeScreens, push, type ScreenProps } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import type { FavoritePlaceRecord } from '../drivingAgentApi.types';
 import { showDoneToast } from '../showDoneToast';
@@ -66,7 +66,7 @@ export default function DrivingAgentBookmarkLocationListScreen({
   return (
     <SubScreenView>
       <KVNavigationHeader navigation={navigation} options={{ title: '즐겨찾기' }} />
-      <Loaded query={favorites} what="즐겨찾기를">
+      <QueryView query={favorites} errorSubject="즐겨찾기를">
         {({ home, office, etc }) => (
           <ScrollView>
             {card('HOME', home)}
@@ -74,7 +74,7 @@ export default function DrivingAgentBookmarkLocationListScreen({
             {etc.map((place) => card('ETC', place))}
           </ScrollView>
         )}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -1,6 +1,6 @@
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 import { DrivingAgentRecentSearchKeywordCard } from './DrivingAgentRecentSearchKeywordCard';
 import { type DrivingAgentLocation, fromSavedPlace } from './drivingAgentLocation';
@@ -9,7 +9,7 @@ import { useDrivingAgentRecentSearchKeyword } from './queries';
 export function RecentSearches({ onSelect }: { onSelect: (place: DrivingAgentLocation) => unknown }) {
   const { adjustScale, basePadding } = useKVStyles();
   return (
-    <Loaded query={useDrivingAgentRecentSearchKeyword()} what="최근 검색을">
+    <QueryView query={useDrivingAgentRecentSearchKeyword()} errorSubject="최근 검색을">
       {(searches) =>
         searches.length === 0 ? (
           <KVEmptyContents emptyDescription="최근 검색 내역이 없습니다." style={{ backgroundColor: 'transparent' }} />
@@ -28,6 +28,6 @@ export function RecentSearches({ onSelect }: { onSelect: (place: DrivingAgentLoc
           </>
         )
       }
-    </Loaded>
+    </QueryView>
   );
 }

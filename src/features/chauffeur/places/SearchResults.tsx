@@ -1,6 +1,6 @@
 import { runWrite } from '@/api/write';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { type TmapPoi, useTmapSearchPoiAddress } from '../map/tmapApi';
 import type { PlaceKind } from '../routes';
 import { DrivingAgentLocationInfoBox } from './DrivingAgentLocationInfoBox';
@@ -32,7 +32,7 @@ export function SearchResults({ searchKeyword, type, onSelect }: Props) {
     onSelect(place);
   };
   return (
-    <Loaded query={search} what="검색 결과를">
+    <QueryView query={search} errorSubject="검색 결과를">
       {(found) =>
         found.length === 0 ? (
           <KVEmptyContents emptyDescription="검색 결과가 없습니다" style={{ backgroundColor: 'transparent' }} />
@@ -54,6 +54,6 @@ export function SearchResults({ searchKeyword, type, onSelect }: Props) {
           })
         )
       }
-    </Loaded>
+    </QueryView>
   );
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { goBack, push, returnTo, type ScreenProps } from '@/core/navigation';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { KVStyles } from '@/design-system/scaling';
 import { Button } from '@/design-system/ui-kit';
 import { useFormLock } from '@/design-system/useFormLock';
@@ -33,7 +33,7 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
     navigation.setParams({ departureLocation }),
   );
   // The call may wait for the phone's position first: a change meanwhile would be missing in it.
-  const { lock, sending } = useFormLock();
+  const { lock, lockWhile } = useFormLock();
   const call = async () => {
     // From another departure the trip has another price, which the user sees first. The call is the one that was tapped.
     if (await isDepartureRight()) await offer.call();
@@ -68,7 +68,7 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
           />
           <View style={styles.cards}>
             {offer.standardPrice.isLoadingError ? (
-              <NotLoadedLine what="요금을" onRetry={offer.standardPrice.refetch} />
+              <LoadErrorLine errorSubject="요금을" onRetry={offer.standardPrice.refetch} />
             ) : (
               offer.callTypeList.map(({ type, price, discountAmount }) => (
                 <DrivingAgentCallPriceCard
@@ -83,12 +83,12 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
             )}
           </View>
           {paymentData.isLoadingError ? (
-            <NotLoadedLine what="결제 정보를" onRetry={paymentData.refetch} style={styles.failure} />
+            <LoadErrorLine errorSubject="결제 정보를" onRetry={paymentData.refetch} style={styles.failure} />
           ) : (
             <PaymentRow plan={plan} onPress={choose} />
           )}
         </View>
-        <Button text="대리 호출하기" disabled={!offer.canCall} onPress={() => sending(call)} />
+        <Button text="대리 호출하기" disabled={!offer.canCall} onPress={() => lockWhile(call)} />
       </DrivingAgentBottomSheet>
     </View>
   );

@@ -4,9 +4,9 @@ import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
 import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { PageHeading } from '@/design-system/PageHeading';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -31,9 +31,9 @@ export default function DrivingAgentTermsScreen({ navigation }: ScreenProps<'Dri
         </KVText>
       </View>
       <KVDivider size={12} />
-      <Loaded query={useDrivingAgentTermsData()} what="약관을">
+      <QueryView query={useDrivingAgentTermsData()} errorSubject="약관을">
         {(terms) => <TermsForm key={terms.length} terms={terms} />}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/core/navigation';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -67,9 +67,9 @@ export default function DrivingAgentUsageDetailScreen({ navigation, route }: Scr
   return (
     <SubScreenView paddingDisabled>
       <KVNavigationHeader navigation={navigation} options={{ title: '상세내역' }} />
-      <Loaded query={detail} what="상세내역을">
+      <QueryView query={detail} errorSubject="상세내역을">
         {({ payload }) => <Detail usage={payload} />}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -6,8 +6,8 @@ import { useUser } from '@/core/atoms';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
-import { Loaded } from '@/design-system/Loaded';
 import { PagedList } from '@/design-system/PagedList';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -33,10 +33,10 @@ function UsageList() {
   return (
     <PagedList
       list={list}
-      what="이용 내역을"
+      errorSubject="이용 내역을"
       keyOf={({ callId }) => callId}
       renderRow={(usage) => <UsageCard usage={usage} />}
-      nothing={<Nothing />}
+      emptyContent={<Nothing />}
       ItemSeparatorComponent={() => <View style={{ height: adjustScale(12) }} />}
       style={{ flex: 1, backgroundColor: list.rows?.length ? gray50 : white }}
       contentContainerStyle={{ paddingVertical: adjustScale(list.rows?.length ? 20 : 0) }}
@@ -59,9 +59,9 @@ export default function DrivingAgentUsageScreen({ navigation }: ScreenProps<'Dri
     <SubScreenView paddingDisabled>
       <KVNavigationHeader navigation={navigation} options={{ title: '이용 내역' }} />
       {isSignedIn && (
-        <Loaded query={auth} what="이용 내역을">
+        <QueryView query={auth} errorSubject="이용 내역을">
           {({ authKey }) => (authKey ? <UsageList /> : <Nothing />)}
-        </Loaded>
+        </QueryView>
       )}
     </SubScreenView>
   );

@@ -1,6 +1,6 @@
 import { FlatList, type ListRenderItem } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
-import { RowGuard } from '@/design-system/RowGuard';
+import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useKVStyles } from '@/design-system/scaling';
 import { ContentsMagazineCard } from './ContentsMagazineCard';
 import { ContentsRadioCard } from './ContentsRadioCard';
@@ -34,7 +34,9 @@ function renderCard(post: ContentsItem, { horizontal, isRecommend }: Props) {
 export function ContentsList(props: Props) {
   const { postData, horizontal = false, isScrollable = true } = props;
   const { adjustScale, basePadding } = useKVStyles();
-  const renderItem: ListRenderItem<ContentsItem> = ({ item }) => <RowGuard>{renderCard(item, props)}</RowGuard>;
+  const renderItem: ListRenderItem<ContentsItem> = ({ item }) => (
+    <RowErrorBoundary>{renderCard(item, props)}</RowErrorBoundary>
+  );
   return (
     <FlatList
       data={postData}

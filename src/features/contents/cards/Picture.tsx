@@ -4,7 +4,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { through } from '@/design-system/through';
+import { touchThrough } from '@/design-system/touchThrough';
 
 type Props = Omit<ComponentProps<typeof KVImage>, 'onError' | 'img' | 'uri'> & { uri?: string | null };
 
@@ -29,7 +29,7 @@ export function Picture({ uri, style, onLoad, ...image }: Props) {
         style={[!hasLoaded && { backgroundColor: gray100 }, style]}
       />
       {notice && (
-        <View style={[StyleSheet.absoluteFill, through, { justifyContent: 'center', padding: adjustScale(12) }]}>
+        <View style={[StyleSheet.absoluteFill, touchThrough, { justifyContent: 'center', padding: adjustScale(12) }]}>
           <KVText dt2 weight="400" color={gray500} textAlign="center">
             {notice}
           </KVText>

@@ -46,11 +46,11 @@ export function CategoryList({ kind, title, renderCard, viewEvent, categoryEvent
       />
       <PagedList
         list={list}
-        what="콘텐츠를"
+        errorSubject="콘텐츠를"
         keyOf={({ contents_id }) => contents_id}
         renderRow={(post) => <View style={{ paddingHorizontal: basePadding }}>{renderCard(post)}</View>}
         ListHeaderComponent={<ContentsListSectionHeader title={title} paddingVertical={16} />}
-        nothing={<KVEmptyContents emptyTitle="아직 콘텐츠가 없어요" style={{ backgroundColor: white }} />}
+        emptyContent={<KVEmptyContents emptyTitle="아직 콘텐츠가 없어요" style={{ backgroundColor: white }} />}
         contentContainerStyle={{ gap: adjustScale(16), paddingBottom: adjustScale(paddingBottom) }}
       />
     </View>

@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { FlatList, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { Loaded } from '@/design-system/Loaded';
-import { RowGuard } from '@/design-system/RowGuard';
+import { QueryView } from '@/design-system/QueryView';
+import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { ContentsRadioCard } from '../cards/ContentsRadioCard';
@@ -18,23 +18,23 @@ export function ContentsListRadioScreen() {
   const radio = useQuery(contentsQuery.radio());
   useEffect(() => sendEvent('CONTENTS_RADIO_PAGE_VIEW'), [sendEvent]);
   return (
-    <Loaded query={radio} what="에피소드를">
+    <QueryView query={radio} errorSubject="에피소드를">
       {(episodes) => (
         <FlatList
           data={episodes}
           keyExtractor={({ contents_id }) => String(contents_id)}
           renderItem={({ item, index }) => (
-            <RowGuard>
+            <RowErrorBoundary>
               <View style={{ paddingHorizontal: basePadding }}>
                 <ContentsRadioCard post={item} isNew={index === 0} />
               </View>
-            </RowGuard>
+            </RowErrorBoundary>
           )}
           ListHeaderComponent={ContentsListRadioHeader}
           style={{ flex: 1, backgroundColor: white }}
           contentContainerStyle={{ gap: adjustScale(16), paddingBottom: adjustScale(120) }}
         />
       )}
-    </Loaded>
+    </QueryView>
   );
 }

@@ -4,7 +4,7 @@ import type { ContentsItem } from '@/api/rest/contents.types';
 import { push } from '@/core/navigation';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { RowGuard } from '@/design-system/RowGuard';
+import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -61,9 +61,9 @@ export const ContentsRadioCarousel = ({ postData }: { postData: ContentsItem[] }
     data={postData}
     keyExtractor={({ contents_id }) => String(contents_id)}
     renderItem={({ item }) => (
-      <RowGuard>
+      <RowErrorBoundary>
         <ContentsRadioBanner post={item} />
-      </RowGuard>
+      </RowErrorBoundary>
     )}
     horizontal
     pagingEnabled

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { RowGuard } from '@/design-system/RowGuard';
+import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -77,9 +77,9 @@ export function ContentsTop3List({ postData }: { postData: ContentsItem[] }) {
   return (
     <View style={[styles.list, { backgroundColor: gray600 }]}>
       {postData.map((post, idx) => (
-        <RowGuard key={post.contents_id}>
+        <RowErrorBoundary key={post.contents_id}>
           <ContentsTop3Card post={post} idx={idx} />
-        </RowGuard>
+        </RowErrorBoundary>
       ))}
     </View>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { useKVStyles } from '@/design-system/scaling';
 
 type Props = {
@@ -19,8 +19,8 @@ export function MainSection({ query, header, skeleton, children }: Props) {
   if (data?.length === 0) return null;
 
   const placeholder = isLoadingError ? (
-    <NotLoadedLine
-      what="콘텐츠를"
+    <LoadErrorLine
+      errorSubject="콘텐츠를"
       onRetry={refetch}
       style={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12) }}
     />

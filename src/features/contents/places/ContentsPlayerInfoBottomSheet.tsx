@@ -4,10 +4,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ContentsPlaceInfo } from '@/api/rest/contents.types';
 import { push } from '@/core/navigation';
-import { DraggedSheet } from '@/design-system/DraggedSheet';
+import { DraggableSheet } from '@/design-system/DraggableSheet';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVPressable } from '@/design-system/KVPressable';
-import { RowGuard } from '@/design-system/RowGuard';
+import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -60,15 +60,15 @@ export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInf
   return (
     <>
       {isOpen && <KVPressable aria-hidden focusable={false} onPress={toggle} style={StyleSheet.absoluteFill} />}
-      <DraggedSheet
+      <DraggableSheet
         height={isOpen ? openHeight : closedHeight}
-        lowest={closedHeight}
-        highest={openHeight}
+        minHeight={closedHeight}
+        maxHeight={openHeight}
         onRelease={() => {
           toggle();
           return isOpen ? closedHeight : openHeight;
         }}
-        grip={
+        dragHandle={
           isOpen && (
             <KVPressable accessibilityLabel="장소 정보 닫기" onPress={toggle}>
               {handle}
@@ -83,14 +83,14 @@ export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInf
           data={data}
           keyExtractor={({ info_id, name }) => `${info_id}_${name}`}
           renderItem={({ item }) => (
-            <RowGuard>
+            <RowErrorBoundary>
               <InfoCard
                 data={item}
                 onPress={(_, idx) =>
                   push('ContentsRadioInfoSlide', { data: item.contents_info_images_list ?? [], idx })
                 }
               />
-            </RowGuard>
+            </RowErrorBoundary>
           )}
           ItemSeparatorComponent={() => (
             <View style={styles.divider}>
@@ -104,7 +104,7 @@ export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInf
         {!isOpen && (
           <KVPressable accessibilityLabel="장소 정보 열기" onPress={toggle} style={StyleSheet.absoluteFill} />
         )}
-      </DraggedSheet>
+      </DraggableSheet>
     </>
   );
 }

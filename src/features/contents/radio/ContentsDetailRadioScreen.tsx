@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
@@ -39,7 +39,7 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
   return (
     <View style={{ flex: 1, overflow: 'hidden', backgroundColor: gray50 }}>
       <ContentsRadioHeader navigation={navigation} options={{}} />
-      <Loaded query={list} what="에피소드를">
+      <QueryView query={list} errorSubject="에피소드를">
         {(episodes) =>
           track ? (
             <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: closedHeight }}>
@@ -68,7 +68,7 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
             <KVEmptyContents emptyTitle="찾을 수 없는 에피소드예요" />
           )
         }
-      </Loaded>
+      </QueryView>
       {/* A first place without an id means that the episode visits none. */}
       {!!places[0]?.info_id && <ContentsPlayerInfoBottomSheet data={places} />}
     </View>

@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
-import { RowGuard } from '@/design-system/RowGuard';
+import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useKVStyles } from '@/design-system/scaling';
 import { ContentsRadioCard } from '../cards/ContentsRadioCard';
 
@@ -14,9 +14,9 @@ export function Playlist({ episodes, onSelect }: Props) {
       data={episodes}
       keyExtractor={({ contents_id }) => String(contents_id)}
       renderItem={({ item, index }) => (
-        <RowGuard>
+        <RowErrorBoundary>
           <ContentsRadioCard post={item} isNew={index === 0} onPress={onSelect} />
-        </RowGuard>
+        </RowErrorBoundary>
       )}
       style={{ height: 0.6 * windowHeight, flexGrow: 0 }}
       contentContainerStyle={{

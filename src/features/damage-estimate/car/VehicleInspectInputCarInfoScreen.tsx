@@ -6,8 +6,8 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVDropDown } from '@/design-system/KVDropDown';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { KVTextInput } from '@/design-system/KVTextInput';
-import { Loaded } from '@/design-system/Loaded';
 import { PageHeading } from '@/design-system/PageHeading';
+import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { CommonCarBrandList, useVehicleInfo } from '@/features/my-car/shared';
@@ -68,7 +68,10 @@ export default function VehicleInspectInputCarInfoScreen() {
         headerTitle="브랜드 선택"
         canCloseBackdropPress
       >
-        <Loaded query={{ data: supportedBrands, isLoadingError: !!retries.brand, refetch: getBrands }} what="브랜드를">
+        <QueryView
+          query={{ data: supportedBrands, isLoadingError: !!retries.brand, refetch: getBrands }}
+          errorSubject="브랜드를"
+        >
           {(list) => (
             <CommonCarBrandList
               brands={list}
@@ -79,7 +82,7 @@ export default function VehicleInspectInputCarInfoScreen() {
               }}
             />
           )}
-        </Loaded>
+        </QueryView>
       </KVBottomSheet>
       <KVLoadingModal visible={form.isChecking} onBack={form.cancelCheck} desc="차량 정보를 조회하는 중입니다" />
     </FormView>

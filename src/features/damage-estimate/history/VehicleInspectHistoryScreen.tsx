@@ -6,8 +6,8 @@ import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
 import type { ColorToken } from '@/design-system/palette';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -114,7 +114,7 @@ export default function VehicleInspectHistoryScreen() {
   const { gray500 } = useKVTheme();
   return (
     <SubScreenView>
-      <Loaded query={histories} what="이용 내역을">
+      <QueryView query={histories} errorSubject="이용 내역을">
         {(estimates) =>
           estimates.length ? (
             <SectionList
@@ -135,7 +135,7 @@ export default function VehicleInspectHistoryScreen() {
             <VehicleInspectNoContent icon="icon-default-car-80" desc="이용 내역이 없습니다." />
           )
         }
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -10,7 +10,7 @@ import { OverlayWindow } from '@/design-system/overlay/OverlayWindow';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { usePhotoPick } from '@/design-system/usePhotoPick';
+import { usePhotoPicker } from '@/design-system/usePhotoPicker';
 import { PhotoCamera } from '@/platform/camera';
 import type { PhotoCameraHandle } from '@/platform/camera.types';
 import { lifecycle } from '@/platform/lifecycle';
@@ -60,7 +60,7 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
   const [pendingPhoto, setPendingPhoto] = useState<PickedPhoto>();
   const [hasFailed, setHasFailed] = useState(false);
   const [height, setHeight] = useState(0);
-  const { pick, notice } = usePhotoPick('AI수리견적 서비스 이용을', MAX_EDGE);
+  const { pick, notice } = usePhotoPicker('AI수리견적 서비스 이용을', MAX_EDGE);
   const isOnTop = useIsOnTop();
   const { top } = useSafeAreaInsets();
   const { black, white } = useKVTheme();

@@ -3,7 +3,7 @@ import type { InspectionEstimationDetail } from '@/api/rest/vehicleInspection.ty
 import type { ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
@@ -69,9 +69,9 @@ export default function VehicleInspectDetailScreen({ route }: ScreenProps<'Vehic
   const { estimationDetail } = useVehicleInspectionData(route.params.estimationId);
   return (
     <SubScreenView paddingDisabled>
-      <Loaded query={estimationDetail} what="세부내역을">
+      <QueryView query={estimationDetail} errorSubject="세부내역을">
         {(detail) => <Detail detail={detail} />}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

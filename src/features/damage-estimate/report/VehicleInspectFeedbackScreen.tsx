@@ -24,7 +24,7 @@ const TWO_ROWS_MIN_WIDTH = 375;
 export default function VehicleInspectFeedbackScreen({ navigation, route }: ScreenProps<'VehicleInspectFeedback'>) {
   const { estimationId } = route.params;
   const { write, isWriting } = useWrite(submitFeedback);
-  const { lock, sending } = useFormLock();
+  const { lock, lockWhile } = useFormLock();
   const [stars, setStars] = useState(0);
   const [selectedKeys, setSelectedKeys] = useState<readonly string[]>([]);
   const [review, setReview] = useState('');
@@ -54,7 +54,7 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
           disabled={!stars || selectedKeys.length === 0 || !review}
           isLoading={isWriting}
           onPress={() =>
-            sending(() =>
+            lockWhile(() =>
               write(
                 {
                   inspectionId: estimationId,

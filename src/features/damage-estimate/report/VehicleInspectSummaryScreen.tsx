@@ -10,8 +10,8 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
+import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
@@ -111,9 +111,9 @@ export default function VehicleInspectSummaryScreen({ navigation, route }: Scree
   );
   return (
     <SubScreenView>
-      <Loaded query={estimationSummary} what="리포트를">
+      <QueryView query={estimationSummary} errorSubject="리포트를">
         {(report) => <Report estimationId={estimationId} report={report} openRepairShops={openRepairShops} />}
-      </Loaded>
+      </QueryView>
       <PermissionNotice {...permissionPrompts} />
     </SubScreenView>
   );

@@ -18,7 +18,7 @@ export default function ExpenditureLogAutoWriteOptionScreen() {
         <ChoiceRow
           key={id}
           accessibilityRole="radio"
-          isChosen={id === autoWriteTypeSetting}
+          isSelected={id === autoWriteTypeSetting}
           onPress={() => setAutomationType(id)}
           style={{ paddingVertical: adjustScale(16) }}
         >

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useFieldLock } from '@/design-system/useFormLock';
@@ -71,7 +71,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   return (
     <SubScreenView style={lock}>
       <ScrollView contentContainerStyle={styles}>
-        <Loaded query={{ ...failWithoutCar(entry), data: form }} what="지출 기록을">
+        <QueryView query={{ ...failWithoutCar(entry), data: form }} errorSubject="지출 기록을">
           {(loadedForm) =>
             loadedForm.expenditureType && (
               <>
@@ -86,7 +86,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
               </>
             )
           }
-        </Loaded>
+        </QueryView>
       </ScrollView>
       <StepButton
         text={isNew ? '기록하기' : '수정하기'}

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { closeScreens, type ScreenProps } from '@/core/navigation';
 import { useScreenStatus } from '@/core/useScreenStatus';
-import { HeaderWord } from '@/design-system/HeaderWord';
+import { HeaderTextButton } from '@/design-system/HeaderTextButton';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
 import { useKVTheme } from '@/design-system/theme';
@@ -44,7 +44,7 @@ export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWrit
             isNew ? (
               <KVNavigationToTopButton onPress={leaveForm} />
             ) : (
-              isLoaded && <HeaderWord text="삭제" color={error} disabled={isWriting} onPress={askToDelete} />
+              isLoaded && <HeaderTextButton text="삭제" color={error} disabled={isWriting} onPress={askToDelete} />
             )
           }
         />

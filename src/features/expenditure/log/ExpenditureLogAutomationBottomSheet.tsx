@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { RowView } from '@/design-system/RowView';
-import { SheetInvitation } from '@/design-system/SheetInvitation';
+import { SheetIntro } from '@/design-system/SheetIntro';
 import { useKVStyles } from '@/design-system/scaling';
 import { Button } from '@/design-system/ui-kit';
 
@@ -22,7 +22,7 @@ export function ExpenditureLogAutomationBottomSheet({ visible, onClose, onPressC
   };
   return (
     <KVBottomSheet ref={sheet} visible={visible} type="accordion" canCloseBackdropPress onClose={onClose}>
-      <SheetInvitation
+      <SheetIntro
         title={'지출 기록 자동화 기능으로\n편리한 지출관리 하세요!'}
         text="SMS, 푸시, 카톡 등으로 발송되는 결제 알림 중 차량관련 지출 건만 자동으로 등록해 드려요"
         icon="icon-service-inspection-80"

@@ -71,11 +71,11 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
       </RowView>
       <PagedList
         list={{ ...failWithoutCar(log), rows: hasNoCar ? [] : log.rows }}
-        what="지출 기록을"
+        errorSubject="지출 기록을"
         keyOf={({ id }) => `EXPENDITURE_LOG_LIST_${id}`}
         renderRow={(entry) => <ExpenditureLogItemCard data={entry} insurers={insurers} onPressCard={openEntry} />}
         ListHeaderComponent={log.rows?.length ? <TotalAmount total={total} /> : null}
-        nothing={
+        emptyContent={
           <KVEmptyContents
             emptyTitle="지출 기록이 없어요"
             emptyDescription={'나의 소비 패턴을 파악하고\n내 소비를 체계적으로 관리해 보세요'}

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { TurningSpinner } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -23,7 +23,7 @@ export function TotalAmount({ total }: { total: ReturnType<typeof useExpenditure
   const { gray500 } = useKVTheme();
   const renderSum = () => {
     if (total.data !== undefined) return <KVText b1 weight="700">{`${addCommas(total.data)}원`}</KVText>;
-    return total.isLoadingError ? <NotLoadedLine onRetry={total.refetch} /> : <TurningSpinner size={20} />;
+    return total.isLoadingError ? <LoadErrorLine onRetry={total.refetch} /> : <TurningSpinner size={20} />;
   };
   return (
     <View style={styles.container}>

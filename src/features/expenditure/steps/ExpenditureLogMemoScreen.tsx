@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import type { ScreenProps } from '@/core/navigation';
-import { HeaderWord } from '@/design-system/HeaderWord';
+import { HeaderTextButton } from '@/design-system/HeaderTextButton';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
@@ -26,7 +26,9 @@ export default function ExpenditureLogMemoScreen({ navigation, route }: ScreenPr
   const { gray500, green500 } = useKVTheme();
   const [memo, setMemo] = useState(form?.memo ?? '');
   useLayoutEffect(() => {
-    const doneButton = <HeaderWord isMain text="완료" color={green500} onPress={() => onSubmit?.({ ...form, memo })} />;
+    const doneButton = (
+      <HeaderTextButton isMain text="완료" color={green500} onPress={() => onSubmit?.({ ...form, memo })} />
+    );
     navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={doneButton} /> });
   }, [navigation, form, memo, onSubmit, green500]);
   return (

@@ -4,7 +4,7 @@ import { insurerLogo, insurersQuery } from '@/api/queries/insurers';
 import type { ScreenProps } from '@/core/navigation';
 import { KVRadioButtonBar } from '@/design-system/KVRadioButtonBar';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CAR_SERVICE_SHOP_ID_PREFIX, EXPENDITURE_LOG_CATEGORY } from '../categories';
@@ -49,7 +49,7 @@ export default function ExpenditureLogSelectInsuranceScreen({ route }: ScreenPro
         onSelect={setKind}
         containerStyle={styles.kinds}
       />
-      <Loaded query={insurers} what="보험사 목록을">
+      <QueryView query={insurers} errorSubject="보험사 목록을">
         {(list) =>
           [...list, EXPENDITURE_LOG_INSURANCE_ETC].map((insurer) => (
             <ListSelectableLabel
@@ -63,7 +63,7 @@ export default function ExpenditureLogSelectInsuranceScreen({ route }: ScreenPro
             />
           ))
         }
-      </Loaded>
+      </QueryView>
     </StepView>
   );
 }

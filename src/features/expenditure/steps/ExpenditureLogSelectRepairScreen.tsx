@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ScreenProps } from '@/core/navigation';
 import { push } from '@/core/navigation';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { useInspectionList } from '@/features/car-manage/shared';
 import { repairIcon } from '../repairItems';
 import { useLogCar } from '../useLogCar';
@@ -41,7 +41,7 @@ export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<
         onPress: submit,
       }}
     >
-      <Loaded query={failWithoutCar(items)} what="정비 항목을">
+      <QueryView query={failWithoutCar(items)} errorSubject="정비 항목을">
         {() =>
           carItems?.map(({ id, name }) => (
             <ListSelectableLabel
@@ -53,7 +53,7 @@ export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<
             />
           ))
         }
-      </Loaded>
+      </QueryView>
     </StepView>
   );
 }

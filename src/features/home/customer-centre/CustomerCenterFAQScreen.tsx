@@ -6,7 +6,7 @@ import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { ListBaseFilter } from '@/design-system/ListBaseFilter';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -30,7 +30,7 @@ function FAQAccordion({ title, description, ...state }: AccordionState & Questio
   return (
     <AccordionRow
       {...state}
-      head={
+      header={
         <View style={styles.line}>
           <KVIcon icon="icon-alphabet-q-24" />
           <KVText b4 weight="500" containerStyle={styles.text}>
@@ -73,7 +73,7 @@ export default function CustomerCenterFAQScreen() {
         onItemPress={({ id }) => setSelectedFilter(id)}
         wrapperStyle={{ paddingVertical: adjustScale(12) }}
       />
-      <Loaded query={faq} what="질문을">
+      <QueryView query={faq} errorSubject="질문을">
         {(allQuestions) => (
           // A new key closes the open answer.
           <FAQList
@@ -81,7 +81,7 @@ export default function CustomerCenterFAQScreen() {
             questions={allQuestions.filter(({ category }) => selectedFilter === 'all' || category === selectedFilter)}
           />
         )}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -5,7 +5,7 @@ import { AccordionRow, type AccordionState, useAccordion } from '@/design-system
 import { HtmlText } from '@/design-system/html/HtmlText';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVTheme } from '@/design-system/theme';
 import { noticesQuery } from './queries';
@@ -17,7 +17,7 @@ function NoticeAccordion({ title, date, description, ...state }: AccordionState 
   return (
     <AccordionRow
       {...state}
-      head={
+      header={
         <>
           <KVText b4 weight="500">
             {title}
@@ -49,7 +49,7 @@ export default function CustomerCenterNoticeScreen() {
   const notices = useQuery(noticesQuery);
   return (
     <SubScreenView>
-      <Loaded query={notices} what="공지사항을">
+      <QueryView query={notices} errorSubject="공지사항을">
         {(list) => (
           <NoticeList
             noticeList={list.map(({ title, createdAt, contents }) => ({
@@ -59,7 +59,7 @@ export default function CustomerCenterNoticeScreen() {
             }))}
           />
         )}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

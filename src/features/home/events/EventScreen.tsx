@@ -2,7 +2,7 @@ import { FlatList } from 'react-native';
 import { BASE_BANNER_ASPECT_RATIO } from '@/core/constants/layout';
 import type { ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -24,7 +24,10 @@ export default function EventScreen({ route }: ScreenProps<'Event'>) {
   const callerBanners = route.params?.banners;
   return (
     <SubScreenView paddingDisabled>
-      <Loaded query={callerBanners ? { ...banners, data: withTargets(callerBanners) } : banners} what="이벤트를">
+      <QueryView
+        query={callerBanners ? { ...banners, data: withTargets(callerBanners) } : banners}
+        errorSubject="이벤트를"
+      >
         {(events) => (
           <FlatList
             data={events}
@@ -47,7 +50,7 @@ export default function EventScreen({ route }: ScreenProps<'Event'>) {
             )}
           />
         )}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -41,19 +41,19 @@ export default function HomeNotificationScreen() {
     <SubScreenView paddingDisabled style={{ backgroundColor: hasRows ? gray50 : white }}>
       <PagedList
         list={notificationList}
-        what="알림을"
+        errorSubject="알림을"
         keyOf={({ ntcnDetailHstryId }) => ntcnDetailHstryId}
         renderRow={(item) => <NotificationItem item={item} onPress={openNotification} />}
         onEndReachedThreshold={0.5}
         bounces={hasRows}
-        nothing={
+        emptyContent={
           <KVEmptyContents
             emptyIcon="icon-empty-contents-80"
             emptyDescription="받은 알림이 없습니다"
             style={{ backgroundColor: white }}
           />
         }
-        foot={
+        footer={
           hasRows && (
             <KVText b5 color={gray400} textAlign="center" containerStyle={{ paddingVertical: adjustScale(20) }}>
               최근 90일 동안의 알림만 확인할 수 있어요.

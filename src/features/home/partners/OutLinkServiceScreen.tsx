@@ -3,8 +3,8 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProfile } from '@/api/queries/profile';
 import type { ScreenProps } from '@/core/navigation';
+import { LoadError } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoaded } from '@/design-system/NotLoaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { OutLink, type OutLinkEntry } from '@/gates/shortcuts/outLinks';
 import { rowOf } from '@/gates/shortcuts/shortcutScreenList';
@@ -26,7 +26,7 @@ function PartnerPage({ entry, isChauffeur, onLoad }: PageProps) {
   if (!address && profile) setAddress(partnerAddress(entry, profile));
   // When the screen closes: the user may have changed their profile on the chauffeur's page.
   useEffect(() => (isChauffeur ? () => void getUserProfile() : undefined), [isChauffeur, getUserProfile]);
-  if (!address) return isProfileError ? <NotLoaded what="프로필을" onRetry={getUserProfile} /> : <Loading />;
+  if (!address) return isProfileError ? <LoadError errorSubject="프로필을" onRetry={getUserProfile} /> : <Loading />;
   return (
     <KVWebView
       ref={page}

@@ -6,7 +6,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
@@ -41,7 +41,7 @@ export default function SponsoredInsuranceEmergencyPromotionScreen({
           resizeMode="contain"
         />
       </ScrollView>
-      {retryMyCarList && <NotLoadedLine what="차량 정보를" onRetry={retryMyCarList} style={styles.box} />}
+      {retryMyCarList && <LoadErrorLine errorSubject="차량 정보를" onRetry={retryMyCarList} style={styles.box} />}
       {/* Customers of other insurers do not see the link. */}
       {myCarList && (isCustomer || !insurerId) && (
         <KVPressable

@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { ScreenProps } from '@/core/navigation';
 import { settings } from '@/core/settings';
-import { forgetPictures, KVImage } from '@/design-system/KVImage';
+import { clearPictureCache, KVImage } from '@/design-system/KVImage';
 import { useKVStyles } from '@/design-system/scaling';
 import { EventPage } from '../events/EventPage';
 import { NoService } from './NoService';
@@ -23,7 +23,7 @@ export default function SponsoredServicesPromotionScreen({
   useEffect(() => {
     if (service?.analytics) sendEvent(service.analytics);
     // Partners replace their posters under the same file name: a cached picture may be out of date.
-    forgetPictures();
+    clearPictureCache();
   }, []);
   if (!service) return <NoService />;
 

@@ -6,8 +6,8 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
 import { MenuItem } from '@/design-system/MenuItem';
+import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
@@ -87,7 +87,7 @@ export default function GNBSettingNotificationScreen() {
       <ScrollView>
         {!isAllowed && <PhoneNotice onPress={openSettings} />}
         <View style={setting.data === undefined && styles.placeholder}>
-          <Loaded query={setting} what="알림 설정을">
+          <QueryView query={setting} errorSubject="알림 설정을">
             {(notificationSetting) => (
               <>
                 <Caption text="서비스 알림" />
@@ -106,7 +106,7 @@ export default function GNBSettingNotificationScreen() {
                 <KVDivider size={1} />
               </>
             )}
-          </Loaded>
+          </QueryView>
         </View>
         <MenuItem title="마케팅 정보 수신 동의" onNavigate={() => push('MarketingTerms')} />
       </ScrollView>

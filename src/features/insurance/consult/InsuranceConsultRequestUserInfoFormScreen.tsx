@@ -41,7 +41,7 @@ function useFocusedField() {
 export default function InsuranceConsultRequestUserInfoFormScreen() {
   const form = useConsultForm();
   const tutorial = useTutorial();
-  const { lock, sending } = useFormLock();
+  const { lock, lockWhile } = useFormLock();
   const { scrollRef, scrollToFocusedField, renderField } = useFocusedField();
   const [isTyping, setIsTyping] = useState(false);
   const { adjustScale, basePadding } = useKVStyles();
@@ -99,7 +99,7 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
           />
         ))}
       </ScrollView>
-      <KVButton text="신청하기" disabled={!form.isComplete} onPress={() => sending(form.send)} />
+      <KVButton text="신청하기" disabled={!form.isComplete} onPress={() => lockWhile(form.send)} />
       <CustomInsuranceTutorial {...tutorial} />
     </TextInputView>
   );

@@ -8,7 +8,7 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { policyEnd } from '@/core/policy';
 import { KVAnimatedTopTab } from '@/design-system/KVAnimatedTopTab';
 import { KVButton } from '@/design-system/KVButton';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -65,13 +65,13 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
   )?.name;
   const hasTabs = insurerName === SPONSOR;
   const coverageSection = car && (
-    <Loaded query={coverageQuery} what="보장내용을">
+    <QueryView query={coverageQuery} errorSubject="보장내용을">
       {(rows) => <InsuranceCoverageInfo insuranceCoverage={rows} hasTitle={!hasTabs} />}
-    </Loaded>
+    </QueryView>
   );
   return (
     <SubScreenView>
-      <Loaded query={insurers} what="보험 정보를">
+      <QueryView query={insurers} errorSubject="보험 정보를">
         {() => (
           <>
             <ScrollView contentContainerStyle={styles.content}>
@@ -101,7 +101,7 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
             <KVButton text="수정하기" onPress={() => push('GNBMyCarInsurance', car && { selectedCar: car })} />
           </>
         )}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useFormLock } from '@/design-system/useFormLock';
 import { PolicyHeading } from '../PolicyHeading';
@@ -34,12 +34,12 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
         : '',
   });
   const { registInsurance, isSearching } = useRegistration();
-  const { lock, sending } = useFormLock();
+  const { lock, lockWhile } = useFormLock();
   const { insurer } = form;
   const isSponsored = isSponsor(insurer?.insuranceCompanyId);
   const isComplete = insurer && (!isSponsored || (form.digit && birthday));
   return (
-    <Loaded query={insurers} what="보험 정보를">
+    <QueryView query={insurers} errorSubject="보험 정보를">
       {() => (
         <FormView
           footer={
@@ -48,7 +48,7 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
               disabled={!isComplete}
               onPress={() =>
                 insurer &&
-                sending(() => withCar((targetCar) => registInsurance(targetCar, { ...form, insurer, isSponsored })))
+                lockWhile(() => withCar((targetCar) => registInsurance(targetCar, { ...form, insurer, isSponsored })))
               }
             />
           }
@@ -63,6 +63,6 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
           <KVLoadingModal visible={isSearching} desc="가입자 정보를 조회하는 중입니다" />
         </FormView>
       )}
-    </Loaded>
+    </QueryView>
   );
 }

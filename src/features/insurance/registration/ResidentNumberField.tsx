@@ -3,8 +3,8 @@ import { useProfile } from '@/api/queries/profile';
 import { useUser } from '@/core/atoms';
 import { dayjs } from '@/core/date';
 import { KVAreaTextInput } from '@/design-system/KVAreaTextInput';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { useKVTheme } from '@/design-system/theme';
 
 type Props = { digit: string; onChange: (digit: string) => unknown };
@@ -14,7 +14,7 @@ export function ResidentNumberField({ digit, onChange }: Props) {
   const { isSignedIn } = useUser();
   const { profile, isProfileError, getUserProfile } = useProfile();
   const { gray300 } = useKVTheme();
-  if (isProfileError) return <NotLoadedLine what="가입자 정보를" onRetry={getUserProfile} />;
+  if (isProfileError) return <LoadErrorLine errorSubject="가입자 정보를" onRetry={getUserProfile} />;
   if (isSignedIn && !profile) return <Loading />;
   const birthday = profile?.birthday && dayjs(profile.birthday).format('YYMMDD');
   return (

@@ -10,7 +10,7 @@ import { policyEnd } from '@/core/policy';
 import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useFormLock } from '@/design-system/useFormLock';
@@ -26,7 +26,7 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
   const { car, insurers, withCar, myInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
   const renewal = useQuery(renewalQuery(car?.vehicleId));
   const { updateReNewInsurance } = useCarWrites();
-  const { lock, sending } = useFormLock();
+  const { lock, lockWhile } = useFormLock();
   const { adjustScale } = useKVStyles();
   const today = useToday();
   const { gray500, green500 } = useKVTheme();
@@ -41,7 +41,7 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(edits.insurer?.insuranceCompanyId ?? 0);
   const firstDay = (joinDate ? policyEnd(joinDate) : dayjs(today).add(1, 'year')).toDate();
   return (
-    <Loaded query={combineQueries(car ? { insurers, renewal } : { insurers })} what="보험 정보를">
+    <QueryView query={combineQueries(car ? { insurers, renewal } : { insurers })} errorSubject="보험 정보를">
       {() => (
         <FormView
           footer={
@@ -50,7 +50,7 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
               disabled={!insurer || (isSponsored && !digit)}
               onPress={() =>
                 insurer &&
-                sending(() =>
+                lockWhile(() =>
                   withCar(({ vehicleId }) =>
                     updateReNewInsurance(
                       {
@@ -92,6 +92,6 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
           </View>
         </FormView>
       )}
-    </Loaded>
+    </QueryView>
   );
 }

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { MyCar } from '@/api/rest/driver.types';
 import { push } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { useKVTheme } from '@/design-system/theme';
 import { renewalQuery, useCarWrites } from '@/features/my-car/shared';
 import { GNBReNewInsuranceCard } from './GNBReNewInsuranceCard';
@@ -13,7 +13,7 @@ export function Renewal({ car }: { car: MyCar }) {
   const { green500, white } = useKVTheme();
   const { removeReNewInsurance } = useCarWrites();
   const openForm = () => push('GNBReNewInsuranceRegist', { selectedCar: car });
-  if (isLoadingError) return <NotLoadedLine what="등록 예정 보험을" onRetry={refetch} />;
+  if (isLoadingError) return <LoadErrorLine errorSubject="등록 예정 보험을" onRetry={refetch} />;
   if (renewal === undefined) return null;
   if (renewal) {
     return (

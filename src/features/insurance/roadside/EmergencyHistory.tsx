@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { EmergencyCard } from './EmergencyCard';
@@ -12,7 +12,7 @@ export function EmergencyHistory({ vehicleId }: { vehicleId?: number }) {
   const history = useInsuranceSponsoredEmergency(vehicleId);
   const { white } = useKVTheme();
   return (
-    <Loaded query={history} what="요청내역을">
+    <QueryView query={history} errorSubject="요청내역을">
       {({ req_list }) =>
         req_list.length ? (
           <View style={{ gap: adjustScale(20) }}>
@@ -27,6 +27,6 @@ export function EmergencyHistory({ vehicleId }: { vehicleId?: number }) {
           />
         )
       }
-    </Loaded>
+    </QueryView>
   );
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { HeaderWord } from '@/design-system/HeaderWord';
+import { HeaderTextButton } from '@/design-system/HeaderTextButton';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
@@ -36,7 +36,7 @@ export function GNBMyCarHeader(props: Props) {
       <KVText hs weight="600" color={white} accessibilityRole="header">
         {myCarPlateNumber}
       </KVText>
-      <HeaderWord
+      <HeaderTextButton
         isMain
         text="저장"
         color={active ? white : gray400}

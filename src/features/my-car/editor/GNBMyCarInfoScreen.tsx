@@ -8,7 +8,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
-import { NotLoaded } from '@/design-system/NotLoaded';
+import { LoadError } from '@/design-system/LoadError';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { PhotoSourceSheet } from '@/design-system/PhotoSourceSheet';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
@@ -96,7 +96,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
           </KVText>
         </KVPressable>
         <View style={[styles.panel, { backgroundColor: white }]}>
-          {!car && retryMyCarList && <NotLoaded what="차량 정보를" onRetry={retryMyCarList} />}
+          {!car && retryMyCarList && <LoadError errorSubject="차량 정보를" onRetry={retryMyCarList} />}
           {car && draft && (
             <>
               <View>

@@ -25,7 +25,7 @@ export function RegistedDateSheet({ car: { firstRegistedDate, modelYear }, isVis
     <KVBottomSheet ref={sheet} visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
       <KVCalendar
         selectedDate={pickedDate ?? initialDate}
-        isUnchosen={!pickedDate}
+        hasNoSelection={!pickedDate}
         handleSelectedDate={setPickedDate}
         onSelectedTodayDate={() => setPickedDate(today)}
         onClose={() => {

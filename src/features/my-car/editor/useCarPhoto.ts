@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { MyCar } from '@/api/rest/driver.types';
 import type { PhotoSource } from '@/design-system/PhotoSourceSheet';
-import { usePhotoPick } from '@/design-system/usePhotoPick';
+import { usePhotoPicker } from '@/design-system/usePhotoPicker';
 import type { PickedPhoto } from '@/platform/photos.types';
 import { ownPhotoOf } from '../cars/carDisplay';
 
@@ -14,7 +14,7 @@ export type CarPhoto = { isModified: true; isDefaultImage: boolean; imageRespons
 /** The car's picture on the screen: the new one, else the user's stored photo, else the picture of its model. */
 export function useCarPhoto(car?: MyCar) {
   const [photo, setPhoto] = useState<CarPhoto>();
-  const { pick, notice } = usePhotoPick('차량 사진 설정을', MAX_EDGE);
+  const { pick, notice } = usePhotoPicker('차량 사진 설정을', MAX_EDGE);
 
   const changePhoto = async (from: PhotoSource) => {
     if (from === 'default') return setPhoto({ isModified: true, isDefaultImage: true });

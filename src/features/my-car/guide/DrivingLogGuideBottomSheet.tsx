@@ -3,7 +3,7 @@ import { push } from '@/core/navigation';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVButton } from '@/design-system/KVButton';
 import { RowView } from '@/design-system/RowView';
-import { SheetInvitation } from '@/design-system/SheetInvitation';
+import { SheetIntro } from '@/design-system/SheetIntro';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -46,7 +46,7 @@ export function DrivingLogGuideBottomSheet({ isVisible, car: requestedCar, onClo
   };
   return (
     <KVBottomSheet visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
-      <SheetInvitation
+      <SheetIntro
         title={'누적 주행거리를\n입력해보세요!'}
         text={'입력 시 엔진오일, 에어컨 필터 등의\n다양한 소모품 교환 주기를 자동으로 알려 드려요'}
         icon="icon-rent-48"

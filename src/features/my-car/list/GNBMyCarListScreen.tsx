@@ -7,7 +7,7 @@ import { push } from '@/core/navigation';
 import { KVActionSheet } from '@/design-system/KVActionSheet';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVButton } from '@/design-system/KVButton';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVTheme } from '@/design-system/theme';
 import { isShownAsMain } from '../cars/carDisplay';
@@ -44,7 +44,10 @@ export default function GNBMyCarListScreen() {
 
   return (
     <SubScreenView>
-      <Loaded query={{ data: myCarList, isLoadingError: !!retryMyCarList, refetch: getMyCarList }} what="내 차 목록을">
+      <QueryView
+        query={{ data: myCarList, isLoadingError: !!retryMyCarList, refetch: getMyCarList }}
+        errorSubject="내 차 목록을"
+      >
         {(cars) => (
           <FlatList
             data={cars}
@@ -63,7 +66,7 @@ export default function GNBMyCarListScreen() {
             )}
           />
         )}
-      </Loaded>
+      </QueryView>
       <KVButton
         text="차량 추가하기"
         onPress={() => {

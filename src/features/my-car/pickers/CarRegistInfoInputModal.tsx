@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import type { VehicleBrand, VehicleGrade, VehicleModel } from '@/api/rest/vehicle.types';
 import type { FuelCode } from '@/core/fuel';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
+import { LoadError } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoaded } from '@/design-system/NotLoaded';
 import { CommonCarBrandList } from './CommonCarBrandList';
 import { CommonCarModelList } from './CommonCarModelList';
 import type { Choices, InputType } from './types';
@@ -90,5 +90,5 @@ export function CarRegistInfoInputModal({
       />
     );
   }
-  return onRetry ? <NotLoaded what="목록을" onRetry={onRetry} /> : <Loading />;
+  return onRetry ? <LoadError errorSubject="목록을" onRetry={onRetry} /> : <Loading />;
 }

@@ -43,7 +43,7 @@ export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarReg
   const hasSuggestions = !isPersonal && hasFocus && owner !== '';
   return (
     <FormView
-      taps={isScrollingSuggestions ? 'always' : 'handled'}
+      keyboardShouldPersistTaps={isScrollingSuggestions ? 'always' : 'handled'}
       footer={<KVButton text="조회하기" disabled={owner.length < 2} onPress={lookUp} />}
     >
       <CommonPlateTextStatic plateNumber={route.params.plateNumber} />

@@ -20,7 +20,7 @@ export function PlateSheet({ visible, onSubmit, onClose }: Props) {
   const { basePadding, adjustScale } = useKVStyles();
   const [plateNumber, setPlateNumber] = useState('');
   const [isValid, setValid] = useState(false);
-  const { lock, sending } = useFormLock();
+  const { lock, lockWhile } = useFormLock();
   return (
     <KVBottomSheet visible={visible} fullSize hasHeader hasBottomInsets={false} canCloseBackdropPress onClose={onClose}>
       <TextInputView>
@@ -33,7 +33,7 @@ export function PlateSheet({ visible, onSubmit, onClose }: Props) {
         <KVButton
           text="등록하기"
           disabled={!plateNumber || !isValid}
-          onPress={() => sending(() => onSubmit(plateNumber))}
+          onPress={() => lockWhile(() => onSubmit(plateNumber))}
         />
       </TextInputView>
     </KVBottomSheet>

@@ -5,7 +5,7 @@ import { dayjs } from '@/core/date';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -91,7 +91,7 @@ export function ElcUsageStatus({ id }: { id: number }) {
           </KVPressable>
         }
       >
-        {query.isLoadingError && <NotLoadedLine what="이용 현황을" onRetry={query.refetch} />}
+        {query.isLoadingError && <LoadErrorLine errorSubject="이용 현황을" onRetry={query.refetch} />}
         {station && SPEEDS.map(([speed, title]) => <ChargerGroup key={speed} {...{ station, speed, title }} />)}
       </Section>
       <Section title="충전소 정보">

@@ -38,7 +38,7 @@ export function ServiceDetailBottomSheet({ snaps, selectedService, selection, on
   const facilityTag = facilityTags(selectedService, place);
   const price = selectedService === '수소차' && (place as CarServiceShop).price;
   return (
-    <SnapSheet {...sheet} isFull={isFull} isHeld={isFull}>
+    <SnapSheet {...sheet} isFull={isFull} isDragDisabled={isFull}>
       <ScrollView
         {...scrollProps}
         scrollEnabled={isFull}

@@ -1,5 +1,5 @@
 import { FlatList, View } from 'react-native';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 import { FilterItem } from './FilterItem';
 import { type FilterMenuProps, isOptionSelected } from './FilterMenu';
@@ -11,7 +11,7 @@ export function ServiceCenterBrandMenu({ selectFilterItem, onPressItem }: Filter
   const brands = useFetchServiceCenterBrandList();
   return (
     <View style={{ height: adjustScale(650), flexShrink: 1 }}>
-      <Loaded query={brands} what="브랜드를">
+      <QueryView query={brands} errorSubject="브랜드를">
         {(options) => (
           <FlatList
             data={options}
@@ -29,7 +29,7 @@ export function ServiceCenterBrandMenu({ selectFilterItem, onPressItem }: Filter
             showsVerticalScrollIndicator={false}
           />
         )}
-      </Loaded>
+      </QueryView>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/core/navigation';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { categoryOf } from '../categories';
 import { SavedPlacesToRemove } from './SavedPlacesToRemove';
@@ -20,13 +20,13 @@ export default function SearchHistoryEditScreen({ navigation, route }: ScreenPro
         titleIcon={isRecent ? undefined : 'icon-favorites-filled-24'}
       />
       {isRecent ? (
-        <Loaded query={searches} what="최근 검색을">
+        <QueryView query={searches} errorSubject="최근 검색을">
           {(entries) => <SavedPlacesToRemove isRecent category={category} places={entries.map(({ item }) => item)} />}
-        </Loaded>
+        </QueryView>
       ) : (
-        <Loaded query={favorites} what="즐겨찾기를">
+        <QueryView query={favorites} errorSubject="즐겨찾기를">
           {(places) => <SavedPlacesToRemove isRecent={false} category={category} places={places} />}
-        </Loaded>
+        </QueryView>
       )}
     </SubScreenView>
   );

@@ -6,7 +6,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { through } from '@/design-system/through';
+import { touchThrough } from '@/design-system/touchThrough';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const createStyles = () => {
@@ -40,7 +40,7 @@ const createStyles = () => {
 /** The row of buttons over the map, right above the list. */
 export function FloatingButtons({ children }: { children: ReactNode }) {
   const { styles } = useResponsiveStyle(createStyles);
-  return <View style={[styles.row, through]}>{children}</View>;
+  return <View style={[styles.row, touchThrough]}>{children}</View>;
 }
 
 type RoundProps = { icon: IconKey; label: string; isSelected?: boolean; onPress: () => unknown };
@@ -66,7 +66,7 @@ type LeftProps = { isFavorites: boolean; onPressFavorites: () => unknown; onPres
 export function LeftAddOns({ isFavorites, onPressFavorites, onPressMyLocation }: LeftProps) {
   const { styles } = useResponsiveStyle(createStyles);
   return (
-    <View style={[styles.left, through]}>
+    <View style={[styles.left, touchThrough]}>
       <RoundButton
         icon={isFavorites ? 'icon-favorites-filled-24' : 'icon-favorites-24'}
         label="즐겨찾기만 보기"

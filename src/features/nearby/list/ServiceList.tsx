@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { FlatList } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
-import { Loaded } from '@/design-system/Loaded';
-import { RowGuard } from '@/design-system/RowGuard';
+import { QueryView } from '@/design-system/QueryView';
+import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useKVStyles } from '@/design-system/scaling';
 import { type NearbyPlace, type PlaceSelection, placeIdOf } from '../places';
 import { EmptyListItem } from './EmptyListItem';
@@ -25,13 +25,13 @@ export const ServiceList = memo(function ServiceList({ category, list, isCovered
   const deferredList = useDeferredPlaces(category, list);
   if (deferredList.isFirstDrawPending) return null;
   return (
-    <Loaded query={deferredList} what="주변 정보를">
+    <QueryView query={deferredList} errorSubject="주변 정보를">
       {(places) => (
         <FlatList
           data={places}
           keyExtractor={(place) => String(placeIdOf(place))}
           renderItem={({ item, index }) => (
-            <RowGuard>
+            <RowErrorBoundary>
               <ServiceListItem
                 category={deferredList.category}
                 place={item}
@@ -39,7 +39,7 @@ export const ServiceList = memo(function ServiceList({ category, list, isCovered
                 onPress={onPress}
                 onPressPathGuide={onPressPathGuide}
               />
-            </RowGuard>
+            </RowErrorBoundary>
           )}
           ListEmptyComponent={<EmptyListItem selectedService={deferredList.category} />}
           bounces={false}
@@ -54,6 +54,6 @@ export const ServiceList = memo(function ServiceList({ category, list, isCovered
           }
         />
       )}
-    </Loaded>
+    </QueryView>
   );
 });

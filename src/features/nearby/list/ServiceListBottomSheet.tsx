@@ -57,7 +57,7 @@ export function ServiceListBottomSheet(props: Props) {
       <SnapSheet
         {...sheet}
         isFull={isFull}
-        floating={
+        floatingContent={
           <FloatingButtons>
             <LeftAddOns
               isFavorites={isFavorites}
@@ -68,7 +68,7 @@ export function ServiceListBottomSheet(props: Props) {
             <RightAddOns onPress={handleMove('full')} />
           </FloatingButtons>
         }
-        grip={<DiscoveredNearbyService category={selectedService} count={list.data?.length} />}
+        dragHandle={<DiscoveredNearbyService category={selectedService} count={list.data?.length} />}
       >
         <ServiceFilter category={selectedService} filterState={filterState} />
         <KVDivider size={12} />

@@ -4,7 +4,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { through } from '@/design-system/through';
+import { touchThrough } from '@/design-system/touchThrough';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const createStyles = () => {
@@ -28,7 +28,7 @@ export function ShowMapButton({ onPress }: { onPress: () => unknown }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { green500, white } = useKVTheme();
   return (
-    <View style={[styles.container, through]}>
+    <View style={[styles.container, touchThrough]}>
       <KVPressable onPress={onPress} style={[styles.pill, { backgroundColor: green500 }]}>
         <KVIcon icon="icon-map-16" size={16} />
         <KVText b5 color={white}>

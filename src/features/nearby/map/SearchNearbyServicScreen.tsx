@@ -9,7 +9,7 @@ import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { through } from '@/design-system/through';
+import { touchThrough } from '@/design-system/touchThrough';
 import { CoveredPage } from '@/features/home/shared';
 import { ServiceDetail } from '../detail/ServiceDetail';
 import { ServiceListBottomSheet } from '../list/ServiceListBottomSheet';
@@ -104,7 +104,7 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
         ) : (
           <>
             {/* While the search or the menu covers this part, screen readers skip it. */}
-            <View aria-hidden={isSearchOpen || isMenuOpen} style={[StyleSheet.absoluteFill, through]}>
+            <View aria-hidden={isSearchOpen || isMenuOpen} style={[StyleSheet.absoluteFill, touchThrough]}>
               <View style={{ position: 'absolute', top: headerBottom, left: 0, right: 0 }}>
                 <SearchCategoryToolBar selectedService={category} onPress={changeCategory} />
               </View>

@@ -2,7 +2,7 @@ import { FlatList, View } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { forgetSearches, useFavoritesList, useRecentSearchList } from '../history/storedLists';
@@ -37,7 +37,7 @@ export function RecentList({ category, onPress }: Props) {
   const { gray500 } = useKVTheme();
   const { basePadding } = useKVStyles();
   return (
-    <Loaded query={useRecentSearchList(category)} what="최근 검색을">
+    <QueryView query={useRecentSearchList(category)} errorSubject="최근 검색을">
       {(searches) => (
         <FlatList
           {...listProps}
@@ -66,14 +66,14 @@ export function RecentList({ category, onPress }: Props) {
           ListEmptyComponent={<EmptySavedList text="최근 검색 기록이 없습니다" />}
         />
       )}
-    </Loaded>
+    </QueryView>
   );
 }
 
 /** The favourites, each with its distance. */
 export function FavoritesList({ category, onPress }: Props) {
   return (
-    <Loaded query={useFavoritesList(category)} what="즐겨찾기를">
+    <QueryView query={useFavoritesList(category)} errorSubject="즐겨찾기를">
       {(favorites) => (
         <FlatList
           {...listProps}
@@ -90,6 +90,6 @@ export function FavoritesList({ category, onPress }: Props) {
           ListEmptyComponent={<EmptySavedList text="즐겨찾기가 없습니다" />}
         />
       )}
-    </Loaded>
+    </QueryView>
   );
 }

@@ -5,7 +5,7 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { through } from '@/design-system/through';
+import { touchThrough } from '@/design-system/touchThrough';
 import { MapHeaderButton } from './MapHeaderButton';
 
 type Props = {
@@ -25,14 +25,14 @@ export function SearchNearbyServiceHeader({ title, isOnMap = false, onPress, chi
     <View
       style={[
         { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: top },
-        isOnMap ? through : { backgroundColor: white },
+        isOnMap ? touchThrough : { backgroundColor: white },
       ]}
     >
       <RowView
         gap={12}
         style={[
           { height: navigationHeaderHeight, paddingHorizontal: basePadding, paddingVertical: adjustScale(4) },
-          isOnMap && through,
+          isOnMap && touchThrough,
         ]}
       >
         <MapHeaderButton icon="icon-arrow-left-24" label="뒤로 가기" isOnMap={isOnMap} onPress={onPress} />

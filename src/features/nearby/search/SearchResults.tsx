@@ -1,8 +1,8 @@
 import { FlatList, View } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
 import { Loading } from '@/design-system/Loading';
+import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { rememberSearch } from '../history/storedLists';
@@ -29,7 +29,7 @@ export function SearchResults({ category, list, onPressServiceListItem }: Search
     onPressServiceListItem(toSelection(place, index === 0));
   };
   return (
-    <Loaded query={deferredList} what="검색 결과를">
+    <QueryView query={deferredList} errorSubject="검색 결과를">
       {(places) => (
         <FlatList
           data={places}
@@ -58,6 +58,6 @@ export function SearchResults({ category, list, onPressServiceListItem }: Search
           showsVerticalScrollIndicator={false}
         />
       )}
-    </Loaded>
+    </QueryView>
   );
 }

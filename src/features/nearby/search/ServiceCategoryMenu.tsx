@@ -22,7 +22,7 @@ function ServiceCategoryMenuItem({ item, isSelected, onPress }: ItemProps) {
   const { styles } = useResponsiveStyle(createStyles);
   const { 'primary-green50': green } = useKVTheme();
   return (
-    <ChoiceRow isChosen={isSelected} onPress={onPress} style={[styles.row, isSelected && { backgroundColor: green }]}>
+    <ChoiceRow isSelected={isSelected} onPress={onPress} style={[styles.row, isSelected && { backgroundColor: green }]}>
       <KVIcon icon={item.icon} />
       <KVText b3 weight={isSelected ? '600' : '500'} containerStyle={styles.label}>
         {placeNoun(item.ko)}

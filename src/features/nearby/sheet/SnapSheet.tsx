@@ -1,24 +1,24 @@
-import { DraggedSheet } from '@/design-system/DraggedSheet';
-import type { DraggedSheetProps } from '@/design-system/DraggedSheet.types';
+import { DraggableSheet } from '@/design-system/DraggableSheet';
+import type { DraggableSheetProps } from '@/design-system/DraggableSheet.types';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Handle } from './Handle';
 
-type Props = Omit<DraggedSheetProps, 'style'> & { isFull: boolean };
+type Props = Omit<DraggableSheetProps, 'style'> & { isFull: boolean };
 
 /** The white sheet over the map. At full height it reaches the header and has neither handle nor round corners. */
-export function SnapSheet({ isFull, grip, children, ...rest }: Props) {
+export function SnapSheet({ isFull, dragHandle, children, ...rest }: Props) {
   const { white } = useKVTheme();
   const { basePadding } = useKVStyles();
   const handle = <Handle isHidden={isFull} />;
   return (
-    <DraggedSheet
+    <DraggableSheet
       {...rest}
-      grip={
-        grip && (
+      dragHandle={
+        dragHandle && (
           <>
             {handle}
-            {grip}
+            {dragHandle}
           </>
         )
       }
@@ -31,8 +31,8 @@ export function SnapSheet({ isFull, grip, children, ...rest }: Props) {
         },
       ]}
     >
-      {!grip && handle}
+      {!dragHandle && handle}
       {children}
-    </DraggedSheet>
+    </DraggableSheet>
   );
 }

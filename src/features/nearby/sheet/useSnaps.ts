@@ -12,11 +12,11 @@ export function useSnaps(collapsedHeight: number, rule: SnapRule) {
   return {
     isFull: snap === 'full',
     moveTo: setSnap,
-    /** The properties for `DraggedSheet`. */
+    /** The properties for `DraggableSheet`. */
     sheet: {
       height: heights[snap],
-      lowest: heights.collapsed,
-      highest: heights.full,
+      minHeight: heights.collapsed,
+      maxHeight: heights.full,
       onRelease(dy: number) {
         const nextSnap = snapAfter(rule, snap, dy);
         setSnap(nextSnap);

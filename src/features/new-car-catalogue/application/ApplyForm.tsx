@@ -4,7 +4,7 @@ import { KVDropDown } from '@/design-system/KVDropDown';
 import { KVRadioButton } from '@/design-system/KVRadioButton';
 import { KVRadioButtonBar } from '@/design-system/KVRadioButtonBar';
 import { KVTextInput } from '@/design-system/KVTextInput';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { KVStyles } from '@/design-system/scaling';
 import { InputWrapper, RadioBottomSheet, SectionLayout } from '@/design-system/ui-kit';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
@@ -51,7 +51,7 @@ export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
               value={form.profile?.phone ?? undefined}
               feedback={{ type: 'info', text: '휴대폰 번호는 프로필에서 변경 가능합니다' }}
             />
-            {form.onRetryProfile && <NotLoadedLine what="고객정보를" onRetry={form.onRetryProfile} />}
+            {form.onRetryProfile && <LoadErrorLine errorSubject="고객정보를" onRetry={form.onRetryProfile} />}
           </View>
         </InputWrapper>
         {isSpecialCar && (

@@ -3,7 +3,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVImage } from '@/design-system/KVImage';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Sections } from '@/design-system/Sections';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -51,7 +51,7 @@ function Offer({ data, isLoadingError, refetch }: Props['car']) {
     <>
       <View style={[styles.picture, { backgroundColor: gray100 }]}>
         {isLoadingError ? (
-          <NotLoadedLine what="차량 정보를" onRetry={refetch} style={styles.failure} />
+          <LoadErrorLine errorSubject="차량 정보를" onRetry={refetch} style={styles.failure} />
         ) : (
           <KVImage uri={data?.carImgPath} width={styles.carWidth} aspectRatio={5 / 3} resizeMode="contain" />
         )}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVTheme } from '@/design-system/theme';
 import { CarCardList, selectModelToCarCardProps } from '@/design-system/ui-kit';
@@ -29,7 +29,7 @@ export default function BookmarkListScreen({ navigation }: ScreenProps<'Bookmark
   return (
     <SubScreenView style={cars?.length === 0 && { backgroundColor: gray50 }}>
       <KVNavigationHeader navigation={navigation} options={{ title: '북마크' }} />
-      <Loaded query={{ ...list, data: cars }} what="북마크를">
+      <QueryView query={{ ...list, data: cars }} errorSubject="북마크를">
         {(rows) => (
           <CarCardList
             hasBookmark
@@ -40,7 +40,7 @@ export default function BookmarkListScreen({ navigation }: ScreenProps<'Bookmark
             contentContainerStyle={rows.length === 0 && { flexGrow: 1 }}
           />
         )}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit';
 import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
@@ -39,7 +39,7 @@ export function MainBookmarkSection() {
       {data ? (
         <CarCardRow cars={selectModelToCarCardProps(data.slice(0, MAX_CAR_COUNT))} onPressItem={openCar} />
       ) : (
-        <NotLoadedLine what="북마크를" onRetry={refetch} style={styles.failure} />
+        <LoadErrorLine errorSubject="북마크를" onRetry={refetch} style={styles.failure} />
       )}
     </SectionLayout>
   );

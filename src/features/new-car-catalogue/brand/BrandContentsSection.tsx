@@ -4,8 +4,8 @@ import { push } from '@/core/navigation';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { SectionLayout } from '@/design-system/ui-kit';
@@ -65,7 +65,7 @@ export function BrandContentsSection({ brandId, brandName }: { brandId: number; 
       hasTitleHorizontalPadding
       containerStyle={styles.section}
     >
-      {isLoadingError && <NotLoadedLine what="소식을" onRetry={refetch} style={styles.failure} />}
+      {isLoadingError && <LoadErrorLine errorSubject="소식을" onRetry={refetch} style={styles.failure} />}
       {!data && !isLoadingError && <Loading size={32} style={styles.waiting} />}
       {data && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

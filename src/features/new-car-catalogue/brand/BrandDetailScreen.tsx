@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Sections } from '@/design-system/Sections';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
@@ -79,7 +79,7 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
         <View onLayout={scroll.onLayoutAbove}>
           <Sections>
             <BrandInfoSection {...scroll.heroProps} brand={brand} onPressModel={scroll.scrollToModels} />
-            {isLoadingError && <NotLoadedLine what="브랜드 소개를" onRetry={refetch} style={styles.failure} />}
+            {isLoadingError && <LoadErrorLine errorSubject="브랜드 소개를" onRetry={refetch} style={styles.failure} />}
             <BrandContentsSection brandId={brandId} brandName={brand?.name} />
             {brandId === SPECIAL_BRAND_ID.INEOS && (
               <BenefitBanner

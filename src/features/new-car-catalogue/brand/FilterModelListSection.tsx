@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { push } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
+import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { CarCardList } from '@/design-system/ui-kit';
@@ -50,14 +50,14 @@ export function FilterModelListSection({ brandId, filter, onSelectSort }: Props)
         <ModelSortButton sort={filter.sort} onSelectSort={onSelectSort} />
       </RowView>
       <WaitingRows isWaiting={models.isPlaceholderData} style={styles.models}>
-        <Loaded query={models} what="모델을">
+        <QueryView query={models} errorSubject="모델을">
           {(list) => (
             <CarCardList itemList={selectModelListToCarListItem(list)} scrollEnabled={false} onPressItem={openModel} />
           )}
-        </Loaded>
+        </QueryView>
       </WaitingRows>
       {models.isFetchNextPageError && (
-        <NotLoadedLine what="더" onRetry={() => models.fetchNextPage()} style={styles.more} />
+        <LoadErrorLine errorSubject="더" onRetry={() => models.fetchNextPage()} style={styles.more} />
       )}
     </View>
   );

@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { ScrollView } from 'react-native';
 import { carQuery } from '@/api/queries/cars';
 import { push } from '@/core/navigation';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -35,7 +35,7 @@ export function MainBrandSection() {
       hasTitleHorizontalPadding
       containerStyle={styles.section}
     >
-      {isLoadingError && <NotLoadedLine what="브랜드를" onRetry={refetch} style={styles.failure} />}
+      {isLoadingError && <LoadErrorLine errorSubject="브랜드를" onRetry={refetch} style={styles.failure} />}
       {!rows && !isLoadingError && <Loading size={32} style={styles.waiting} />}
       {rows && (
         <ScrollView

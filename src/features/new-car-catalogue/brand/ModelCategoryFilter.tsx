@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { carQuery } from '@/api/queries/cars';
 import { DEFAULT_FILTER } from '@/core/constants/codes';
 import { FilterItem } from '@/design-system/FilterItem';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -76,7 +76,7 @@ export function ModelCategoryFilter({ brandId, selectedId, onSelect, isSticky, h
             onPress={(category) => onSelect({ category })}
           />
         ))}
-        {isLoadingError && <NotLoadedLine what="차종을" onRetry={refetch} />}
+        {isLoadingError && <LoadErrorLine errorSubject="차종을" onRetry={refetch} />}
       </ScrollView>
     </View>
   );

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -23,7 +23,7 @@ export function MonthlyBestCarSection({ brandId }: { brandId: number }) {
   const { data, isLoadingError, refetch } = useQuery(analyticalQuery.getMonthlyBestList({ brandId }));
   return (
     <SectionLayout title="월간 베스트" hasBasePadding={false} hasTitleHorizontalPadding containerStyle={styles.section}>
-      {isLoadingError && <NotLoadedLine what="월간 베스트를" onRetry={refetch} style={styles.failure} />}
+      {isLoadingError && <LoadErrorLine errorSubject="월간 베스트를" onRetry={refetch} style={styles.failure} />}
       {!data && !isLoadingError && <Loading size={32} style={styles.waiting} />}
       {data && <CarCardRow isRanked cars={selectModelToCarCardProps(data)} onPressItem={openGrade({ brandId })} />}
     </SectionLayout>

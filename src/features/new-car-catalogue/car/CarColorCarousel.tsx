@@ -7,7 +7,7 @@ import type { Id } from '@/api/rest/newCar.types';
 import { type CarouselHandle, KVCarousel } from '@/design-system/KVCarousel';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -88,7 +88,7 @@ export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: I
         style={{ flexGrow: 0 }}
         contentContainerStyle={[styles.swatches, { justifyContent: 'center' }]}
       >
-        {isLoadingError && <NotLoadedLine what="색상을" onRetry={refetch} />}
+        {isLoadingError && <LoadErrorLine errorSubject="색상을" onRetry={refetch} />}
         {paints?.map(({ id, name, textureImgPath }, index) => (
           <KVPressable
             key={id}

@@ -11,7 +11,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -89,7 +89,7 @@ export function ConsultingModelSection({ ids, onRetryBrand, brand, model, grade 
   return (
     <View>
       {onRetryBrand ? (
-        <NotLoadedLine what="브랜드 정보를" onRetry={onRetryBrand} style={styles.brand} />
+        <LoadErrorLine errorSubject="브랜드 정보를" onRetry={onRetryBrand} style={styles.brand} />
       ) : (
         <KVPressable
           disabled={!Number(ids.brandId)}

@@ -5,8 +5,8 @@ import { queryClient } from '@/api/queryClient';
 import type { ScreenProps } from '@/core/navigation';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
 import { Loading } from '@/design-system/Loading';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -76,7 +76,7 @@ export default function CurationDetailScreen({ route, navigation }: ScreenProps<
   return (
     <SubScreenView>
       <CarShareNavigation navigation={navigation} options={{}} onPressShare={() => shareCar(`curation/${id}`)} />
-      <Loaded query={curation} what="추천 차량을">
+      <QueryView query={curation} errorSubject="추천 차량을">
         {({ cards, ...heading }) => (
           <CarCardList
             hasBookmark
@@ -87,7 +87,7 @@ export default function CurationDetailScreen({ route, navigation }: ScreenProps<
             ListEmptyComponent={curation.isPlaceholderData ? Loading : undefined}
           />
         )}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

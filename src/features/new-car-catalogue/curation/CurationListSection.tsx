@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { push } from '@/core/navigation';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { inTwoRows } from '../inTwoRows';
@@ -32,7 +32,7 @@ export function CurationListSection() {
   };
   return (
     <View style={styles.rows}>
-      {isLoadingError && <NotLoadedLine isOnDark what="추천 테마를" onRetry={refetch} style={styles.failure} />}
+      {isLoadingError && <LoadErrorLine isOnDark errorSubject="추천 테마를" onRetry={refetch} style={styles.failure} />}
       {upperList && <CurationList {...upperRow} curationList={upperList} onPressItem={openCuration} />}
       {lowerList && <CurationList {...lowerRow} curationList={lowerList} onPressItem={openCuration} />}
     </View>

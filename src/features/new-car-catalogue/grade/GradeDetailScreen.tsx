@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
-import { NotLoaded, NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadError, LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
 import { Sections } from '@/design-system/Sections';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -43,12 +43,14 @@ export default function GradeDetailScreen({ route, navigation }: ScreenProps<'Ca
         onPressShare={() => shareCar(`brand/${brandId}/model/${modelId}/grade/${gradeId}`)}
       />
       {model.isLoadingError && grade.isLoadingError ? (
-        <NotLoaded what="차량 정보를" onRetry={() => Promise.all([model.refetch(), grade.refetch()])} />
+        <LoadError errorSubject="차량 정보를" onRetry={() => Promise.all([model.refetch(), grade.refetch()])} />
       ) : (
         <ScrollView style={styles.page}>
           <Sections>
             <CarColorCarousel modelId={modelId} gradeId={gradeId} />
-            {model.isLoadingError && <NotLoadedLine what="모델 정보를" onRetry={model.refetch} style={styles.bar} />}
+            {model.isLoadingError && (
+              <LoadErrorLine errorSubject="모델 정보를" onRetry={model.refetch} style={styles.bar} />
+            )}
             <ConsultingModelSection
               ids={{ brandId, modelId, gradeId }}
               onRetryBrand={brand.isLoadingError ? brand.refetch : undefined}

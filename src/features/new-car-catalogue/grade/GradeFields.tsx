@@ -4,8 +4,8 @@ import { carQuery } from '@/api/queries/cars';
 import type { Id } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { useKVStyles } from '@/design-system/scaling';
 import { FieldSectionLayout, SectionLayout } from '@/design-system/ui-kit';
 import { DefaultSpecField } from '../car/CarField';
@@ -23,7 +23,7 @@ type Rows<Row> = { data?: Row[]; isLoadingError: boolean; refetch: () => unknown
 type Props<Row> = {
   title: string;
   /** The title with its particle, for the message after a failure: "제원을". */
-  what: string;
+  errorSubject: string;
   rows: Rows<Row>;
   /** How many rows are shown here. Without it all of them are, and the button opens the page with further specs. */
   count?: number;
@@ -35,12 +35,12 @@ const hasContent = ({ data, isLoadingError }: Rows<unknown>) => isLoadingError |
 
 /** The first rows of a list, with a button to the full list. */
 function Fields<Row extends { id: string | number }>(props: Props<Row>) {
-  const { title, what, rows, count, onPressMore, renderItem } = props;
+  const { title, errorSubject, rows, count, onPressMore, renderItem } = props;
   const { data, isLoadingError, refetch } = rows;
   if (isLoadingError) {
     return (
       <SectionLayout title={title}>
-        <NotLoadedLine what={what} onRetry={refetch} />
+        <LoadErrorLine errorSubject={errorSubject} onRetry={refetch} />
       </SectionLayout>
     );
   }
@@ -80,14 +80,14 @@ export function GradeFields({ gradeId }: { gradeId: Id }) {
       <KVDivider size={8} />
       <Fields
         title="주요 제원"
-        what="제원을"
+        errorSubject="제원을"
         rows={spec}
         onPressMore={() => push('CarSpecDetail', { gradeId })}
         renderItem={(row) => <DefaultSpecField {...row} />}
       />
       <Fields
         title="기본 옵션"
-        what="기본 옵션을"
+        errorSubject="기본 옵션을"
         rows={defaultOptions}
         count={MAX_DEFAULT_OPTION_COUNT}
         onPressMore={() => push('CarDefaultOptionDetail', { gradeId })}
@@ -95,7 +95,7 @@ export function GradeFields({ gradeId }: { gradeId: Id }) {
       />
       <Fields
         title="선택 옵션"
-        what="선택 옵션을"
+        errorSubject="선택 옵션을"
         rows={selectOptions}
         count={MAX_SELECT_OPTION_COUNT}
         onPressMore={() => push('CarSelectOptionDetail', { gradeId })}

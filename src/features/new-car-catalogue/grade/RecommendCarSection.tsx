@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { recommendCarQuery } from '@/api/queries/newCar';
 import type { Id } from '@/api/rest/newCar.types';
 import { KVDivider } from '@/design-system/KVDivider';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -35,7 +35,7 @@ export function RecommendCarSection({ brandId, gradeId }: { brandId: Id; gradeId
         {data ? (
           <CarCardRow cars={selectModelToCarCardProps(data)} onPressItem={openGrade({ brandId: Number(brandId) })} />
         ) : (
-          <NotLoadedLine what="추천 차량을" onRetry={refetch} style={styles.failure} />
+          <LoadErrorLine errorSubject="추천 차량을" onRetry={refetch} style={styles.failure} />
         )}
       </SectionLayout>
     </>

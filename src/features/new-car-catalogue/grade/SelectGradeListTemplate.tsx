@@ -8,7 +8,7 @@ import { modelYearText } from '@/core/format';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { carPriceText } from '@/design-system/ui-kit';
@@ -62,7 +62,7 @@ export function SelectGradeListTemplate({ modelId, onPressGrade }: Props) {
   const grades = useQuery(carQuery.getGradeList({ modelId }));
   return (
     <View style={{ flex: 1, backgroundColor: gray50 }}>
-      <Loaded query={grades} what="세부모델을">
+      <QueryView query={grades} errorSubject="세부모델을">
         {(list) =>
           list.length === 0 ? (
             <KVEmptyContents emptyDescription="판매 중인 세부모델이 없어요" />
@@ -81,7 +81,7 @@ export function SelectGradeListTemplate({ modelId, onPressGrade }: Props) {
             </ScrollView>
           )
         }
-      </Loaded>
+      </QueryView>
     </View>
   );
 }

@@ -8,7 +8,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -56,7 +56,7 @@ const NO_NUMBER = '\u00A0';
 /** The number of quotes that dealers have given so far. */
 function SuggestionCount() {
   const { data, isLoadingError, refetch } = useQuery(matchingQueryOption.getSuggestionCount());
-  if (isLoadingError) return <NotLoadedLine what="견적 수를" onRetry={refetch} />;
+  if (isLoadingError) return <LoadErrorLine errorSubject="견적 수를" onRetry={refetch} />;
   return (
     <RowView justifyContent="flex-start" gap={8}>
       <KVText b2 weight="700">

@@ -4,8 +4,8 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { applyInstantDeliveryQuery } from '@/api/queries/instantDelivery';
 import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -45,7 +45,7 @@ export function MainInstantDeliverySection() {
       hasTitleHorizontalPadding
       containerStyle={styles.section}
     >
-      {isLoadingError && <NotLoadedLine what="특가 차량을" onRetry={refetch} style={styles.failure} />}
+      {isLoadingError && <LoadErrorLine errorSubject="특가 차량을" onRetry={refetch} style={styles.failure} />}
       {!data && !isLoadingError && <Loading size={32} style={styles.waiting} />}
       {data && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

@@ -13,7 +13,7 @@ export default function DefaultOptionDetailScreen({ route, navigation }: ScreenP
     select: selectDefaultOptionInfo,
   });
   return (
-    <SpecPage title="기본 옵션" what="기본 옵션을" query={options} navigation={navigation}>
+    <SpecPage title="기본 옵션" errorSubject="기본 옵션을" query={options} navigation={navigation}>
       {(info) => (
         <>
           <FieldSectionLayout

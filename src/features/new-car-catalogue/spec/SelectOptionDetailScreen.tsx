@@ -13,7 +13,7 @@ export default function SelectOptionDetailScreen({ route, navigation }: ScreenPr
     select: selectSelectOptionToList,
   });
   return (
-    <SpecPage title="선택 옵션" what="선택 옵션을" query={options} navigation={navigation}>
+    <SpecPage title="선택 옵션" errorSubject="선택 옵션을" query={options} navigation={navigation}>
       {(rows) => (
         <FieldSectionLayout
           itemList={rows}

@@ -56,7 +56,7 @@ export default function SpecDetailScreen({ route, navigation }: ScreenProps<'Car
   const { gradeId } = route.params;
   const grade = useQuery(carQuery.getGradeDetail({ gradeId }));
   return (
-    <SpecPage title="제원" what="제원을" query={grade} navigation={navigation}>
+    <SpecPage title="제원" errorSubject="제원을" query={grade} navigation={navigation}>
       {(data) => <Spec grade={data} />}
     </SpecPage>
   );

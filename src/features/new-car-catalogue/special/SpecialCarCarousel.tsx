@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { push } from '@/core/navigation';
 import { KVCarousel } from '@/design-system/KVCarousel';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -32,7 +32,7 @@ export function SpecialCarCarousel({ style }: { style?: StyleProp<ViewStyle> }) 
   });
   return (
     <View style={style}>
-      {isLoadingError && <NotLoadedLine what="특가 차량을" onRetry={refetch} isOnDark style={styles.failure} />}
+      {isLoadingError && <LoadErrorLine errorSubject="특가 차량을" onRetry={refetch} isOnDark style={styles.failure} />}
       {!data && !isLoadingError && <Loading size={32} />}
       {data && (
         <KVCarousel
@@ -43,7 +43,7 @@ export function SpecialCarCarousel({ style }: { style?: StyleProp<ViewStyle> }) 
           neighbourScale={1}
           interval={2000}
           dotContainerStyle={styles.dots}
-          dotLook={{ size: 8, color: 'rgba(255, 255, 255, 0.2)', activeColor: white }}
+          dotProps={{ size: 8, color: 'rgba(255, 255, 255, 0.2)', activeColor: white }}
           renderItem={(car) => (
             <View style={styles.page}>
               <InstantDeliveryCard

@@ -4,7 +4,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarLargeCarInfo } from '../car/NewCarLargeCarInfo';
@@ -55,7 +55,9 @@ export function Consultation({ request }: { request: NewCarConsultingRequest }) 
           />
           <ConsultedCarPrice request={request} />
         </View>
-        {isLoadingError && <NotLoadedLine what="딜러 정보를" onRetry={refetch} style={{ padding: basePadding }} />}
+        {isLoadingError && (
+          <LoadErrorLine errorSubject="딜러 정보를" onRetry={refetch} style={{ padding: basePadding }} />
+        )}
         {dealer && (
           <>
             <KVDivider size={12} />

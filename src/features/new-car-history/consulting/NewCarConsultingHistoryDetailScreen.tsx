@@ -3,7 +3,7 @@ import { useUser } from '@/core/atoms';
 import type { ScreenProps } from '@/core/navigation';
 import { DEFAULT_SIGN_IN_TITLE } from '@/core/signInSheet';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVTheme } from '@/design-system/theme';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
@@ -23,9 +23,9 @@ export default function NewCarConsultingHistoryDetailScreen({ route }: ScreenPro
   }, [isSignedIn]);
   return (
     <SubScreenView style={isGreyToBottom && { backgroundColor: gray50 }}>
-      <Loaded query={requestQuery} what="상담 내역을">
+      <QueryView query={requestQuery} errorSubject="상담 내역을">
         {(request) => <Consultation request={request} />}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -73,7 +73,7 @@ export function NewCarConsultingHistoryScreen() {
       />
       <PagedList
         list={withProfileError(list)}
-        what="상담 내역을"
+        errorSubject="상담 내역을"
         keyOf={({ consulting_request_id }) => consulting_request_id}
         contentContainerStyle={{ padding: basePadding, paddingTop: 0, gap: adjustScale(12) }}
         renderRow={(consultation) => (
@@ -84,7 +84,7 @@ export function NewCarConsultingHistoryScreen() {
             onReviewDetailPress={() => openReviews(consultation)}
           />
         )}
-        nothing={
+        emptyContent={
           <KVEmptyContents
             emptyIcon="icon-empty-contents-80"
             emptyTitle="아직 진행한 상담이 없어요"

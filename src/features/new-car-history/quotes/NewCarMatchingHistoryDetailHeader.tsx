@@ -1,4 +1,4 @@
-import { HeaderWord } from '@/design-system/HeaderWord';
+import { HeaderTextButton } from '@/design-system/HeaderTextButton';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 
 type Props = KVNavigationHeaderProps & {
@@ -10,6 +10,6 @@ type Props = KVNavigationHeaderProps & {
 export const NewCarMatchingHistoryDetailHeader = ({ rightButtonText, onRightButtonPress, ...header }: Props) => (
   <KVNavigationHeader
     {...header}
-    rightComponent={!!rightButtonText && <HeaderWord text={rightButtonText} onPress={onRightButtonPress} />}
+    rightComponent={!!rightButtonText && <HeaderTextButton text={rightButtonText} onPress={onRightButtonPress} />}
   />
 );

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { RefreshControl, ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { ScreenProps } from '@/core/navigation';
-import { Loaded } from '@/design-system/Loaded';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -67,7 +67,7 @@ export default function NewCarMatchingHistoryDetailScreen({
         <View>
           {request && <RequestBlock request={request} isExpanded={isExpanded} onToggle={setExpanded} />}
           {requestQuery.isLoadingError && (
-            <NotLoadedLine what="신청 정보를" onRetry={requestQuery.refetch} style={{ padding: basePadding }} />
+            <LoadErrorLine errorSubject="신청 정보를" onRetry={requestQuery.refetch} style={{ padding: basePadding }} />
           )}
         </View>
         <View style={{ zIndex: 1 }}>
@@ -92,9 +92,9 @@ export default function NewCarMatchingHistoryDetailScreen({
           )}
         </View>
         <View style={{ flexGrow: 1, paddingHorizontal: basePadding, paddingBottom: basePadding }}>
-          <Loaded query={quotes} what="견적을">
+          <QueryView query={quotes} errorSubject="견적을">
             {(list) => <QuoteList quotes={list} request={request} isWaiting={quotes.isPlaceholderData} />}
-          </Loaded>
+          </QueryView>
         </View>
       </ScrollView>
       <QuoteSortSheet

@@ -55,7 +55,7 @@ export function NewCarMatchingHistoryScreen() {
     <View style={{ flex: 1, backgroundColor: gray50 }}>
       <PagedList
         list={withProfileError(list)}
-        what="견적을"
+        errorSubject="견적을"
         keyOf={({ matching_request_id }) => matching_request_id}
         contentContainerStyle={{ padding: basePadding, gap: adjustScale(12) }}
         renderRow={(request) => (
@@ -76,7 +76,7 @@ export function NewCarMatchingHistoryScreen() {
             onExpiredCardPress={showClosedDialog}
           />
         )}
-        nothing={
+        emptyContent={
           <KVEmptyContents
             emptyIcon="icon-empty-contents-80"
             emptyTitle="아직 받은 견적이 없어요"

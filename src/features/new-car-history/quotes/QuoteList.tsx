@@ -2,7 +2,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarMatchingRequest, NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
-import { RowGuard } from '@/design-system/RowGuard';
+import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useKVStyles } from '@/design-system/scaling';
 import { WaitingRows } from '@/design-system/WaitingRows';
 import { NewCarMatchingSuggestionCard } from './NewCarMatchingSuggestionCard';
@@ -48,7 +48,7 @@ export function QuoteList({ quotes, request, isWaiting }: Props) {
   return (
     <WaitingRows isWaiting={isWaiting} style={{ gap: adjustScale(12) }}>
       {quotes.map((quote) => (
-        <RowGuard key={quote.matching_suggestion_id}>
+        <RowErrorBoundary key={quote.matching_suggestion_id}>
           <NewCarMatchingSuggestionCard
             dealerName={quote.dealer_response_dto?.dealer_name}
             locationName={quote.dealer_response_dto?.location_name}
@@ -58,7 +58,7 @@ export function QuoteList({ quotes, request, isWaiting }: Props) {
             isRead={!!quote.is_read}
             onPress={() => openQuote(quote)}
           />
-        </RowGuard>
+        </RowErrorBoundary>
       ))}
     </WaitingRows>
   );

@@ -9,8 +9,8 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
 import { NextButton } from '@/design-system/NextButton';
+import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
@@ -94,9 +94,9 @@ export default function NewCarMatchingRequestRetryScreen({ route }: ScreenProps<
   const requestQuery = useMatchingRequest(matchingRequestId);
   return (
     <SubScreenView>
-      <Loaded query={requestQuery} what="신청 정보를">
+      <QueryView query={requestQuery} errorSubject="신청 정보를">
         {(request) => <Request request={request} matchingRequestId={matchingRequestId} />}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -6,7 +6,7 @@ import { useIsOnTop } from '@/core/useScreenStatus';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useConsultingRequest } from '../queries';
 import { ReviewForm } from './ReviewForm';
@@ -55,9 +55,9 @@ export default function NewCarConsultingReviewWriteScreen({
   return (
     // The form itself leaves the space for the home indicator.
     <SubScreenView paddingDisabled>
-      <Loaded query={requestQuery} what="상담 내역을">
+      <QueryView query={requestQuery} errorSubject="상담 내역을">
         {(request) => <ReviewForm navigation={navigation} request={request} />}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { PagedList } from '@/design-system/PagedList';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -74,13 +74,13 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
   return (
     <SubScreenView paddingDisabled>
       {dealer.isLoadingError ? (
-        <NotLoadedLine what="딜러 정보를" onRetry={dealer.refetch} style={{ padding: basePadding }} />
+        <LoadErrorLine errorSubject="딜러 정보를" onRetry={dealer.refetch} style={{ padding: basePadding }} />
       ) : (
         <NewCarDealerReviewHeaderView dealer={dealer.data} />
       )}
       <PagedList
         list={list}
-        what="후기를"
+        errorSubject="후기를"
         canPullToRefresh
         keyOf={({ consulting_review_id }) => consulting_review_id}
         style={{ flex: 1, backgroundColor: hasReviews ? white : gray50 }}
@@ -92,7 +92,9 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
           ) : undefined
         }
         renderRow={(review) => <NewCarDealerReviewCard review={review} isDelete={isOwn(review)} color={gray50} />}
-        nothing={<KVEmptyContents emptyIcon="icon-empty-contents-80" emptyDescription="아직 등록된 후기가 없습니다" />}
+        emptyContent={
+          <KVEmptyContents emptyIcon="icon-empty-contents-80" emptyDescription="아직 등록된 후기가 없습니다" />
+        }
       />
     </SubScreenView>
   );

@@ -5,7 +5,7 @@ import { settings } from '@/core/settings';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { useKVTheme } from '@/design-system/theme';
 import { useNewCarDealer } from '../queries';
 import { NewCarDealerReviewCard } from './NewCarDealerReviewCard';
@@ -23,7 +23,7 @@ const openCustomerChat = () =>
 /** The dealer whom a review is about. A review without a dealer is about the service's own staff. */
 function Counterpart({ dealerId }: { dealerId?: number | null }) {
   const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId });
-  if (isLoadingError) return <NotLoadedLine what="딜러 정보를" onRetry={refetch} />;
+  if (isLoadingError) return <LoadErrorLine errorSubject="딜러 정보를" onRetry={refetch} />;
   if (!dealer) {
     return (
       <KVText b4 weight="600">

@@ -7,8 +7,8 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
 import { PagedList } from '@/design-system/PagedList';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -51,12 +51,12 @@ function MyReviews({ accountId }: { accountId: number }) {
       <NewCarMyReviewHeaderView reviewLength={list.rows?.length} />
       <PagedList
         list={list}
-        what="후기를"
+        errorSubject="후기를"
         canPullToRefresh
         keyOf={({ consulting_review_id }) => consulting_review_id}
         contentContainerStyle={{ padding: basePadding, gap: adjustScale(12) }}
         renderRow={(review) => <NewCarMyReviewCard review={review} isDelete={isOwn(review)} />}
-        nothing={
+        emptyContent={
           <KVEmptyContents
             emptyIcon="icon-empty-contents-80"
             emptyTitle="아직 작성한 후기가 없어요"
@@ -81,9 +81,12 @@ export default function NewCarMyReviewScreen() {
   }, []);
   return (
     <SubScreenView paddingDisabled style={{ backgroundColor: gray50 }}>
-      <Loaded query={{ data: profile, isLoadingError: isProfileError, refetch: getUserProfile }} what="후기를">
+      <QueryView
+        query={{ data: profile, isLoadingError: isProfileError, refetch: getUserProfile }}
+        errorSubject="후기를"
+      >
         {({ accountId }) => <MyReviews accountId={accountId} />}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

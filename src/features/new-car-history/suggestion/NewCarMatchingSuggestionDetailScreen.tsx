@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { NewCarMatchingRequest, NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
 import type { ScreenProps } from '@/core/navigation';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useMatchingRequest, useNewCarSuggestion } from '../queries';
 import { Quote } from './Quote';
@@ -11,9 +11,9 @@ type Props = { quote: NewCarMatchingSuggestion; children: (request: NewCarMatchi
 
 /** Loads the request that a quote answers. */
 const WithRequest = ({ quote, children }: Props) => (
-  <Loaded query={useMatchingRequest(quote.matching_request_id)} what="견적을">
+  <QueryView query={useMatchingRequest(quote.matching_request_id)} errorSubject="견적을">
     {children}
-  </Loaded>
+  </QueryView>
 );
 
 /** A quote of a dealer. The user can ask for a call about it. */
@@ -23,7 +23,7 @@ export default function NewCarMatchingSuggestionDetailScreen({ route }: ScreenPr
   useRefetchOnFocus(quoteQuery);
   return (
     <SubScreenView>
-      <Loaded query={quoteQuery} what="견적을">
+      <QueryView query={quoteQuery} errorSubject="견적을">
         {(quote) => {
           const renderQuote = (request: NewCarMatchingRequest) => (
             <Quote quote={quote} request={request} estimationCount={estimationCount} />
@@ -31,7 +31,7 @@ export default function NewCarMatchingSuggestionDetailScreen({ route }: ScreenPr
           // The list of quotes passes no request if that was still loading.
           return passedRequest ? renderQuote(passedRequest) : <WithRequest quote={quote}>{renderQuote}</WithRequest>;
         }}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -4,8 +4,8 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarMatchingRequest, NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { NextButton } from '@/design-system/NextButton';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarLargeCarInfo } from '../car/NewCarLargeCarInfo';
@@ -55,7 +55,9 @@ export function Quote({ quote, request, estimationCount }: Props) {
             <QuotePrices quote={quote} />
           </View>
           <KVDivider size={12} />
-          {isLoadingError && <NotLoadedLine what="딜러 정보를" onRetry={refetch} style={{ padding: basePadding }} />}
+          {isLoadingError && (
+            <LoadErrorLine errorSubject="딜러 정보를" onRetry={refetch} style={{ padding: basePadding }} />
+          )}
           {dealer && (
             <View onLayout={onPartLayout}>
               <NewCarMatchingSuggestionDealerNameCard

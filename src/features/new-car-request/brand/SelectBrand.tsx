@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import { combineQueries } from '@/api/combineQueries';
 import type { NewCarBrand } from '@/api/rest/newCar.types';
 import { push, type ScreenProps } from '@/core/navigation';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -47,7 +47,7 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
         step="brand"
         kind={{ ...kind, isDomestic: selectedBrand?.is_domestic }}
       />
-      <Loaded query={brands} what="브랜드를">
+      <QueryView query={brands} errorSubject="브랜드를">
         {(lists) => (
           <ScrollView contentContainerStyle={{ padding: basePadding, gap: adjustScale(32) }}>
             {kind.requestType === 'consulting' && (
@@ -56,7 +56,7 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
             <BrandSection {...sectionProps} isDomestic={false} brandList={lists.importedBrands} />
           </ScrollView>
         )}
-      </Loaded>
+      </QueryView>
     </SubScreenView>
   );
 }

@@ -1,5 +1,5 @@
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { useKVStyles } from '@/design-system/scaling';
 import { HasPhoneNumberUserInfoForm } from './HasPhoneNumberUserInfoForm';
 import { UserInfoForm } from './UserInfoForm';
@@ -9,7 +9,7 @@ import type { BuyerInfo } from './useBuyerInfo';
 export function BuyerInfoForm({ buyer, hasLabel }: { buyer: BuyerInfo; hasLabel?: boolean }) {
   const { data: account, isLoadingError, refetch } = buyer.account;
   const { adjustScale } = useKVStyles();
-  if (!account && isLoadingError) return <NotLoadedLine what="고객정보를" onRetry={refetch} />;
+  if (!account && isLoadingError) return <LoadErrorLine errorSubject="고객정보를" onRetry={refetch} />;
   // As high as the two fields that take its place.
   if (!account) return <Loading size={32} style={{ minHeight: adjustScale(112) }} />;
   return buyer.hasPhone ? (

@@ -3,9 +3,9 @@ import { ScrollView } from 'react-native';
 import { eventProperties } from '@/core/constants/newCar';
 import { joinTexts, modelYearText } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
 import { NextButton } from '@/design-system/NextButton';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { StepPricePanel } from '../price/StepPricePanel';
@@ -86,7 +86,7 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
             onPress={setExternalColor}
           />
         )}
-        {colors.isLoadingError && <NotLoadedLine what="외장 색상을" onRetry={colors.refetch} />}
+        {colors.isLoadingError && <LoadErrorLine errorSubject="외장 색상을" onRetry={colors.refetch} />}
         {colors.isLoading && <Loading />}
         <InternalColorPicker value={internalColor} onChange={setInternalColor} />
       </ScrollView>

@@ -1,7 +1,7 @@
 import { Fragment, useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -34,7 +34,7 @@ export default function NewCarChoiceGradeScreen({ navigation, route }: ScreenPro
     <SubScreenView style={{ backgroundColor: gray50 }}>
       <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: basePadding }}>
         <NewCarSelectedModelCard brandName={selectedBrand.brand_name} modelItem={selectedModel} />
-        <Loaded query={newCarGradeList} what="세부모델을">
+        <QueryView query={newCarGradeList} errorSubject="세부모델을">
           {(sections) => {
             const grades = sections.flatMap(({ data }) => data);
             return sections.map(({ title, data }) => (
@@ -58,7 +58,7 @@ export default function NewCarChoiceGradeScreen({ navigation, route }: ScreenPro
               </Fragment>
             ));
           }}
-        </Loaded>
+        </QueryView>
       </ScrollView>
     </SubScreenView>
   );

@@ -6,7 +6,7 @@ import type { CarModel } from '@/api/queries/newCar.types';
 import { CONTRACT_TYPE } from '@/core/constants/newCar';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -61,7 +61,7 @@ export default function SelectModel({ navigation, route }: ScreenProps<'NewCarPu
         step="model"
         kind={kind}
       />
-      <Loaded query={models} what="모델을">
+      <QueryView query={models} errorSubject="모델을">
         {({ data }) =>
           data.length === 0 ? (
             <KVEmptyContents
@@ -102,7 +102,7 @@ export default function SelectModel({ navigation, route }: ScreenProps<'NewCarPu
             />
           )
         }
-      </Loaded>
+      </QueryView>
       {kind.contractType === CONTRACT_TYPE.BUYING && kind.isDomestic && <DomesticCarBenefitBottomSheet />}
     </SubScreenView>
   );

@@ -4,9 +4,9 @@ import { eventProperties } from '@/core/constants/newCar';
 import { push, type ScreenProps } from '@/core/navigation';
 import { FeedbackMessage } from '@/design-system/FeedbackMessage';
 import { KVText } from '@/design-system/KVText';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
 import { NextButton } from '@/design-system/NextButton';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -90,7 +90,7 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
               </KVText>
               {renderOption(NO_OPTION_ITEM)}
               {offeredOptions?.map(renderOption)}
-              {options.isLoadingError && <NotLoadedLine what="옵션을" onRetry={options.refetch} />}
+              {options.isLoadingError && <LoadErrorLine errorSubject="옵션을" onRetry={options.refetch} />}
               {options.isLoading && <Loading />}
               {renderOption(FULL_OPTION_ITEM)}
               <FeedbackMessage

@@ -2,8 +2,8 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { Fragment } from 'react';
 import { ScrollView, View } from 'react-native';
 import { getFlexListItemWidth } from '@/design-system/flexListItemWidth';
-import { Loaded } from '@/design-system/Loaded';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
+import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
@@ -31,7 +31,7 @@ export function RegionList({ sidos, sigungus, openSido, selectedRegion, onPressS
   const width = getFlexListItemWidth({ itemCount: BUTTONS_IN_ROW, gapSize: 8 }, scale);
   const isOpen = (sido: Sido) => sido.id === openSido?.id;
   return (
-    <Loaded query={sidos} what="지역을">
+    <QueryView query={sidos} errorSubject="지역을">
       {(list) => (
         <ScrollView contentContainerStyle={{ gap: adjustScale(8), paddingVertical: adjustScale(16) }}>
           {rowsOf(list, BUTTONS_IN_ROW).map((row) => (
@@ -60,8 +60,8 @@ export function RegionList({ sidos, sigungus, openSido, selectedRegion, onPressS
                 <SigunguPanel list={sigungus.data} selectedId={selectedRegion?.sigungu?.id} onSelect={onPressSigungu} />
               )}
               {row.some(isOpen) && sigungus.isLoadingError && (
-                <NotLoadedLine
-                  what="시·군·구를"
+                <LoadErrorLine
+                  errorSubject="시·군·구를"
                   onRetry={sigungus.refetch}
                   style={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(8) }}
                 />
@@ -70,6 +70,6 @@ export function RegionList({ sidos, sigungus, openSido, selectedRegion, onPressS
           ))}
         </ScrollView>
       )}
-    </Loaded>
+    </QueryView>
   );
 }

@@ -7,7 +7,7 @@ import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVPressable } from '@/design-system/KVPressable';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
@@ -62,7 +62,7 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
   return (
     <SubScreenView>
       <KVNavigationHeader navigation={navigation} options={{ title: '결제 수단 편집' }} />
-      <Loaded query={cards} what="결제 수단을">
+      <QueryView query={cards} errorSubject="결제 수단을">
         {(list) => (
           <ScrollView contentContainerStyle={styles.list}>
             {list.map((card) => (
@@ -78,7 +78,7 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
             ))}
           </ScrollView>
         )}
-      </Loaded>
+      </QueryView>
       <KVBaseModal
         visible={!!selectedCard}
         title="결제 수단을 삭제할까요?"

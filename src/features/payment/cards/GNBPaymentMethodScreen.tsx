@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { ScrollView } from 'react-native';
 import { push, type ScreenProps } from '@/core/navigation';
-import { HeaderWord } from '@/design-system/HeaderWord';
+import { HeaderTextButton } from '@/design-system/HeaderTextButton';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
-import { Loaded } from '@/design-system/Loaded';
 import { NextButton } from '@/design-system/NextButton';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -26,7 +26,7 @@ export default function GNBPaymentMethodScreen({ navigation }: ScreenProps<'GNBP
   const { white } = useKVTheme();
   const cards = useQuery(paymentQuery.cardList());
   const isFull = !!cards.data && cards.data.length >= MAX_REGISTRABLE_CARD;
-  const editButton = <HeaderWord text="편집" onPress={() => push('EditPaymentMethod')} />;
+  const editButton = <HeaderTextButton text="편집" onPress={() => push('EditPaymentMethod')} />;
   return (
     <SubScreenView>
       <KVNavigationHeader
@@ -34,7 +34,7 @@ export default function GNBPaymentMethodScreen({ navigation }: ScreenProps<'GNBP
         options={{ title: '결제 수단 관리' }}
         rightComponent={!!cards.data?.length && editButton}
       />
-      <Loaded query={cards} what="결제 수단을">
+      <QueryView query={cards} errorSubject="결제 수단을">
         {(list) =>
           list.length > 0 ? (
             <ScrollView contentContainerStyle={styles.list}>
@@ -50,7 +50,7 @@ export default function GNBPaymentMethodScreen({ navigation }: ScreenProps<'GNBP
             />
           )
         }
-      </Loaded>
+      </QueryView>
       <NextButton
         text="결제 수단 등록하기"
         hasTopBorderLine={false}

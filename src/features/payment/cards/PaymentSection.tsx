@@ -3,7 +3,7 @@ import { push } from '@/core/navigation';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -40,7 +40,7 @@ export function PaymentSection() {
   const { white, gray400, gray500 } = useKVTheme();
   const { data: cards, isLoadingError, refetch } = useQuery(paymentQuery.cardList());
   const box = [styles.box, { backgroundColor: white }];
-  if (isLoadingError) return <NotLoadedLine what="결제 수단을" onRetry={refetch} style={box} />;
+  if (isLoadingError) return <LoadErrorLine errorSubject="결제 수단을" onRetry={refetch} style={box} />;
 
   const firstCard = cards?.[0];
   const isEmpty = cards?.length === 0;

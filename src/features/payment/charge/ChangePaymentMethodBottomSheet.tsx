@@ -4,7 +4,7 @@ import { push } from '@/core/navigation';
 import { createOverlayHost } from '@/core/overlayHost';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVPressable } from '@/design-system/KVPressable';
-import { useOpened } from '@/design-system/overlay/useOpened';
+import { useOverlayItem } from '@/design-system/overlay/useOverlayItem';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
@@ -89,7 +89,7 @@ function CardChangeSheet({ cardList, onSelectCard, onCloseWithBackdropPress, onS
 
 /** Offers other cards after one has been refused. Mounted once. */
 export function ChangePaymentMethodBottomSheet() {
-  const { id, item, hide } = useOpened(host);
+  const { id, item, hide } = useOverlayItem(host);
   if (!item) return null;
   /** Does not call back if `close` below has closed the sheet meanwhile. */
   const hideThen = (callback: () => unknown) => {

@@ -1,7 +1,7 @@
 import { createOverlayHost } from '@/core/overlayHost';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVText } from '@/design-system/KVText';
-import { useOpened } from '@/design-system/overlay/useOpened';
+import { useOverlayItem } from '@/design-system/overlay/useOverlayItem';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
@@ -17,7 +17,7 @@ const host = createOverlayHost<Failure | undefined>();
 /** The dialog after a failed payment. The user must choose one of its three buttons. Mounted once. */
 export function PaymentFailedModal() {
   const { adjustScale } = useKVStyles();
-  const { id, item, hide } = useOpened(host);
+  const { id, item, hide } = useOverlayItem(host);
   const theme = useKVTheme();
   if (!item) return null;
   /** Closes the dialog first, so that a second tap does nothing. */

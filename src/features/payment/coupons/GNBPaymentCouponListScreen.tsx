@@ -3,8 +3,8 @@ import { FlatList } from 'react-native';
 import type { CouponRecord } from '@/api/rest/coupon.types';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { LoadError } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoaded } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useKVTheme } from '@/design-system/theme';
@@ -33,7 +33,7 @@ export default function GNBPaymentCouponListScreen() {
   const noCoupons = (
     <KVEmptyContents emptyIcon="icon-percent-80" emptyDescription="등록된 쿠폰이 없습니다." style={styles.empty} />
   );
-  const failureNotice = <NotLoaded what="쿠폰을" onRetry={couponQuery.refetch} style={styles.empty} />;
+  const failureNotice = <LoadError errorSubject="쿠폰을" onRetry={couponQuery.refetch} style={styles.empty} />;
   const loadingOrFailure = couponQuery.isLoadingError ? failureNotice : <Loading />;
   return (
     <TextInputView containerStyle={{ backgroundColor: gray50 }}>

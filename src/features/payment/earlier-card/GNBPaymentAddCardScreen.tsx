@@ -32,7 +32,7 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
   const { styles } = useResponsiveStyle(createStyles);
   const [card, setCard] = useState(EMPTY_CARD);
   const { registCreditCard } = usePaymentInfo();
-  const { lock, sending } = useFormLock();
+  const { lock, lockWhile } = useFormLock();
   const expiryField = useRef<KVTextInputRef>(null);
   const pinField = useRef<KVTextInputRef>(null);
   const ownerField = useRef<KVTextInputRef>(null);
@@ -56,7 +56,7 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
 
   return (
     <FormView
-      footer={<NextButton text="카드 등록하기" disabled={!isComplete(card)} onPress={() => sending(register)} />}
+      footer={<NextButton text="카드 등록하기" disabled={!isComplete(card)} onPress={() => lockWhile(register)} />}
     >
       <View style={lock}>
         <PageHeading>카드 정보를 입력해주세요</PageHeading>

@@ -3,8 +3,8 @@ import { SectionList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
+import { LoadError } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoaded } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -65,7 +65,7 @@ export function PointList({ summary, bar, entries, emptyText, hasFailed, onRetry
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray500 } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
-  const loadingOrFailure = hasFailed ? <NotLoaded what="포인트 내역을" onRetry={onRetry} /> : <Loading />;
+  const loadingOrFailure = hasFailed ? <LoadError errorSubject="포인트 내역을" onRetry={onRetry} /> : <Loading />;
   const noEntries = (
     <KVText b4 color={gray500} textAlign="center" containerStyle={styles.empty}>
       {emptyText}

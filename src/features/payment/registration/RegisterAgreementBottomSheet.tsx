@@ -10,8 +10,8 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
 import { NextButton } from '@/design-system/NextButton';
+import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -81,7 +81,7 @@ export function RegisterAgreementBottomSheet(props: Props) {
         containerStyle={[styles.all, { borderColor: gray200 }]}
       />
       <View style={styles.rows}>
-        <Loaded query={agreementList} what="약관을">
+        <QueryView query={agreementList} errorSubject="약관을">
           {(agreements) =>
             agreements.map((agreement) => (
               <RowView key={agreement.id} gap={12} style={styles.row}>
@@ -106,7 +106,7 @@ export function RegisterAgreementBottomSheet(props: Props) {
               </RowView>
             ))
           }
-        </Loaded>
+        </QueryView>
       </View>
       {error && (
         <FieldFeedback

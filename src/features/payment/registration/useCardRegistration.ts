@@ -44,11 +44,11 @@ export function useCardRegistration(card: CardRegistrationRequest) {
   const [agreedIds, setAgreedIds] = useState<number[]>([]);
   const [hasConsentFailed, setHasConsentFailed] = useState(false);
   // `isWriting` cannot lock the fields: it is also true while a card from an earlier form is still being sent.
-  const { lock, sending } = useFormLock();
+  const { lock, lockWhile } = useFormLock();
 
   const register = () => {
     setErrors({});
-    return sending(() =>
+    return lockWhile(() =>
       registration.write(latestCard.current, {
         onSuccess: () => {
           goBack();

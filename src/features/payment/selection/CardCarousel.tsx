@@ -46,7 +46,7 @@ export function CardCarousel({ cardList, onPressRegisterCard, defaultIndex, onCh
       // Called while the slide still moves, so that a quick tap on the button pays with the card in sight.
       onIndexChange={(index) => onChangeCard(slides[index] ?? undefined)}
       dotContainerStyle={styles.dots}
-      dotLook={{ size: 8, color: gray300, activeColor: gray700 }}
+      dotProps={{ size: 8, color: gray300, activeColor: gray700 }}
       renderItem={(card) => (
         <View style={styles.slide}>
           {card ? <PaymentCard card={card} /> : <PaymentCard onPress={onPressRegisterCard} />}

@@ -3,8 +3,8 @@ import { addCommas } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
-import { Loaded } from '@/design-system/Loaded';
 import { NextButton } from '@/design-system/NextButton';
+import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -15,7 +15,7 @@ import { CardCarousel } from './CardCarousel';
 import { CouponUsageBox } from './CouponUsageBox';
 import { CARD_SIZE } from './PaymentCard';
 import { PointUsageBox } from './PointUsageBox';
-import { NotLoadedUsage } from './UsageBox';
+import { UsageLoadError } from './UsageBox';
 import { usePaymentChoice } from './usePaymentChoice';
 
 const createStyles = () => {
@@ -64,7 +64,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
           </KVText>
         </View>
         <View style={styles.cards}>
-          <Loaded query={cards} what="결제 수단을">
+          <QueryView query={cards} errorSubject="결제 수단을">
             {(cardList) => (
               <CardCarousel
                 // When the list of cards changes, a new carousel opens at the chosen card.
@@ -75,11 +75,11 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
                 onPressRegisterCard={openCardScanner}
               />
             )}
-          </Loaded>
+          </QueryView>
         </View>
         <View style={styles.discounts}>
           {choice.couponQuery.isLoadingError ? (
-            <NotLoadedUsage what="쿠폰을" onRetry={choice.couponQuery.refetch} />
+            <UsageLoadError errorSubject="쿠폰을" onRetry={choice.couponQuery.refetch} />
           ) : (
             <CouponUsageBox
               couponList={usableCouponList}
@@ -90,7 +90,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
             />
           )}
           {choice.pointQuery.isLoadingError ? (
-            <NotLoadedUsage what="포인트를" onRetry={choice.pointQuery.refetch} />
+            <UsageLoadError errorSubject="포인트를" onRetry={choice.pointQuery.refetch} />
           ) : (
             <PointUsageBox
               isUsePoint={choice.isUsePoint && canUsePoint}

@@ -1,5 +1,5 @@
 import { KVPressable, type KVPressableProps } from '@/design-system/KVPressable';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -30,6 +30,6 @@ function useBoxStyle() {
 export const UsageBox = (props: Omit<KVPressableProps, 'style'>) => <KVPressable {...props} style={useBoxStyle()} />;
 
 /** Replaces the row if coupons or points could not be loaded. */
-export const NotLoadedUsage = (props: { what: string; onRetry: () => unknown }) => (
-  <NotLoadedLine {...props} style={useBoxStyle()} />
+export const UsageLoadError = (props: { errorSubject: string; onRetry: () => unknown }) => (
+  <LoadErrorLine {...props} style={useBoxStyle()} />
 );

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -55,7 +55,7 @@ export function NewCaImmediatelyCarDetailInfoCard(props: SaleModelProps) {
           {modelName}
         </KVText>
       </RowView>
-      {onRetry && <NotLoadedLine what="차량 정보를" onRetry={onRetry} />}
+      {onRetry && <LoadErrorLine errorSubject="차량 정보를" onRetry={onRetry} />}
       <View style={styles.chips}>
         {typeNames(saleTypeList).map((name) => (
           <SaleConditionChip key={name} text={name} isDark />

@@ -10,8 +10,8 @@ import { openWhenReady } from '@/core/openWhenReady';
 import { useScreenStatus } from '@/core/useScreenStatus';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
-import { Loaded } from '@/design-system/Loaded';
-import { RowGuard } from '@/design-system/RowGuard';
+import { QueryView } from '@/design-system/QueryView';
+import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
@@ -109,12 +109,12 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
         )
       }
       ListEmptyComponent={
-        <Loaded query={{ ...cars, refetch: reload }} what="차량을">
+        <QueryView query={{ ...cars, refetch: reload }} errorSubject="차량을">
           {() => <KVEmptyContents emptyDescription="즉시 출고 가능한 차량이 없어요" />}
-        </Loaded>
+        </QueryView>
       }
       renderItem={({ item, index }) => (
-        <RowGuard>
+        <RowErrorBoundary>
           <NewCaImmediatelyCarDetailPriceInfoCard
             year={item.year}
             gradeName={item.grade_name}
@@ -132,7 +132,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
               })
             }
           />
-        </RowGuard>
+        </RowErrorBoundary>
       )}
     />
   );

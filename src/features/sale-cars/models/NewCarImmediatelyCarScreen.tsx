@@ -10,7 +10,7 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { KVAnimatedTopTab } from '@/design-system/KVAnimatedTopTab';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
-import { Loaded } from '@/design-system/Loaded';
+import { QueryView } from '@/design-system/QueryView';
 import { useKVTheme } from '@/design-system/theme';
 import { SwipePages } from '@/design-system/top-tabs/SwipePages';
 import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
@@ -105,7 +105,7 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
         renderPage={(page) => {
           const { id } = IMMEDIATELY_CAR_TAB_LIST[page] ?? LEASE_RENT;
           return (
-            <Loaded query={models[id]} what="차량을">
+            <QueryView query={models[id]} errorSubject="차량을">
               {(list) => (
                 <NewCarImmediatelyCarLayout
                   flatListRef={(node) => {
@@ -118,7 +118,7 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
                   onNavigateMatchingEstimation={requestQuotes}
                 />
               )}
-            </Loaded>
+            </QueryView>
           );
         }}
       />

@@ -2,8 +2,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVTooltip } from '@/design-system/KVTooltip';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -68,7 +68,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
   const { adjustScale } = useKVStyles();
 
   const body = () => {
-    if (retry) return <NotLoadedLine what="이번달 지출을" onRetry={retry} />;
+    if (retry) return <LoadErrorLine errorSubject="이번달 지출을" onRetry={retry} />;
     return pages ? (
       <CostPager pages={pages} />
     ) : (

@@ -7,7 +7,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { TOAST_BACKGROUND_GREY } from '@/design-system/KVToast';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { KVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
@@ -96,7 +96,7 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
         </View>
         <PriceTextBox title={`${province} 평균가`} price={priceText(local.data?.payload.price)} />
       </View>
-      {retry && <NotLoadedLine what="유가를" onRetry={retry} />}
+      {retry && <LoadErrorLine errorSubject="유가를" onRetry={retry} />}
     </SectionBox>
   );
 });

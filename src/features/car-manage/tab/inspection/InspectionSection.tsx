@@ -2,8 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { push } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useMyCar } from '@/features/my-car/public';
@@ -33,7 +33,7 @@ export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
   const body = () => {
     if (hasNoCar || log.data?.payload.content.length === 0) return <EmptyDrivingLog />;
     const retry = retryFailed(log, list) ?? retryMyCarList;
-    if (retry) return <NotLoadedLine what="정비 항목을" onRetry={retry} />;
+    if (retry) return <LoadErrorLine errorSubject="정비 항목을" onRetry={retry} />;
     if (!log.data || !dueItems) return <Loading style={{ minHeight: adjustScale(96) }} />;
     return dueItems.length > 0 ? <InspectionRequired inspectionList={dueItems} /> : <InspectionNoNeed />;
   };

@@ -8,8 +8,8 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -68,7 +68,11 @@ export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
   if (!hasLoaded) {
     return (
       <View style={[styles.box, { borderColor: gray100 }, style]}>
-        {retry ? <NotLoadedLine what="보험을" onRetry={retry} /> : <Loading style={{ minHeight: adjustScale(96) }} />}
+        {retry ? (
+          <LoadErrorLine errorSubject="보험을" onRetry={retry} />
+        ) : (
+          <Loading style={{ minHeight: adjustScale(96) }} />
+        )}
       </View>
     );
   }

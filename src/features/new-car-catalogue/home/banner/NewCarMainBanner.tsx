@@ -9,8 +9,8 @@ import { state } from '@/core/atoms';
 import { useThisMinute } from '@/core/clock';
 import { RANKING_LIST } from '@/core/constants/codes';
 import { KVCarousel } from '@/design-system/KVCarousel';
+import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { NotLoadedLine } from '@/design-system/NotLoaded';
 import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { BannerPage } from './BannerPage';
@@ -60,7 +60,7 @@ export function NewCarMainBanner() {
   if (!data?.length) {
     return (
       <View style={[styles.empty, { marginTop: top }]}>
-        {isLoadingError && <NotLoadedLine isOnDark what="소식을" onRetry={refetch} />}
+        {isLoadingError && <LoadErrorLine isOnDark errorSubject="소식을" onRetry={refetch} />}
       </View>
     );
   }

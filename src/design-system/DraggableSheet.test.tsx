@@ -7,12 +7,12 @@ import {
   StyleSheet,
   Text,
 } from 'react-native';
-import { DraggedSheet } from './DraggedSheet';
+import { DraggableSheet } from './DraggableSheet';
 
-const sheet = (highest: number) => (
-  <DraggedSheet height={116} lowest={116} highest={highest} onRelease={() => 116}>
+const sheet = (maxHeight: number) => (
+  <DraggableSheet height={116} minHeight={116} maxHeight={maxHeight} onRelease={() => 116}>
     <Text>목록</Text>
-  </DraggedSheet>
+  </DraggableSheet>
 );
 const offset = () => StyleSheet.flatten(screen.root.props.style).transform[0].translateY;
 

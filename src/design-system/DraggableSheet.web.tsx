@@ -1,20 +1,30 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type PointerEvent, View } from 'react-native';
-import { through } from '@/design-system/through';
-import { type DraggedSheetProps, isDrag } from './DraggedSheet.types';
+import { touchThrough } from '@/design-system/touchThrough';
+import { type DraggableSheetProps, isDrag } from './DraggableSheet.types';
 
 const GLIDE = { duration: 380, easing: 'cubic-bezier(0.2, 0.9, 0.25, 1)' };
 /** Keeps the browser from scrolling the page and selecting text during a drag. */
 const draggableStyle: object = { touchAction: 'none', userSelect: 'none' };
 
 /** The browser moves the sheet by itself; `Animated` would draw it again for every frame. */
-export function DraggedSheet(props: DraggedSheetProps) {
-  const { height, highest, lowest, onRelease, grip, isHeld = false, floating, style, children } = props;
+export function DraggableSheet(props: DraggableSheetProps) {
+  const {
+    height,
+    maxHeight,
+    minHeight,
+    onRelease,
+    dragHandle,
+    isDragDisabled = false,
+    floatingContent,
+    style,
+    children,
+  } = props;
   const box = useRef<View>(null);
   const [isMoving, setIsMoving] = useState(false);
   const drag = useRef<{ x: number; y: number; startOffset?: number }>(null);
   const animation = useRef<Animation>(null);
-  const lastLayout = useRef<{ height: number; highest: number }>(null);
+  const lastLayout = useRef<{ height: number; maxHeight: number }>(null);
   const getElement = () => box.current as unknown as HTMLElement;
 
   const getOffset = () => new DOMMatrix(getComputedStyle(getElement()).transform).m42;
@@ -23,28 +33,28 @@ export function DraggedSheet(props: DraggedSheetProps) {
   };
   const glideTo = (target: number) => {
     const from = getOffset();
-    lastLayout.current = { height: target, highest };
+    lastLayout.current = { height: target, maxHeight };
     animation.current?.cancel();
-    setOffset(highest - target);
-    const ends = [{ transform: `translateY(${from}px)` }, { transform: `translateY(${highest - target}px)` }];
+    setOffset(maxHeight - target);
+    const ends = [{ transform: `translateY(${from}px)` }, { transform: `translateY(${maxHeight - target}px)` }];
     animation.current = getElement().animate(ends, GLIDE);
     animation.current.onfinish = () => setIsMoving(false);
   };
 
   useLayoutEffect(() => {
     const previous = lastLayout.current;
-    if (previous?.height === height && previous.highest === highest) return;
-    if (previous?.highest === highest) {
+    if (previous?.height === height && previous.maxHeight === maxHeight) return;
+    if (previous?.maxHeight === maxHeight) {
       setIsMoving(true);
       return glideTo(height);
     }
     // The sheet is new, or its window has another height.
-    lastLayout.current = { height, highest };
-    setOffset(highest - height);
+    lastLayout.current = { height, maxHeight };
+    setOffset(maxHeight - height);
   });
 
   const handlePointerDown = ({ nativeEvent: { clientX: x, clientY: y, pointerId }, target }: PointerEvent) => {
-    if (isHeld) return;
+    if (isDragDisabled) return;
     drag.current = { x, y };
     // A fast mouse may leave the sheet before the drag begins. Captured, it still sends its events here. On a button it
     // is not captured, or the button would lose its click.
@@ -62,7 +72,7 @@ export function DraggedSheet(props: DraggedSheetProps) {
       animation.current?.cancel();
       setIsMoving(true);
     }
-    setOffset(Math.min(highest - lowest, Math.max(0, currentDrag.startOffset + dy)));
+    setOffset(Math.min(maxHeight - minHeight, Math.max(0, currentDrag.startOffset + dy)));
   };
   const handlePointerUp = ({ nativeEvent: { clientY } }: PointerEvent) => {
     const currentDrag = drag.current;
@@ -77,14 +87,17 @@ export function DraggedSheet(props: DraggedSheetProps) {
   };
 
   return (
-    <View ref={box} style={[{ position: 'absolute', left: 0, right: 0, bottom: 0 }, through]}>
-      {floating}
-      <View {...(!grip && pointerHandlers)} style={[style, { height: highest }, !grip && !isHeld && draggableStyle]}>
+    <View ref={box} style={[{ position: 'absolute', left: 0, right: 0, bottom: 0 }, touchThrough]}>
+      {floatingContent}
+      <View
+        {...(!dragHandle && pointerHandlers)}
+        style={[style, { height: maxHeight }, !dragHandle && !isDragDisabled && draggableStyle]}
+      >
         {/* At rest the content ends at the lower edge of the screen, so that its end can be scrolled into sight. */}
-        <View style={{ height: isMoving ? highest : height }}>
-          {grip && (
+        <View style={{ height: isMoving ? maxHeight : height }}>
+          {dragHandle && (
             <View {...pointerHandlers} style={draggableStyle}>
-              {grip}
+              {dragHandle}
             </View>
           )}
           {children}

@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 
 /** Wraps one row of a list: if the row crashes while it renders, it is left out, and the other rows stay. */
-export class RowGuard extends Component<{ children: ReactNode }> {
+export class RowErrorBoundary extends Component<{ children: ReactNode }> {
   override state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });
   override render() {

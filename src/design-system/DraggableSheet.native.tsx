@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, View } from 'react-native';
-import { through } from '@/design-system/through';
-import { type DraggedSheetProps, isDrag } from './DraggedSheet.types';
+import { touchThrough } from '@/design-system/touchThrough';
+import { type DraggableSheetProps, isDrag } from './DraggableSheet.types';
 
-export function DraggedSheet(props: DraggedSheetProps) {
-  const { height, highest, grip, floating, style, children } = props;
-  const [offset] = useState(() => new Animated.Value(highest - height));
+export function DraggableSheet(props: DraggableSheetProps) {
+  const { height, maxHeight, dragHandle, floatingContent, style, children } = props;
+  const [offset] = useState(() => new Animated.Value(maxHeight - height));
   const [isMoving, setIsMoving] = useState(false);
   const currentHeight = useRef(height);
   const latestProps = useRef(props);
@@ -15,7 +15,7 @@ export function DraggedSheet(props: DraggedSheetProps) {
     const glideTo = (target: number) => {
       currentHeight.current = target;
       setIsMoving(true);
-      const toValue = latestProps.current.highest - target;
+      const toValue = latestProps.current.maxHeight - target;
       Animated.spring(offset, { toValue, useNativeDriver: true }).start(({ finished }) => {
         if (finished) setIsMoving(false);
       });
@@ -24,7 +24,7 @@ export function DraggedSheet(props: DraggedSheetProps) {
     let startOffset: number | undefined;
     const release = (dy: number) => glideTo(latestProps.current.onRelease(dy));
     const { panHandlers } = PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => !latestProps.current.isHeld && isDrag(dx, dy),
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => !latestProps.current.isDragDisabled && isDrag(dx, dy),
       onPanResponderGrant: () => {
         setIsMoving(true);
         startOffset = undefined;
@@ -35,7 +35,7 @@ export function DraggedSheet(props: DraggedSheetProps) {
       onPanResponderMove: (_, { dy }) => {
         if (startOffset === undefined) return;
         offset.setValue(
-          Math.min(latestProps.current.highest - latestProps.current.lowest, Math.max(0, startOffset + dy)),
+          Math.min(latestProps.current.maxHeight - latestProps.current.minHeight, Math.max(0, startOffset + dy)),
         );
       },
       onPanResponderRelease: (_, { dy }) => release(dy),
@@ -46,25 +46,25 @@ export function DraggedSheet(props: DraggedSheetProps) {
 
   // The offset counts from the sheet's highest position, which changes when a foldable opens or the window is split.
   useEffect(() => {
-    offset.setValue(highest - currentHeight.current);
+    offset.setValue(maxHeight - currentHeight.current);
     setIsMoving(false);
-  }, [highest, offset]);
+  }, [maxHeight, offset]);
   useEffect(() => {
     if (currentHeight.current !== height) glideTo(height);
   }, [height, glideTo]);
 
   // A spring swings beyond its end, but the sheet must not leave the lower edge of the screen.
-  const range = [0, highest];
+  const range = [0, maxHeight];
   const translateY = offset.interpolate({ inputRange: range, outputRange: range, extrapolate: 'clamp' });
   return (
     <Animated.View
-      style={[{ position: 'absolute', left: 0, right: 0, bottom: 0, transform: [{ translateY }] }, through]}
+      style={[{ position: 'absolute', left: 0, right: 0, bottom: 0, transform: [{ translateY }] }, touchThrough]}
     >
-      {floating}
-      <View {...(!grip && panHandlers)} style={[style, { height: highest }]}>
+      {floatingContent}
+      <View {...(!dragHandle && panHandlers)} style={[style, { height: maxHeight }]}>
         {/* At rest the content ends at the lower edge of the screen, so that its end can be scrolled into sight. */}
-        <View style={{ height: isMoving ? highest : height }}>
-          {grip && <View {...panHandlers}>{grip}</View>}
+        <View style={{ height: isMoving ? maxHeight : height }}>
+          {dragHandle && <View {...panHandlers}>{dragHandle}</View>}
           {children}
         </View>
       </View>

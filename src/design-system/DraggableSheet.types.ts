@@ -2,22 +2,22 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** A sheet at the lower edge of its screen that follows the finger. All lengths in points. */
-export type DraggedSheetProps = {
+export type DraggableSheetProps = {
   /** The part of the sheet that shows at rest. With another value the sheet glides there. */
   height: number;
-  lowest: number;
-  highest: number;
+  minHeight: number;
+  maxHeight: number;
   /** Called with the distance of a drag that has ended; returns the height to glide to. */
   onRelease: (dy: number) => number;
   /** The part by which the sheet is dragged. Without it the user can drag the whole sheet. */
-  grip?: ReactNode;
-  /** The sheet cannot be dragged, so that its content can scroll. */
-  isHeld?: boolean;
+  dragHandle?: ReactNode;
+  /** For a sheet whose content scrolls. */
+  isDragDisabled?: boolean;
   /**
    * Content above the upper edge that moves with the sheet. It takes room there: on Android, a tap on a button beyond its
    * parent's edges also reaches the web page below.
    */
-  floating?: ReactNode;
+  floatingContent?: ReactNode;
   /** The style of the sheet itself; `floating` does not get it. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

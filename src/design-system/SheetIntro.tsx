@@ -16,8 +16,8 @@ const createStyles = () => {
   } as const;
 };
 
-/** The suggestion of a bottom sheet, above its buttons. */
-export function SheetInvitation({ title, text, icon }: { title: string; text: string; icon: IconKey }) {
+/** What a bottom sheet suggests to the user, above its buttons. */
+export function SheetIntro({ title, text, icon }: { title: string; text: string; icon: IconKey }) {
   const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={styles}>

@@ -6,18 +6,18 @@ import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
 type Props = {
-  /** What is missing, with its particle: "주행 기록을". */
-  what?: string;
+  /** What could not be loaded, with its particle: `errorSubject="주행 기록을"`. */
+  errorSubject?: string;
   onRetry: () => unknown;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Takes the place of a page or list that has failed to load. */
-export const NotLoaded = ({ what = '내용을', onRetry, style }: Props) => (
+export const LoadError = ({ errorSubject = '내용을', onRetry, style }: Props) => (
   <KVEmptyContents
     hasFailed
     emptyIcon="icon-info-80"
-    emptyTitle={`${what} 불러오지 못했어요`}
+    emptyTitle={`${errorSubject} 불러오지 못했어요`}
     emptyDescription="잠시 후 다시 시도해 주세요."
     buttonTitle="다시 시도"
     onButtonPress={onRetry}
@@ -25,14 +25,14 @@ export const NotLoaded = ({ what = '내용을', onRetry, style }: Props) => (
   />
 );
 
-/** The same in one line, for a section of a page; `isOnDark` for white words. */
-export function NotLoadedLine({ what = '', onRetry, style, isOnDark = false }: Props & { isOnDark?: boolean }) {
+/** The same in one line, for a section of a page; `isOnDark` for white text on a dark background. */
+export function LoadErrorLine({ errorSubject = '', onRetry, style, isOnDark = false }: Props & { isOnDark?: boolean }) {
   const { adjustScale } = useKVStyles();
   const { gray400, gray500, gray900, white } = useKVTheme();
   return (
     <KVPressable onPress={onRetry} style={[{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(4) }, style]}>
       <KVText b5 color={isOnDark ? gray400 : gray500}>
-        {`${what} 불러오지 못했어요.`.trimStart()}
+        {`${errorSubject} 불러오지 못했어요.`.trimStart()}
       </KVText>
       <KVText b5 weight="600" color={isOnDark ? white : gray900}>
         다시 시도

@@ -13,8 +13,8 @@ type Props = {
   isBusy?: boolean;
 };
 
-/** A word to tap at the right of a header. */
-export function HeaderWord({ text, color, disabled, isMain, isBusy, onPress }: Props) {
+/** A button without a box, for the right end of a header. */
+export function HeaderTextButton({ text, color, disabled, isMain, isBusy, onPress }: Props) {
   const { gray500 } = useKVTheme();
   return (
     <KVPressable

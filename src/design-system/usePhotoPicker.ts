@@ -7,7 +7,7 @@ import { useKVPermissions } from './useKVPermissions';
  * user cancels. `serviceName` ends in an object particle ("프로필 사진 설정을") and stands in the notice about a refused
  * permission, which the screen draws: `<PermissionNotice {...notice} />`. `maxEdge`: the photo's longest edge in pixels.
  */
-export function usePhotoPick(serviceName: string, maxEdge: number) {
+export function usePhotoPicker(serviceName: string, maxEdge: number) {
   const { requestPermission, setPermissionRequiredParams, permissionRequired, closePermissionModal } =
     useKVPermissions();
   const pick = async (source: 'album' | 'camera'): Promise<PickedPhoto | undefined> => {
