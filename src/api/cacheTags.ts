@@ -2,8 +2,8 @@ import { partialMatchKey, type Query, type QueryKey } from '@tanstack/react-quer
 import { queryClient, restartQuery } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 
-type Dependents = {
-  /** First parts of the query keys whose data depend on the fact. */
+type TaggedQueries = {
+  /** First parts of the query keys whose data depend on the tag. */
   queries: readonly string[];
   /**
    * Those of the `queries` that start again, without their old data, after a write that adds, removes or moves rows:
@@ -23,7 +23,10 @@ const consultations = [keys.NEW_CAR_CONSULTING_REQUEST_LIST, keys.NEW_CAR_CONSUL
 const quotes = [keys.NEW_CAR_MATCHING_SUGGESTION_LIST, keys.NEW_CAR_SUGGESTION_DETAIL];
 const purchaseNews = keys.carPurchase.getNewNotification;
 
-/** A fact is something on the server that a write or a message may change. Each has the queries that depend on it. */
+/**
+ * A cache tag names something on the server that a write or a push message may change. Its row lists the queries that
+ * depend on it.
+ */
 const table = {
   // An entry may hold an odometer reading and repairs, and the server works out from both what is due.
   expense: {
@@ -112,61 +115,62 @@ const table = {
       keys.applyInstantDelivery.getCarList,
     ],
   },
-} satisfies Record<string, Dependents>;
+} satisfies Record<string, TaggedQueries>;
 
 export type CacheTag = keyof typeof table;
 
 type Options = {
   /** A row has been added, removed or moved: the `lists` start again without their old data. */
   resetsLists?: boolean;
-  /** The query key of a deleted record, which is not asked for again. */
+  /** The query key of a deleted record, which must not be loaded again. */
   deletedKey?: QueryKey;
-  /** Nobody knows whether the facts have changed: the old data stay until there are new ones. */
+  /** It is unknown whether the server's data have changed: the old data stay until new ones have loaded. */
   isDoubtful?: boolean;
 };
 
 /**
- * These stay until they have loaded again, and writes show in them at once or wait for them: all tabs stand on the first
- * two, and the inbox changes whenever the app is opened again.
+ * The old data of these queries always stay until new ones have loaded: all tabs need the cars and the profile, and the
+ * inbox loads again whenever the user returns to the app. Writes update them in the cache, or have `awaitsReload`.
  */
-const lasting = new Set<unknown>([keys.MY_CAR_LIST, keys.USER_PROFILE, keys.PUSH_NOTIFICATIONS]);
+const alwaysKept = new Set<unknown>([keys.MY_CAR_LIST, keys.USER_PROFILE, keys.PUSH_NOTIFICATIONS]);
 
-/** Queries that still show what was true before a change. */
+/** Queries on open screens whose data are older than a change. */
 const outdated = new WeakSet<Query>();
 
-/** Its screens wait for the new data, as when they open for the first time. */
-function forget(query: Query) {
+/** Removes a query's data: its screens show the loading state, as when they open for the first time. */
+function clearData(query: Query) {
   outdated.delete(query);
   query.setState({ data: undefined, dataUpdatedAt: 0, status: 'pending', error: null });
 }
 
 const isShown = (query: Query) => query.getObserversCount() > 0;
 
-// An open screen may show old data for a moment. One that opens later must not begin with them: it would offer to do
-// again what the user has just done.
+// An open screen may show old data for a moment. A screen that opens later must not begin with them: it would offer the
+// user to do again what is done already.
 queryClient.getQueryCache().subscribe((event) => {
   const { type, query } = event;
-  if (type === 'observerRemoved' && outdated.has(query) && !isShown(query)) forget(query);
+  if (type === 'observerRemoved' && outdated.has(query) && !isShown(query)) clearData(query);
   if (type === 'updated' && event.action.type === 'success') outdated.delete(query);
 });
 
-/** Loads the shown queries that depend on these facts again. The others load when they are next shown. */
-export function invalidateTags(facts: readonly CacheTag[], { resetsLists, deletedKey, isDoubtful }: Options = {}) {
-  const dependents: Dependents[] = facts.map((fact) => table[fact]);
-  const names = new Set<unknown>(dependents.flatMap(({ queries }) => queries));
-  const lists = new Set<unknown>(resetsLists ? dependents.flatMap((one) => one.lists ?? []) : []);
+/** Loads the shown queries that depend on these tags again. The others load when they are next shown. */
+export function invalidateTags(tags: readonly CacheTag[], { resetsLists, deletedKey, isDoubtful }: Options = {}) {
+  const rows: TaggedQueries[] = tags.map((tag) => table[tag]);
+  const names = new Set<unknown>(rows.flatMap(({ queries }) => queries));
+  const lists = new Set<unknown>(resetsLists ? rows.flatMap((row) => row.lists ?? []) : []);
   const isDependent = ({ queryKey: [name] }: Query) => names.has(name);
-  const isWanted = (query: Query) => isDependent(query) && !(deletedKey && partialMatchKey(query.queryKey, deletedKey));
+  const shouldReload = (query: Query) =>
+    isDependent(query) && !(deletedKey && partialMatchKey(query.queryKey, deletedKey));
   for (const query of queryClient.getQueryCache().findAll({ predicate: isDependent })) {
     const [name] = query.queryKey;
-    if (isDoubtful || lasting.has(name)) continue;
-    if (lists.has(name) || !isShown(query)) forget(query);
+    if (isDoubtful || alwaysKept.has(name)) continue;
+    if (lists.has(name) || !isShown(query)) clearData(query);
     else outdated.add(query);
   }
   void queryClient.invalidateQueries({ predicate: isDependent, refetchType: 'none' });
   // The library lets a first load go on, although its answer may be older than the change.
-  for (const query of queryClient.getQueryCache().findAll({ predicate: isWanted, fetchStatus: 'fetching' })) {
+  for (const query of queryClient.getQueryCache().findAll({ predicate: shouldReload, fetchStatus: 'fetching' })) {
     if (query.state.data === undefined) restartQuery(query);
   }
-  return queryClient.refetchQueries({ predicate: isWanted, type: 'active' });
+  return queryClient.refetchQueries({ predicate: shouldReload, type: 'active' });
 }

@@ -168,7 +168,7 @@ test('the sign-in page of a public Wi-Fi counts as a lost connection, data sent 
     new Response(body, { headers: { 'content-type': 'text/html; charset=utf-8' } });
   recorder.reply = answer('\n<!doctype html><h1>Wi-Fi</h1>');
   const failure = await kavrinUrl.get('/cars').catch((error) => error);
-  expect([failure.message, errorReply(failure)]).toEqual(['A page came in place of data', undefined]);
+  expect([failure.message, errorReply(failure)]).toEqual(['A web page came instead of data', undefined]);
   recorder.reply = answer('{"result":"ok"}');
   expect((await insuranceConsultBaseApi.post('/', {})).data).toEqual({ result: 'ok' });
 });

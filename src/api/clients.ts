@@ -14,30 +14,30 @@ import { errorReply } from './envelopes';
 type Row = CreateAxiosDefaults & {
   /** Requests carry the signed-in user's token. */
   bearer?: true;
-  /** Whether a reply counts as a success, if its status has passed `validateStatus`. By default every reply does. */
+  /** Whether a reply that has passed `validateStatus` counts as a success. By default every such reply does. */
   isSuccess?: (reply: AxiosResponse) => boolean;
 };
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** `success: false` in a reply is an answer here, not a refusal. */
+    /** For calls where `success: false` in a reply is a normal answer, not an error. */
     allowsSuccessFalse?: boolean;
   }
 }
 
-/** Some servers refuse with status 200, which must not count as success. */
+/** Some servers refuse a call with status 200 and `success: false`. */
 const isRefused = ({ data, config }: AxiosResponse) => data?.success === false && !config.allowsSuccessFalse;
 
-/** Fires whenever a server answers: also with a refusal, but not with a server error (5xx). */
+/** Fires when a server answers a call, also with an error of the caller (4xx), but not with a server error (5xx). */
 export const serverAnswered = createEmitter();
-/** Fires when a server does not accept the user's token. */
+/** Fires when a server does not accept the user's token (401). */
 export const tokenRefused = createEmitter();
 
 const apiKey = (value: string) => ({ 'x-api-key': value });
 
-const table = {
+const clientRows = {
   userBaseApi: { baseURL: settings.AUTH_API, bearer: true },
-  /** For the time between a sign-in and the check of the account's mail address; with a token of its own. */
+  /** For accounts whose mail address is not confirmed yet; has a token of its own. */
   tempAuthApi: { baseURL: settings.AUTH_API },
   authUrl: { baseURL: settings.AUTH_API, bearer: true },
   platformBaseApi: { baseURL: settings.DRIVER_PLATFORM_API, bearer: true },
@@ -83,30 +83,30 @@ const table = {
   bannerBaseApi: { baseURL: settings.STRAPI_CMS_URL },
 } satisfies Record<string, Row>;
 
-type Timed = Partial<InternalAxiosRequestConfig> & { startedAt?: number };
+type TimedConfig = Partial<InternalAxiosRequestConfig> & { startedAt?: number };
 
-/** Milliseconds after which a call is given up. */
-const timeLimit = ({ method, data }: Timed) => {
+/** Uploads may take longest, reads must answer soonest. */
+const defaultTimeout = ({ method, data }: TimedConfig) => {
   if (data instanceof FormData) return 180_000;
   return method === 'get' ? 15_000 : 60_000;
 };
 
-/** Android's network layer reports a time-out like a lost connection; the clock tells them apart. */
-function withTimeoutNamed(error: unknown) {
+/** Android's network layer reports a timeout like a lost connection: the elapsed time tells which of them it was. */
+function markTimeout(error: unknown) {
   if (isAxiosError(error) && !error.response) {
-    const { startedAt = Number.POSITIVE_INFINITY, timeout = 0 }: Timed = error.config ?? {};
+    const { startedAt = Number.POSITIVE_INFINITY, timeout = 0 }: TimedConfig = error.config ?? {};
     if (Date.now() - startedAt >= timeout) error.code = 'ETIMEDOUT';
   }
   return error;
 }
 
 /**
- * The sign-in page of a public network answers every call with success, although our servers have not been reached.
- * Only the body shows that: some of our servers send their data as "text/html" too.
+ * In a public Wi-Fi, the network's sign-in page may answer every call with status 200 instead of our server. Only the
+ * body shows that, not the content type: some of our servers send their data as "text/html" too.
  */
-function rejectPage(reply: AxiosResponse) {
+function rejectHtmlPage(reply: AxiosResponse) {
   if (typeof reply.data !== 'string' || !reply.data.trimStart().startsWith('<')) return reply;
-  throw new AxiosError('A page came in place of data', AxiosError.ERR_NETWORK, reply.config);
+  throw new AxiosError('A web page came instead of data', AxiosError.ERR_NETWORK, reply.config);
 }
 
 function createClient({ bearer, isSuccess, headers, ...options }: Row): AxiosInstance {
@@ -118,9 +118,9 @@ function createClient({ bearer, isSuccess, headers, ...options }: Row): AxiosIns
   client.interceptors.request.use((config) => {
     // The content type has no boundary yet: the network layer adds it when it sends the form.
     if (config.data instanceof FormData) config.headers.setContentType('multipart/form-data');
-    return Object.assign(config, { timeout: config.timeout || timeLimit(config), startedAt: Date.now() });
+    return Object.assign(config, { timeout: config.timeout || defaultTimeout(config), startedAt: Date.now() });
   });
-  client.interceptors.response.use(rejectPage);
+  client.interceptors.response.use(rejectHtmlPage);
   client.interceptors.response.use(
     (reply) => {
       serverAnswered.emit();
@@ -128,7 +128,7 @@ function createClient({ bearer, isSuccess, headers, ...options }: Row): AxiosIns
     },
     (error) => {
       if ((errorReply(error)?.status ?? 500) < 500) serverAnswered.emit();
-      return Promise.reject(withTimeoutNamed(error));
+      return Promise.reject(markTimeout(error));
     },
   );
   client.interceptors.response.use(undefined, (error) => {
@@ -138,20 +138,17 @@ function createClient({ bearer, isSuccess, headers, ...options }: Row): AxiosIns
   return client;
 }
 
-type ClientName = keyof typeof table;
-const rows = Object.entries(table) as [ClientName, Row][];
+type ClientName = keyof typeof clientRows;
+const rows = Object.entries(clientRows) as [ClientName, Row][];
 
-type Reading = (path: string, config?: AxiosRequestConfig) => Promise<AxiosResponse<unknown>>;
-type Writing = (path: string, data?: unknown, config?: AxiosRequestConfig) => Promise<AxiosResponse<unknown>>;
-/** The content of a reply is unknown until `rest/wire` has checked its form. */
+type ReadCall = (path: string, config?: AxiosRequestConfig) => Promise<AxiosResponse<unknown>>;
+type WriteCall = (path: string, data?: unknown, config?: AxiosRequestConfig) => Promise<AxiosResponse<unknown>>;
+/** The type of a reply's body is unknown until `rest/wire` has checked its shape. */
 type Client = Pick<AxiosInstance, 'defaults' | 'interceptors' | 'getUri'> &
-  Record<'get' | 'delete', Reading> &
-  Record<'post' | 'put' | 'patch', Writing>;
+  Record<'get' | 'delete', ReadCall> &
+  Record<'post' | 'put' | 'patch', WriteCall>;
 
-/**
- * The clients of all back ends. Calls resolve to the whole reply. Base address and path are joined by one "/", however
- * either is written.
- */
+/** The clients of all back ends. Calls resolve to the whole reply. A path may begin with "/" or without it. */
 export const clients = Object.fromEntries(
   rows.map(([name, row]): [string, Client] => [name, createClient(row)]),
 ) as Record<ClientName, Client>;
@@ -191,13 +188,13 @@ export function setAuthorization(token?: string) {
   for (const [name, row] of rows) if (row.bearer) setHeader(clients[name], 'Authorization', bearer(token));
 }
 
-/** Sets the token of an account whose mail address is still to be checked. */
+/** Sets the token of an account whose mail address is not confirmed yet. */
 export const setTempAuthorization = (token?: string) => setHeader(tempAuthApi, 'Authorization', bearer(token));
 
 /** Sets the account's key for the chauffeur service. */
 export const setChauffeurKey = (key?: string) => setHeader(drivingAgentBaseApi, 'AUTH_KEY', key);
 
-/** For sign-out: no request carries anything of the account any more. */
+/** For sign-out: removes all tokens and keys of the account from the clients. */
 export function forgetCredentials() {
   setAuthorization();
   setTempAuthorization();

@@ -11,21 +11,21 @@ function rowsOf<Row>(reply: PageReply<Row>) {
   return Array.isArray(reply.payload) ? reply.payload : reply.payload.content;
 }
 
-/** Whether there is a further page. If the reply does not tell, an empty page is the last one. */
-function hasNext<Row>(reply: PageReply<Row>, loaded: number) {
+/** Whether there is a further page. If the reply does not say, only an empty page counts as the last one. */
+function hasNextPage<Row>(reply: PageReply<Row>, loadedPages: number) {
   if ('page' in reply) return reply.page.hasNext;
   const total = 'payload' in reply && 'total_pages' in reply.payload ? reply.payload.total_pages : undefined;
-  return total === undefined ? rowsOf(reply).length > 0 : total > loaded;
+  return total === undefined ? rowsOf(reply).length > 0 : total > loadedPages;
 }
 
-type Loaded<Row> = InfiniteData<PageReply<Row>, number>;
-const joined = <Row>({ pages }: Loaded<Row>) => pages.flatMap(rowsOf);
+type LoadedPages<Row> = InfiniteData<PageReply<Row>, number>;
+const joinPages = <Row>({ pages }: LoadedPages<Row>) => pages.flatMap(rowsOf);
 
 type PagedQuery<Row> = {
   queryKey: QueryKey;
   /**
-   * The order of the rows, where the user can choose it. While another order loads, the rows stay and show that they
-   * wait.
+   * The order of the rows, if the user can choose it. While another order loads, `PagedList` keeps the old rows and shows
+   * them paler.
    */
   order?: string;
   load: (page: number) => Promise<PageReply<Row>>;
@@ -38,26 +38,28 @@ type PagedQuery<Row> = {
   gcTime?: number;
 };
 
-const isSameKey = (one: QueryKey, other: QueryKey) => hashKey(one) === hashKey(other);
+const isSameKey = (first: QueryKey, second: QueryKey) => hashKey(first) === hashKey(second);
 
 /**
- * A list that comes page by page, for `PagedList`. Rows of the last filter, car or category never show while the new
- * rows load. A closed list keeps only its first page: otherwise, when it is opened again, it would load all pages that
+ * A list that loads page by page, for `PagedList`. When the filter, car or category in the key changes, the old rows
+ * disappear at once. A closed list keeps only its first page: otherwise, when it is opened again, it would load all pages that
  * the user had scrolled to.
  */
 export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options }: PagedQuery<Row>) {
   const list = useInfiniteQuery({
     queryKey: order === undefined ? queryKey : [...queryKey, order],
     queryFn: ({ pageParam, signal }) => {
-      // The library stops asking for further pages of a cancelled query, as after a sign-out, only if the signal is read.
+      // After a sign-out the query is cancelled. The library stops loading its pages only if this function reads `signal`.
       if (signal.aborted) throw signal.reason;
       return load(pageParam);
     },
     initialPageParam: firstPage as number,
-    getNextPageParam: (last, pages) => (hasNext(last, pages.length) ? firstPage + pages.length : undefined),
-    placeholderData: (shown, before) =>
-      order !== undefined && before && isSameKey(before.queryKey.slice(0, -1), queryKey) ? shown : undefined,
-    select: joined<Row>,
+    getNextPageParam: (lastPage, pages) => (hasNextPage(lastPage, pages.length) ? firstPage + pages.length : undefined),
+    placeholderData: (previousData, previousQuery) =>
+      order !== undefined && previousQuery && isSameKey(previousQuery.queryKey.slice(0, -1), queryKey)
+        ? previousData
+        : undefined,
+    select: joinPages<Row>,
     ...options,
   });
   const [name] = queryKey;
@@ -68,27 +70,30 @@ export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options
 
 type Pages<Row> = PageReply<Row>[];
 /** Data under the same name may also be single records and short lists, without pages. */
-type Kept<Row> = Partial<Loaded<Row>> | undefined;
+type CachedData<Row> = Partial<LoadedPages<Row>> | undefined;
 
 function changePages<Row>(name: unknown, change: (pages: Pages<Row>) => Pages<Row>, type?: 'inactive') {
-  queryClient.setQueriesData<Kept<Row>>({ queryKey: [name], type }, (kept) => {
-    if (!kept?.pages) return kept;
-    const pages = change(kept.pages);
-    return { pages, pageParams: kept.pageParams?.slice(0, pages.length) };
+  queryClient.setQueriesData<CachedData<Row>>({ queryKey: [name], type }, (data) => {
+    if (!data?.pages) return data;
+    const pages = change(data.pages);
+    return { pages, pageParams: data.pageParams?.slice(0, pages.length) };
   });
 }
 
 /**
- * A row of a cached list, so that its detail shows at once. `queryKey` is the beginning of the lists' keys, with the
- * row's owner where it has one: `[name, { vehicleId }]`.
+ * Finds a row in the cached lists, so that its detail screen shows it at once. `queryKey` is the beginning of the lists'
+ * keys. If the rows belong to a car, the key names the car: `[name, { vehicleId }]`.
  */
-export const findCachedRow = <Row>(queryKey: QueryKey, isIt: (row: Row) => boolean) =>
+export const findCachedRow = <Row>(queryKey: QueryKey, matches: (row: Row) => boolean) =>
   queryClient
-    .getQueriesData<Kept<Row>>({ queryKey })
-    .flatMap(([, kept]) => (Array.isArray(kept) ? (kept as Row[]) : (kept?.pages?.flatMap(rowsOf) ?? [])))
-    .find(isIt);
+    .getQueriesData<CachedData<Row>>({ queryKey })
+    .flatMap(([, data]) => (Array.isArray(data) ? (data as Row[]) : (data?.pages?.flatMap(rowsOf) ?? [])))
+    .find(matches);
 
-/** Changes rows of cached lists at once: a long list needs time to load again, page by page. */
+/**
+ * Changes rows of cached lists at once, because a long list needs time to load again, page by page. `change` returns the
+ * new row in a list, or an empty list to remove the row.
+ */
 export const updateCachedRows = <Row>(name: string, change: (row: Row) => Row[]) =>
   changePages<Row>(
     name,

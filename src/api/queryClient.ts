@@ -3,17 +3,17 @@ import { isAxiosError } from 'axios';
 import { errorReply, isTimeout } from './envelopes';
 import { PUBLIC_DATA } from './queryKeys';
 
-/** Whether to try again: yes after a broken connection or a server's error, no after a refusal or a time-out. */
-function isWorthRepeating(error: unknown) {
+/** A retry makes sense after a broken connection or a server error (5xx), but not after a refusal (4xx) or a timeout. */
+function shouldRetry(error: unknown) {
   const reply = errorReply(error);
   return reply ? reply.status >= 500 : isAxiosError(error) && !isTimeout(error);
 }
 
-/** For a query's `retry`: the number of further tries. */
-export const retryUpTo = (tries: number) => (failures: number, error: Error) =>
-  failures < tries && isWorthRepeating(error);
+/** For a query's `retry` option. */
+export const retryUpTo = (maxRetries: number) => (failureCount: number, error: Error) =>
+  failureCount < maxRetries && shouldRetry(error);
 
-/** The app's one cache of server data. Data are stale at once. "always": loads also while the phone seems offline. */
+/** The app's only cache of server data. With `networkMode: 'always'` queries load even if the phone seems offline. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
@@ -25,11 +25,11 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** Loads a query again; of a paged list, only the page that was asked for last. A failure shows in the query's state. */
+/** Loads a query again; of a paged list, only the page that was requested last. A failure is in the query's state. */
 export const refetchQuery = (query: Query) =>
   query.fetch(undefined, { meta: query.state.fetchMeta ?? undefined }).catch(() => {});
 
-/** As `repeat`, but a running load does not count any more: code that waits for its answer gets the new one. */
+/** Cancels a running request and loads the query again. Code that waits for the cancelled request gets the new data. */
 export function restartQuery(query: Query) {
   void query.cancel({ silent: true });
   void refetchQuery(query);

@@ -8,14 +8,12 @@ import { errorReply } from './envelopes';
 import { kavrinApi } from './kavrinApi';
 import { queryClient, refetchQuery, restartQuery } from './queryClient';
 
-/** A failure shows for at least so many milliseconds: the user has time to read it and to press "다시 시도". */
-const LEAST_SHOWN = 10_000;
-/** Milliseconds between two test calls at most. The first wait is `LEAST_SHOWN`, each further one twice as long. */
-const LONGEST_WAIT = 30_000;
+/** Milliseconds for which an error message stays at least: the user has time to read it and to press "다시 시도". */
+const MIN_ERROR_TIME = 10_000;
+/** The longest time between two test calls. The first interval is `MIN_ERROR_TIME`, each further one twice as long. */
+const MAX_TEST_INTERVAL = 30_000;
 
-const nothing = () => {};
-
-/** Whether the failure comes from an outage: no answer, or a server's error. A refusal would stay a refusal. */
+/** Whether a call has failed because of an outage: without an answer, or with a server error. Others would fail again. */
 function isOutage(error: unknown) {
   const reply = errorReply(error);
   return reply ? reply.status >= 500 : isAxiosError(error);
@@ -26,7 +24,7 @@ const failedQueries = () =>
   queryClient
     .getQueryCache()
     .findAll({ type: 'active', fetchStatus: 'idle', predicate: ({ state }) => isOutage(state.error) })
-    .map((query) => ({ at: query.state.errorUpdatedAt, again: () => refetchQuery(query) }));
+    .map((query) => ({ failedAt: query.state.errorUpdatedAt, retry: () => refetchQuery(query) }));
 
 /** For a new sign-in of the same user: loads again what has failed with the old token or is still loading with it. */
 export function reloadWithNewToken() {
@@ -36,61 +34,63 @@ export function reloadWithNewToken() {
   }
 }
 
-const allFailures = (): PendingRetry[] => [...failedQueries(), ...pendingRetries];
+const allRetries = (): PendingRetry[] => [...failedQueries(), ...pendingRetries];
 
-function repeatFailures(leastAge = 0) {
-  for (const failure of allFailures()) {
-    if (Date.now() - failure.at < leastAge) continue;
-    pendingRetries.delete(failure);
-    failure.again();
+function runRetries(minAge = 0) {
+  for (const pendingRetry of allRetries()) {
+    if (Date.now() - pendingRetry.failedAt < minAge) continue;
+    pendingRetries.delete(pendingRetry);
+    pendingRetry.retry();
   }
 }
 
 /**
- * For calls in the background: a call that an outage has stopped runs again after the outage, as long as `isWanted`
- * says so.
+ * For calls in the background: a call that fails because of an outage runs again after the outage, if `isStillNeeded`
+ * then returns true.
  */
-export async function retryUntilAnswered<Result>(call: () => Promise<Result>, isWanted: () => boolean) {
+export async function retryUntilAnswered<Result>(call: () => Promise<Result>, isStillNeeded: () => boolean) {
   try {
     return await call();
   } catch (error) {
-    if (isOutage(error)) retryAfterOutage(() => isWanted() && retryUntilAnswered(call, isWanted));
+    if (isOutage(error)) retryAfterOutage(() => isStillNeeded() && retryUntilAnswered(call, isStillNeeded));
     return undefined;
   }
 }
 
 /**
- * After an outage, everything that has failed and is still wanted is loaded again: when a server answers any call, when
- * the connection is back, and when the app is opened again. As there may be no other call, a small test call now and
- * then finds out whether the service answers.
+ * After an outage, everything that has failed and is still needed loads again: when a server answers any call, when the
+ * connection is back, and when the user returns to the app. As there may be no other call, a small test call finds out
+ * from time to time whether the server answers again.
  */
 export function startRecovery(): Unsubscribe {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let wait = LEAST_SHOWN;
-  // The waits vary: all phones have lost the service at the same moment, and must not call again at the same moment.
-  const testSoon = () => {
-    timer ??= setTimeout(testService, wait * (1 + Math.random() / 4));
+  let interval = MIN_ERROR_TIME;
+  // The interval varies at random: all phones have lost the server at the same moment, and must not call it again at the
+  // same moment.
+  const scheduleTest = () => {
+    timer ??= setTimeout(testServer, interval * (1 + Math.random() / 4));
   };
-  function testService() {
+  function testServer() {
     timer = undefined;
-    const isWanted = allFailures().length > 0;
-    wait = isWanted ? Math.min(2 * wait, LONGEST_WAIT) : LEAST_SHOWN;
-    if (!isWanted) return;
-    if (lifecycle.state === 'active') kavrinApi.driver.getVersions().catch(nothing);
-    testSoon();
+    const hasRetries = allRetries().length > 0;
+    interval = hasRetries ? Math.min(2 * interval, MAX_TEST_INTERVAL) : MIN_ERROR_TIME;
+    if (!hasRetries) return;
+    // A successful call emits `serverAnswered`.
+    if (lifecycle.state === 'active') kavrinApi.driver.getVersions().catch(() => {});
+    scheduleTest();
   }
-  const ends = [
-    retryAdded.on(testSoon),
+  const unsubscribers = [
+    retryAdded.on(scheduleTest),
     queryClient.getQueryCache().subscribe((event) => {
-      if (event.type === 'updated' && event.action.type === 'error') testSoon();
+      if (event.type === 'updated' && event.action.type === 'error') scheduleTest();
     }),
-    serverAnswered.on(() => repeatFailures(LEAST_SHOWN)),
-    lifecycle.on((state) => state === 'active' && repeatFailures()),
-    // Only browsers report their connection here; on phones the test call finds out.
-    onlineManager.subscribe((isOnline) => isOnline && repeatFailures()),
+    serverAnswered.on(() => runRetries(MIN_ERROR_TIME)),
+    lifecycle.on((state) => state === 'active' && runRetries()),
+    // Only browsers report the connection here; on phones the test call finds out.
+    onlineManager.subscribe((isOnline) => isOnline && runRetries()),
   ];
   return () => {
     clearTimeout(timer);
-    for (const end of ends) end();
+    for (const unsubscribe of unsubscribers) unsubscribe();
   };
 }

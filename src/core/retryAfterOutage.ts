@@ -1,20 +1,20 @@
 import { createEmitter } from '@/platform/emitter';
 import type { Unsubscribe } from '@/platform/unsubscribe';
 
-export type PendingRetry = { at: number; again: () => unknown };
+export type PendingRetry = { failedAt: number; retry: () => unknown };
 
-/** Failed tries that the app still needs, other than queries. `api/recovery` repeats them. */
+/** Failed calls to try again after an outage, other than queries. `api/recovery` runs them. */
 export const pendingRetries = new Set<PendingRetry>();
 export const retryAdded = createEmitter();
 
 /**
- * For a failed try that is no query: `again` runs once, when the service and the connection are back. If `again` fails
- * too, it has to call `retryAfterOutage` itself. `delay`: milliseconds in which it does not run in any case. Returns a function
- * that cancels the repetition.
+ * For a failed call that is no query: `retry` runs once, when the service and the connection are back, but not before
+ * `minDelay` milliseconds are over. If `retry` fails too, it has to call `retryAfterOutage` itself. Returns a function
+ * that cancels the retry.
  */
-export function retryAfterOutage(again: () => unknown, delay = 0): Unsubscribe {
-  const failure = { at: Date.now() + delay, again };
-  pendingRetries.add(failure);
+export function retryAfterOutage(retry: () => unknown, minDelay = 0): Unsubscribe {
+  const pendingRetry = { failedAt: Date.now() + minDelay, retry };
+  pendingRetries.add(pendingRetry);
   retryAdded.emit();
-  return () => pendingRetries.delete(failure);
+  return () => pendingRetries.delete(pendingRetry);
 }

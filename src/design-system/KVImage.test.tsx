@@ -7,11 +7,11 @@ test('a picture that fails to load is tried again after an outage, at most ten t
   const delays: number[] = [];
   for (;;) {
     fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} });
-    const [failure] = pendingRetries;
-    if (!failure) break;
-    delays.push(Math.round((failure.at - Date.now()) / 1000));
+    const [pendingRetry] = pendingRetries;
+    if (!pendingRetry) break;
+    delays.push(Math.round((pendingRetry.failedAt - Date.now()) / 1000));
     pendingRetries.clear();
-    act(() => void failure.again());
+    act(() => void pendingRetry.retry());
   }
   expect(delays).toEqual([0, ...Array(9).fill(10)]);
 });

@@ -127,7 +127,7 @@ describe('the start', () => {
     exchange.mockResolvedValue({ data: { accessToken: 'new' } });
     await isBootedAfter(defaultSteps, 10);
     jest.mocked(defaultSteps.loadSession).mockClear();
-    for (const { again } of pendingRetries) again();
+    for (const { retry } of pendingRetries) retry();
     await jest.advanceTimersByTimeAsync(10);
     expect(await appStorage.getLocalStorageItem('accessToken')).toBe('new');
     expect(defaultSteps.loadSession).toHaveBeenCalledTimes(1);

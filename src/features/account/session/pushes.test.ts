@@ -10,9 +10,9 @@ test.each([
   const dropToken = jest.spyOn(push, 'dropToken').mockRejectedValueOnce(new Error('offline')).mockResolvedValue();
   await dropPushToken();
   state.set(USER_ACCESS_TOKEN, accessToken);
-  const [failure] = pendingRetries;
+  const [pendingRetry] = pendingRetries;
   pendingRetries.clear();
-  await failure?.again();
+  await pendingRetry?.retry();
   expect(dropToken).toHaveBeenCalledTimes(calls);
   dropToken.mockRestore();
 });

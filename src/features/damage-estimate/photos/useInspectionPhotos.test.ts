@@ -90,9 +90,9 @@ test.each([
   await act(async () => result.current.addPhoto(shot, photo));
   await waitFor(() => expect(result.current.hasFailed(shot)).toBe(true));
   if (hasLeft) unmount();
-  const [failure] = pendingRetries;
+  const [pendingRetry] = pendingRetries;
   pendingRetries.clear();
-  await act(async () => failure?.again());
+  await act(async () => pendingRetry?.retry());
   await settled();
   expect(result.current.parts[0]?.uploadedMainPicturePath).toBe(uploadedUrl);
   expect(upload).toHaveBeenCalledTimes(hasLeft ? 1 : 2);

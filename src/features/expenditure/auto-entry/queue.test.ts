@@ -154,7 +154,7 @@ describe('a server that', () => {
     await world.next({ path: LOG_PATH, method: 'POST', drop: true });
     await receive();
     expect(await entryTexts()).toEqual([]);
-    await Promise.all([...pendingRetries].map(({ again }) => again()));
+    await Promise.all([...pendingRetries].map(({ retry }) => retry()));
     expect(await entryTexts()).toEqual(['62000 가온주유소']);
   });
 

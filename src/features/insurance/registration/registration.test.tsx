@@ -67,10 +67,10 @@ test('after an outage the old renewal is deleted, but not a new one that was reg
   await screen.findByText(/완료되었습니다/);
   await settled();
   // The deletion waits here until the connection is back.
-  const [failure] = pendingRetries;
+  const [pendingRetry] = pendingRetries;
   pendingRetries.clear();
   await runWrite(renewalUpdate, { ...renewal, insuranceId: 4 });
-  await act(async () => failure?.again());
+  await act(async () => pendingRetry?.retry());
   await settled();
   expect((await kavrinApi.driver.getReNewInsurance(2002)).payload).toMatchObject({ insuranceId: '4' });
 });
