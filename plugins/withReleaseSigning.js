@@ -12,7 +12,9 @@ const SIGNING = `release {
         `;
 const DEBUG_SIGNING = /(release \{[^}]*?signingConfig )signingConfigs\.debug/;
 
-/** Signs releases with the key for uploads, if there is one. The debug key of the generated project is for trials only. */
+/**
+ * Signs releases with the key for uploads, if there is one. The debug key of the generated project is for trials only.
+ */
 module.exports = (config) =>
   withAppBuildGradle(config, (modConfig) => {
     const { contents } = modConfig.modResults;

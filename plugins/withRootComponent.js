@@ -11,7 +11,9 @@ const replaceText = (from, to) => (config) => {
 const ANDROID = 'getMainComponentName(): String = ';
 const IOS = 'class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {\n';
 
-/** The generated projects start a component called "main", but index.ts registers the app under the name in app.json. */
+/**
+ * The generated projects start a component called "main", but index.ts registers the app under the name in app.json.
+ */
 module.exports = (config) =>
   withAppDelegate(
     withMainActivity(config, replaceText(`${ANDROID}"main"`, `${ANDROID}"${name}"`)),

@@ -103,7 +103,10 @@ function cyclesIn(dependencies) {
   return cycles;
 }
 
-/** The first phone or browser side (`x.native.ts`, `x.web.ts`) that the file imports, also indirectly. Node can load neither. */
+/**
+ * The first phone or browser side (`x.native.ts`, `x.web.ts`) that the file imports, also indirectly. Node can load
+ * neither.
+ */
 function sideNeededBy(file, dependencies, visited = new Set()) {
   if (/\.(web|native)\.tsx?$/.test(file)) return file;
   if (visited.has(file)) return undefined;

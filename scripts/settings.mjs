@@ -8,8 +8,8 @@ const FILE = '.env.production.local';
 const isRecord = (value) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * One line for each setting that is missing, unknown or of another type, such as "missing: POLICY_PAGES.service". Where an
- * empty record is expected, any names are allowed.
+ * One line for each setting that is missing, unknown or of another type, such as "missing: POLICY_PAGES.service". Where
+ * an empty record is expected, any names are allowed.
  */
 export function compareSettings(givenSettings, expectedSettings, path = '') {
   const names = [...new Set([...Object.keys(expectedSettings), ...Object.keys(givenSettings)])];

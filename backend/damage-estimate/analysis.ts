@@ -18,7 +18,9 @@ const PART_NAMES: Record<string, string> = {
   frontLeft: '왼쪽 앞 펜더',
 };
 
-/** An estimate whose analysis has started. In its report the first damaged part is replaced, the others are repaired. */
+/**
+ * An estimate whose analysis has started. In its report the first damaged part is replaced, the others are repaired.
+ */
 export function startAnalysis(
   { id, accountId, vehicleBrandName, plate, mainParts, photos }: Draft,
   startedAt: Date,

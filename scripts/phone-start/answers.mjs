@@ -52,7 +52,8 @@ export const answersOf = ({ storage, fetchReply, emit, fail }) => ({
         fail([message, ...stack.map((call) => `at ${call.methodName} (bundle.js:${call.lineNumber}:${call.column})`)]),
     },
     Networking: {
-      // On Android the app's code passes the request's id. On iOS the native side makes one and passes it to `returnId`.
+      // On Android the app's code passes the request's id. On iOS the native side makes one and passes it to
+      // `returnId`.
       sendRequest(...input) {
         const [method, url, id, headers, data] = input;
         if (typeof method === 'string')

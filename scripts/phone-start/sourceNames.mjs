@@ -9,7 +9,9 @@ export function sourceNames(code, map) {
     const { originalSource, originalLine } = sourceMap.findEntry(line, column);
     return originalSource && `${withoutSlash(originalSource)}:${originalLine + 1}`;
   };
-  /** The file of the module in these lines of the bundle. A module's first lines are the bundler's and have no source. */
+  /**
+   * The file of the module in these lines of the bundle. A module's first lines are the bundler's and have no source.
+   */
   const firstSource = (startLine, endLine) => {
     for (let line = startLine + 1; line <= endLine; line += 1) {
       const { originalSource } = sourceMap.findEntry(line, 1000);

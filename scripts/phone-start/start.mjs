@@ -115,7 +115,10 @@ const [car] = queryClient
   .getQueriesData({})
   .flatMap(([, data]) => data)
   .filter((row) => row?.vehicleId);
-/** Values for the parameters that screens need, by the parameter's name. All others get '1', which is a number and a text. */
+/**
+ * Values for the parameters that screens need, by the parameter's name. All others get '1', which is a number and a
+ * text.
+ */
 const SAMPLES = [
   [/Car$/, car],
   [/^type$/, 'ARRIVAL'],

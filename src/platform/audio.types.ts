@@ -12,7 +12,9 @@ export type RemoteControl =
 export type AudioEvents = {
   /** Once a second while playing. */
   progress: AudioProgress;
-  /** `index` is null when no track is active any more. The first track of a new queue becomes active without this event. */
+  /**
+   * `index` is null when no track is active any more. The first track of a new queue becomes active without this event.
+   */
   track: { index: number | null };
   /** "ended": the last track has played to its end. "stopped": the user or the system has stopped the player. */
   state: AudioState;

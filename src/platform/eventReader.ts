@@ -1,8 +1,8 @@
 type ServerEvent = { event: string; data: string };
 
 /**
- * Returns a function that takes a stream of server-sent events, chunk by chunk. A chunk may end anywhere; a line ends in
- * "\r\n", "\n" or "\r". Events without data are left out; an event without a name is called "message".
+ * Returns a function that takes a stream of server-sent events, chunk by chunk. A chunk may end anywhere; a line ends
+ * in "\r\n", "\n" or "\r". Events without data are left out; an event without a name is called "message".
  */
 export function createEventReader(onEvent: (event: ServerEvent) => void) {
   let unreadText = '';

@@ -2,7 +2,10 @@ import { openStream } from './openStream';
 
 const waitForStream = () => new Promise((resolve) => setTimeout(resolve, 5));
 
-/** Opens a stream whose server sends what the test passes to `send`. `received`: all that the listeners were called with. */
+/**
+ * Opens a stream whose server sends what the test passes to `send`. `received`: all that the listeners were called
+ * with.
+ */
 function openTestStream(status = 200) {
   let streamController: ReadableStreamDefaultController<Uint8Array> | undefined;
   const body = new ReadableStream<Uint8Array>({

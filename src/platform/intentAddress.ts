@@ -7,9 +7,9 @@ const decodeSafely = (text: string) => {
 };
 
 /**
- * The addresses to open in place of an "intent:" address, with which web pages open an Android app and which only browsers
- * understand. In this order: a link to the app, the web page for users without the app, the app's page in the store. The
- * rest of the intent is ignored, so that a page can open only what the app offers to links.
+ * The addresses to open in place of an "intent:" address, with which web pages open an Android app and which only
+ * browsers understand. In this order: a link to the app, the web page for users without the app, the app's page in the
+ * store. The rest of the intent is ignored, so that a page can open only what the app offers to links.
  */
 export function intentAddresses(address: string): string[] {
   const [, appPath, extrasText] = /^intent:(.*?)#Intent;(.*)$/i.exec(address) ?? [];

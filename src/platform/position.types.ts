@@ -2,8 +2,8 @@ export type Place = { latitude: number; longitude: number };
 /** The phone's position. */
 export type Position = {
   /**
-   * Reads the position; null when the user refuses it, has switched it off, or it takes too long. `isQuiet`: Android does
-   * not ask the user to switch it on.
+   * Reads the position; null when the user refuses it, has switched it off, or it takes too long. `isQuiet`: Android
+   * does not ask the user to switch it on.
    */
   current(options?: { isQuiet?: boolean }): Promise<Place | null>;
   /**

@@ -23,8 +23,8 @@ const NEVER_READABLE =
   /could not parse|encryption scheme|unknown encoding scheme|authentication tag|no value for|unable to decode/i;
 
 /**
- * Stored with the first secret. When the app is deleted, iOS keeps the secrets but not this key. A secret without this key
- * is therefore from an earlier installation, perhaps another person's.
+ * Stored with the first secret. When the app is deleted, iOS keeps the secrets but not this key. A secret without this
+ * key is therefore from an earlier installation, perhaps another person's.
  */
 const HAS_SECRETS_KEY = 'hasSecrets';
 

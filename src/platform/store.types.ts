@@ -13,6 +13,8 @@ export type Store = {
   secret: TextStore;
   /** The refresh token that the app's earlier generation has left in its own preferences. */
   legacyRefreshToken: { read(): Promise<string | null>; clear(): Promise<void> };
-  /** The cookies and other data that web pages in the app have stored. A sign-out clears them: pages may be signed in. */
+  /**
+   * The cookies and other data that web pages in the app have stored. A sign-out clears them: pages may be signed in.
+   */
   webPageData: { clear(): Promise<void> };
 };

@@ -1,9 +1,9 @@
 export type Values = Record<string, string | number | boolean | null>;
 
 /**
- * The outside services that count what users do: `attribution` is Adjust, `product` Mixpanel, `usage` Firebase Analytics,
- * `marketingPush` FlareLane. A service without a token in the settings is off. Calls return at once and keep their order
- * within a service; their failures stay silent.
+ * The outside services that count what users do: `attribution` is Adjust, `product` Mixpanel, `usage` Firebase
+ * Analytics, `marketingPush` FlareLane. A service without a token in the settings is off. Calls return at once and keep
+ * their order within a service; their failures stay silent.
  */
 export type Trackers = {
   attribution: { start(): void; event(token: string): void };

@@ -15,7 +15,9 @@ import type { PickedPhoto } from '@/platform/photos.types';
 
 const api = kavrinApi.vehicleInspection;
 
-/** The id of the estimate that the user is making. Call it when a request starts: the id may change before the answer. */
+/**
+ * The id of the estimate that the user is making. Call it when a request starts: the id may change before the answer.
+ */
 function currentInspectId() {
   const id = state.get(PROCEEDING_INSPECT_ID);
   if (!id) throw new Error('No estimate is being made');
@@ -31,9 +33,9 @@ async function loadAccountId() {
 type CarToCheck = { brand: VehicleBrand; plateNumber: string; ownerName: string };
 
 /**
- * Begins an estimate and lets the server check its car. Each try begins a new estimate, and the screen keeps the id of the
- * one whose car was accepted. Each car is a record of its own, so a corrected car does not wait for the answer about the
- * first one.
+ * Begins an estimate and lets the server check its car. Each try begins a new estimate, and the screen keeps the id of
+ * the one whose car was accepted. Each car is a record of its own, so a corrected car does not wait for the answer
+ * about the first one.
  */
 export const checkCar: Write<CarToCheck, InspectedCar & { inspectionId: string }> = {
   recordKey: (car) => ['estimated car', car],
@@ -60,8 +62,8 @@ export const updatePosition: Write<InspectedParts, unknown> = {
 };
 
 /**
- * Adds the file's name and the type that the service expects: "image/jpg" for a file that ends in ".jpg". In browsers the
- * photo's address has no file name, and the photo stays as it is.
+ * Adds the file's name and the type that the service expects: "image/jpg" for a file that ends in ".jpg". In browsers
+ * the photo's address has no file name, and the photo stays as it is.
  */
 function withFileName(photo: PickedPhoto) {
   const [name, extension] = /[^/]+\.(\w+)$/.exec(photo.uri) ?? [];
@@ -105,8 +107,8 @@ export const createEmptyFeedback: Write<string, unknown> = {
 export const getFeedbackStatus = async () => api.getFeedbackStatus(await loadAccountId());
 
 /**
- * After a lost answer the rating is always sent again. The server only tells whether there is a rating, not which one, so
- * a rating that the user has corrected since would otherwise be lost.
+ * After a lost answer the rating is always sent again. The server only tells whether there is a rating, not which one,
+ * so a rating that the user has corrected since would otherwise be lost.
  */
 export const submitFeedback: Write<InspectionFeedback & { inspectionId: string }, unknown> = {
   canResend: true,

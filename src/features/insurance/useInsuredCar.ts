@@ -25,7 +25,10 @@ export function useInsuredCar(selectedCar?: MyCar) {
   return {
     car,
     isCarKnown,
-    /** For `QueryView`. Counts as not loaded until the car is known, so that the screen says nothing about its insurance yet. */
+    /**
+     * For `QueryView`. Counts as not loaded until the car is known, so that the screen says nothing about its insurance
+     * yet.
+     */
     insurers: isCarKnown
       ? insurers
       : { data: undefined, isLoadingError: retryMyCarList !== undefined, refetch: getMyCarList },

@@ -107,8 +107,8 @@ function VehicleInspectHistoryCard({ history, onHistoryPress }: CardProps) {
 export default function VehicleInspectHistoryScreen() {
   const { histories } = useVehicleInspectionData();
   const { refetch } = histories;
-  // A KakaoTalk message tells the user that the report is ready, often while this list is still open: it loads again when
-  // the user returns to the app.
+  // A KakaoTalk message tells the user that the report is ready, often while this list is still open: it loads again
+  // when the user returns to the app.
   useEffect(() => lifecycle.on((state) => state === 'active' && refetch({ cancelRefetch: false })), [refetch]);
   const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();

@@ -178,7 +178,9 @@ export default function VehicleInspectMainScreen() {
   const { gray700 } = useKVTheme();
   const permissionPrompts = useKVPermissions();
   const halfWidth = { flex: 1 };
-  /** First asks for the camera and the album: the page for closing an account opens this screen without that question. */
+  /**
+   * First asks for the camera and the album: the page for closing an account opens this screen without that question.
+   */
   const startEstimate = () =>
     openWhenReady(async (isWanted) => {
       const { AiInspection } = ShortcutScreenList;

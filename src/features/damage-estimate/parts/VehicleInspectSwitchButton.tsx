@@ -10,8 +10,8 @@ const SWITCH_SIZE = 26;
 const GLOW_SIZE = 24;
 
 /**
- * The glow of each switch spreads towards the car. `turn`: the degrees by which the glow's picture is rotated. `edges`: the
- * edges of the switch from which the glow is moved inwards.
+ * The glow of each switch spreads towards the car. `turn`: the degrees by which the glow's picture is rotated. `edges`:
+ * the edges of the switch from which the glow is moved inwards.
  */
 const GLOW_DIRECTIONS: Record<string, [turn: number, ...edges: ('top' | 'right' | 'bottom' | 'left')[]]> = {
   frontLeft: [0, 'top', 'left'],

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { Shot } from './capturedParts';
 
 /**
- * The photo that the camera takes now. At first the camera takes all photos one after the other. Once the user has closed
- * it, it only opens for a single photo that the user taps in the list.
+ * The photo that the camera takes now. At first the camera takes all photos one after the other. Once the user has
+ * closed it, it only opens for a single photo that the user taps in the list.
  */
 export function useCaptureSequence(shots: readonly Shot[]) {
   const [current, setCurrent] = useState<{ shot?: Shot; isSingle: boolean }>({ shot: shots[0], isSingle: false });

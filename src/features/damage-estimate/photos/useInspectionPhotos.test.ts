@@ -67,8 +67,8 @@ test('only two photos are sent at a time; a photo that is removed while it waits
   await world.next({ ...UPLOAD_CALL, hang: true, times: 2, body: { imageUrl: '/uploads/a.jpg' } });
   await world.next({ ...UPLOAD_CALL, body: { imageUrl: '/uploads/b.jpg' } });
   const shots = shotsOf(result.current.parts);
-  for (const anyShot of shots)
-    await act(async () => result.current.addPhoto(anyShot, photoOf(`${anyShot.id}-${anyShot.kind}.jpg`)));
+  for (const nextShot of shots)
+    await act(async () => result.current.addPhoto(nextShot, photoOf(`${nextShot.id}-${nextShot.kind}.jpg`)));
   await act(async () => result.current.removePhoto(shots[2] as Shot));
   expect(upload).toHaveBeenCalledTimes(2);
   await act(() => world.release());

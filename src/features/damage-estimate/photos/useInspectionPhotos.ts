@@ -15,8 +15,8 @@ const deleteFromServer = (imageUrl: string) => void runWrite(deleteImage, imageU
 const keyOf = ({ id, kind }: Shot) => `${id}-${kind}`;
 
 /**
- * The photos of an estimate. They are uploaded while the user takes the next ones. The answers may come in any order. If a
- * photo was removed or replaced during its upload, it is deleted from the server.
+ * The photos of an estimate. They are uploaded while the user takes the next ones. The answers may come in any order.
+ * If a photo was removed or replaced during its upload, it is deleted from the server.
  */
 export function useInspectionPhotos(positions: readonly InspectionPositionState[]) {
   const [parts, setParts] = useState(() => partsToCapture(positions));

@@ -9,7 +9,9 @@ import { getFeedbackStatus } from '../inspectionWrites';
 
 const REPAIR_SHOP_PARAMS = { screen: 'home', category: '정비소' };
 
-/** For the two buttons that leave a report. If the user has not rated the service yet, they also open the rating form. */
+/**
+ * For the two buttons that leave a report. If the user has not rated the service yet, they also open the rating form.
+ */
 export function useReportExits(estimationId: string) {
   const permissionPrompts = useKVPermissions();
   const [hasRated, setHasRated] = useState(false);

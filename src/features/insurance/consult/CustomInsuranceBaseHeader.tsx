@@ -10,7 +10,9 @@ import { useKVTheme } from '@/design-system/theme';
 /** The four questions and, as the fifth step, the request itself: the last question's bar ends at 80 %. */
 const STEP_COUNT = 5;
 
-/** Closes the questions and the form that was opened before them. Without that form, closes all screens above the tabs. */
+/**
+ * Closes the questions and the form that was opened before them. Without that form, closes all screens above the tabs.
+ */
 function leaveConsult() {
   const openRoutes = navigator.getRootState()?.routes ?? [];
   const formIndex = openRoutes.findIndex(({ name }) => name === 'InsuranceConsultRequestUserInfoForm');
@@ -20,8 +22,8 @@ function leaveConsult() {
 function ProgressBar({ step }: { step: number }) {
   const { adjustScale } = useKVStyles();
   const { gray100, green500 } = useKVTheme();
-  // Each step's bar grows when the step opens: at step 4 from 52 % to 80 %. In wide windows `adjustScale` makes its start
-  // a little longer.
+  // Each step's bar grows when the step opens: at step 4 from 52 % to 80 %. In wide windows `adjustScale` makes its
+  // start a little longer.
   const percent = useRef(new Animated.Value(step * adjustScale(13))).current;
   useEffect(() => {
     const animation = Animated.timing(percent, {
@@ -53,7 +55,9 @@ type Props = Pick<KVNavigationHeaderProps, 'navigation' | 'options' | 'hasGoBack
   onBack: () => void;
 };
 
-/** The header of the questions: a progress bar, a button to go back, and an X that asks before it closes all of them. */
+/**
+ * The header of the questions: a progress bar, a button to go back, and an X that asks before it closes all of them.
+ */
 export function CustomInsuranceBaseHeader({ step, onBack, ...header }: Props) {
   const [isQuitDialogOpen, setIsQuitDialogOpen] = useState(false);
   return (

@@ -11,8 +11,8 @@ import {
 import { consultBody } from './consultRequest';
 
 /**
- * Four questions about discounts, each on a screen of its own; the last one sends the request. The routes are registered,
- * but no screen of the app opens the first one.
+ * Four questions about discounts, each on a screen of its own; the last one sends the request. The routes are
+ * registered, but no screen of the app opens the first one.
  */
 export const InsuranceConsultRequestChoiceMileageScreen = ({
   navigation,

@@ -20,8 +20,8 @@ const rowsOf = ([policy = {}]: SponsoredInsurancePolicy[]): LabelledValue[] => [
 ];
 
 /**
- * The coverage of a car's policy. The insurer is part of the key: after a change of insurer, the old one's coverage must
- * not show under the new name.
+ * The coverage of a car's policy. The insurer is part of the key: after a change of insurer, the old one's coverage
+ * must not show under the new name.
  */
 export const useInsuranceCoverage = ({ vehicleId, insuranceCompanyId }: Partial<MyCar> = {}) =>
   useQuery({

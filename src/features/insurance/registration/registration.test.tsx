@@ -18,6 +18,10 @@ const chooseInsurer = async (currentInsurer: string, newInsurer: string) => {
   // The sheet slides out.
   await waitFor(() => expect(screen.queryByText('보험 선택')).toBeNull());
 };
+/** Minjun's cars 123가4567 and 68나9012. */
+const [MAIN_CAR_ID, SECOND_CAR_ID] = [2001, 2002];
+/** The insurer KB손해보험. */
+const KB_ID = 3;
 const POLICY_PATH = '/api/driver/vehicles/:id/insurance';
 const sentWrites = async () =>
   (await world.calls()).filter(({ method }) => method !== 'GET').map(({ method, path }) => `${method} ${path}`);
@@ -27,7 +31,7 @@ const loadCar = async (plate: string) =>
 
 test('the policy of a second car starts empty, and the main car’s policy and renewal stay as they are', async () => {
   await world.signIn();
-  await kavrinApi.driver.updateReNewInsurance({ vehicleId: 2001, insuranceId: 2, expecetedDate: '2027-01-05' });
+  await kavrinApi.driver.updateReNewInsurance({ vehicleId: MAIN_CAR_ID, insuranceId: 2, expecetedDate: '2027-01-05' });
   const selectedCar = await loadCar('68나9012');
   await open('GNBMyCarInsurance', { selectedCar });
   expect(screen.getByText('보험 정보를 선택해주세요')).toBeTruthy();
@@ -35,29 +39,34 @@ test('the policy of a second car starts empty, and the main car’s policy and r
   await press('보험 등록하기');
   expect(await screen.findByText('김민준님의 보험 등록이\n완료되었습니다!')).toBeTruthy();
   await settled();
-  expect(await loadCar('68나9012')).toMatchObject({ insuranceCompanyId: 3 });
+  expect(await loadCar('68나9012')).toMatchObject({ insuranceCompanyId: KB_ID });
+  // 현대해상, as before.
   expect(await loadCar('123가4567')).toMatchObject({ insuranceCompanyId: 1 });
   expect(await sentWrites()).toEqual([
     'POST /api/newcar/v2/driver/insurance/expected',
-    `PATCH ${POLICY_PATH.replace(':id', '2002')}`,
+    `PATCH ${POLICY_PATH.replace(':id', String(SECOND_CAR_ID))}`,
   ]);
 });
 
 test('a new policy that overlaps with the renewal removes it, also for a second car', async () => {
   await world.signIn();
-  await kavrinApi.driver.updateReNewInsurance({ vehicleId: 2002, insuranceId: 2, expecetedDate: '2027-01-05' });
+  await kavrinApi.driver.updateReNewInsurance({
+    vehicleId: SECOND_CAR_ID,
+    insuranceId: 2,
+    expecetedDate: '2027-01-05',
+  });
   await open('GNBMyCarInsurance', { selectedCar: await loadCar('68나9012') });
   await chooseInsurer('보험사를 선택해주세요', 'KB손해보험');
   await press('보험 등록하기');
   await press('확인');
   await screen.findByText(/완료되었습니다/);
   await settled();
-  expect((await kavrinApi.driver.getReNewInsurance(2002)).payload).toBeNull();
+  expect((await kavrinApi.driver.getReNewInsurance(SECOND_CAR_ID)).payload).toBeNull();
 });
 
 test('after an outage the old renewal is deleted, but not a new one that was registered meanwhile', async () => {
   await world.signIn();
-  const renewal = { vehicleId: 2002, insuranceId: 2, expecetedDate: '2027-01-05' };
+  const renewal = { vehicleId: SECOND_CAR_ID, insuranceId: 2, expecetedDate: '2027-01-05' };
   await kavrinApi.driver.updateReNewInsurance(renewal);
   await open('GNBMyCarInsurance', { selectedCar: await loadCar('68나9012') });
   await chooseInsurer('보험사를 선택해주세요', 'KB손해보험');
@@ -72,25 +81,25 @@ test('after an outage the old renewal is deleted, but not a new one that was reg
   await runWrite(renewalUpdate, { ...renewal, insuranceId: 4 });
   await act(async () => pendingRetry?.retry());
   await settled();
-  expect((await kavrinApi.driver.getReNewInsurance(2002)).payload).toMatchObject({ insuranceId: '4' });
+  expect((await kavrinApi.driver.getReNewInsurance(SECOND_CAR_ID)).payload).toMatchObject({ insuranceId: '4' });
 });
 
 test('the chosen insurer is saved for the car on the screen, even if another one becomes the main car meanwhile', async () => {
   await open('GNBMyCarInsurance');
   await chooseInsurer('현대해상', 'KB손해보험');
   await act(async () => {
-    await kavrinApi.driver.updateMyCar(2002, { isMainCar: 'true' });
+    await kavrinApi.driver.updateMyCar(SECOND_CAR_ID, { isMainCar: 'true' });
     await reloadMyCars();
   });
   await press('수정하기');
   await screen.findByText(/완료되었습니다/);
-  expect(await loadCar('123가4567')).toMatchObject({ insuranceCompanyId: 3 });
+  expect(await loadCar('123가4567')).toMatchObject({ insuranceCompanyId: KB_ID });
   expect(await loadCar('68나9012')).toMatchObject({ insuranceCompanyId: null });
 });
 
 test('the renewal is deleted only after the new policy is stored', async () => {
   await world.signIn();
-  await kavrinApi.driver.updateReNewInsurance({ vehicleId: 2001, insuranceId: 2, expecetedDate: '2027-01-05' });
+  await kavrinApi.driver.updateReNewInsurance({ vehicleId: MAIN_CAR_ID, insuranceId: 2, expecetedDate: '2027-01-05' });
   await open('GNBMyCarInsurance');
   await screen.findByText('등록 예정 보험');
   await chooseInsurer('현대해상', 'KB손해보험');
@@ -99,13 +108,13 @@ test('the renewal is deleted only after the new policy is stored', async () => {
   await press('확인');
   expect(await screen.findByText('보험 등록에 실패했습니다\n다시 시도해주세요')).toBeTruthy();
   await press('확인');
-  expect((await kavrinApi.driver.getReNewInsurance(2001)).payload).toMatchObject({ insuranceId: '2' });
+  expect((await kavrinApi.driver.getReNewInsurance(MAIN_CAR_ID)).payload).toMatchObject({ insuranceId: '2' });
   expect(screen.getByRole('button', { name: '보험사, KB손해보험' })).toBeTruthy();
   await press('수정하기');
   await press('확인');
   await screen.findByText(/완료되었습니다/);
   await settled();
-  expect((await kavrinApi.driver.getReNewInsurance(2001)).payload).toBeNull();
+  expect((await kavrinApi.driver.getReNewInsurance(MAIN_CAR_ID)).payload).toBeNull();
 });
 
 test('a policy that the server has stored is not sent a second time after its answer was lost', async () => {
@@ -113,7 +122,7 @@ test('a policy that the server has stored is not sent a second time after its an
   await chooseInsurer('현대해상', 'KB손해보험');
   await world.next({ path: POLICY_PATH, method: 'PATCH', drop: true });
   await press('수정하기');
-  const storedCar = { ...(await loadCar('123가4567')), insuranceCompanyId: 3 };
+  const storedCar = { ...(await loadCar('123가4567')), insuranceCompanyId: KB_ID };
   // The app sends the date without hyphens, the server lists it with them: the app has to see that both are the same.
   expect(storedCar.insuranceJoinDate).toMatch(/-/);
   await press('확인');

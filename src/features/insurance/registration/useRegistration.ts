@@ -94,7 +94,7 @@ export function useRegistration() {
       confirmTitle: '확인',
       onConfirmPress: () => {
         const registration = send(car, input, true);
-        // For a sponsored insurer the dialog closes at once: `KVLoadingModal` shows the wait, and the user can leave it.
+        // With a sponsored insurer the dialog closes at once: `KVLoadingModal` shows the wait, which the user can leave.
         return input.isSponsored ? undefined : registration;
       },
     });

@@ -38,8 +38,8 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
   const { gray300, gray700 } = useKVTheme();
   useEffect(() => sendEvent('HYUNDAI_INSURANCE_DISPATCH_VIEW'), [sendEvent]);
 
-  // Only the first load of the count keeps the user waiting, not its repetitions after a failure. Until the car is known,
-  // `insurers` tells whether the cars could not be loaded.
+  // Only the first load of the count keeps the user waiting, not its repetitions after a failure. Until the car is
+  // known, `insurers` tells whether the cars could not be loaded.
   const isCounting = isCarKnown ? isLoading && !isFetchedAfterMount : !insurers.isLoadingError;
   const remainingCount = count && !isError ? count.totalCnt - count.usedCnt : undefined;
   const countType = remainingCount ? 'info' : 'error';

@@ -30,9 +30,9 @@ export const useInsuranceSponsoredEmergency = (vehicleId?: number) =>
   });
 
 /**
- * Used when the answer to a request was lost and the requests before it are unknown. A request that the server has stored
- * in the last so many minutes then counts as that one, and nothing is sent again: two tow trucks would be worse than a late
- * one. After that time the user must have another breakdown.
+ * Used when the answer to a request was lost and the requests before it are unknown. A request that the server has
+ * stored in the last so many minutes then counts as that one, and nothing is sent again: two tow trucks would be worse
+ * than a late one. After that time the user must have another breakdown.
  */
 const RECENT_MINUTES = 60;
 

@@ -13,7 +13,9 @@ import androidx.media3.exoplayer.ExoPlayer
 import androidx.media3.session.MediaSession
 import androidx.media3.session.MediaSessionService
 
-/** Plays the queue, also while no screen is open. Notification, lock screen and headsets control the session directly. */
+/**
+ * Plays the queue, also while no screen is open. Notification, lock screen and headsets control the session directly.
+ */
 @OptIn(UnstableApi::class)
 class PlaybackService : MediaSessionService() {
   private var session: MediaSession? = null
@@ -58,7 +60,10 @@ class PlaybackService : MediaSessionService() {
   }
 }
 
-/** A track that fails to load stops the player. This listener prepares the player again when another track becomes current. */
+/**
+ * A track that fails to load stops the player. This listener prepares the player again when another track becomes
+ * current.
+ */
 private class ErrorRecovery(private val player: Player) : Player.Listener {
   override fun onMediaItemTransition(mediaItem: MediaItem?, reason: Int) {
     if (mediaItem != null && player.playerError != null) player.prepare()
