@@ -2,15 +2,15 @@ import type { Page } from '@playwright/test';
 import type { StepName } from '../backend/chauffeur/ride';
 import { expect, test, type World } from './test';
 
-const HERE = { latitude: 37.50549, longitude: 127.02716 };
-const phone = { position: HERE, permissions: { LOCATION: 'granted' } } as const;
+const PHONE_POSITION = { latitude: 37.50549, longitude: 127.02716 };
+const phone = { position: PHONE_POSITION, permissions: { LOCATION: 'granted' } } as const;
 const PRICES = '/api/platform/v2/driving-agent/calls/standard-prices';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().tap();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
-/** From the tab to the offer for a trip home. */
-async function askForTrip(page: Page) {
+/** Opens the offer for a trip from the phone's position to the arrival 백현마을3단지. */
+async function openOfferHome(page: Page) {
   await tab(page, '대리호출').tap();
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
   await press(page, '도착지 입력');
@@ -19,27 +19,27 @@ async function askForTrip(page: Page) {
   await press(page, '도착지 설정하기');
 }
 
-/** Calls for 23,000 won, of which a coupon takes 3,000 off. */
+/** Calls a driver at 23,000 won, of which the user pays 20,000: a coupon takes 3,000 off, and there are no points. */
 async function callDriver(page: Page, world: World) {
   await world.next({ path: '/api/newcar/v1/point/:id', body: { success: true, payload: { amount: 0 } }, times: 9 });
   await world.enter({ as: 'areum', phone });
   await world.next({ path: PRICES, body: { success: true, payload: { amount: 23_000, distance: 9000 } }, times: 9 });
-  await askForTrip(page);
+  await openOfferHome(page);
   await expect(page.getByRole('radio', { name: '일반 호출 20,000원' })).toBeVisible();
   await press(page, '대리 호출하기');
   await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
 }
 
-const calls = async (world: World) =>
+const getSentPrices = async (world: World) =>
   (await world.calls())
     .filter(({ method, path }) => method === 'POST' && path.endsWith('/calls'))
     .map(({ body }) => (body as { callPrice: number }).callPrice);
 
-test('a ride home costs what coupon and points leave of its price; a second call is cancelled', async ({
+test('for a ride home the user pays what coupon and points leave of the price; the next call can be cancelled', async ({
   page,
   world,
 }) => {
-  const ride = (step: StepName) => world.ride({ as: 'areum', step });
+  const moveRide = (step: StepName) => world.ride({ as: 'areum', step });
   await world.enter({ as: 'areum', phone });
   await world.next({ path: PRICES, body: { success: true, payload: { amount: 20_000, distance: 9000 } }, times: 9 });
   await tab(page, '대리호출').tap();
@@ -47,14 +47,14 @@ test('a ride home costs what coupon and points leave of its price; a second call
   await page.getByPlaceholder('주소 또는 장소를 검색해주세요').fill('가온타워');
   await press(page, /^가온타워/);
   await press(page, '경유지 설정하기');
-  await askForTrip(page);
+  await openOfferHome(page);
   await expect(page.getByText('경유 가온타워').last()).toBeVisible();
   await expect(page.getByRole('radio', { name: '빠른 호출 10,000원' })).toBeVisible();
   await expect(page.getByRole('radio', { name: '일반 호출 5,000원' })).toBeChecked();
   await press(page, '대리 호출하기');
   await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
 
-  // The user waits and offers more.
+  // No driver comes, and the user offers more.
   await world.clock({ advanceSeconds: 10 });
   await press(page, '요금 변경하기');
   await press(page, '+3,000원');
@@ -68,13 +68,13 @@ test('a ride home costs what coupon and points leave of its price; a second call
   await page.evaluate(() => window.__platform?.back());
   await expect(tab(page, '대리호출').getByText('이용중')).toBeVisible();
   await tab(page, '대리호출').tap();
-  await ride('dispatch');
+  await moveRide('dispatch');
   await expect(page.getByText('기사님이 배정되었어요!').first()).toBeVisible();
-  await ride('drive');
+  await moveRide('drive');
   await expect(page.getByText('기사님이 운행 중이에요')).toBeVisible();
-  await ride('arrive');
+  await moveRide('arrive');
   await expect(page.getByText('목적지에 도착했어요')).toBeVisible();
-  await ride('pay');
+  await moveRide('pay');
   await expect(page.getByText('자동 결제가 완료되었어요!')).toBeVisible();
   await expect(page.getByText('8,000원')).toBeVisible();
 
@@ -91,14 +91,14 @@ test('a ride home costs what coupon and points leave of its price; a second call
   // The ride has used up one of two coupons.
   await expect(page.getByText('1장', { exact: true })).toBeVisible();
 
-  // The second ride begins with nothing of the first.
+  // The next trip starts without the waypoint of the last one.
   await tab(page, '대리호출').tap();
   await expect(page.getByText('어디로 이동하시나요?')).toBeVisible();
   await expect(page.getByText('경유 가온타워')).toBeHidden();
   await press(page, '집');
   await press(page, '대리 호출하기');
   await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
-  await ride('dispatch');
+  await moveRide('dispatch');
   await press(page, '호출취소');
   await world.next({ path: '/api/platform/v2/driving-agent/calls/cancel', status: 500 });
   await press(page, '호출 취소하기');
@@ -110,41 +110,41 @@ test('a ride home costs what coupon and points leave of its price; a second call
   await expect(tab(page, '대리호출').getByText('이용중')).toBeHidden();
 });
 
-test('without a driver the user can call again at a higher price, and begins anew after the third try', async ({
+test('if no driver is found, the user can call again at a higher price; after the third time the user has to start again', async ({
   page,
   world,
 }) => {
-  const ride = (step: StepName | 'cut') => world.ride({ as: 'areum', step });
-  const again = () => press(page, '다시 호출하기');
-  const noDriver = page.getByText('기사님을 찾지 못했어요');
+  const moveRide = (step: StepName | 'cut') => world.ride({ as: 'areum', step });
+  const callAgain = () => press(page, '다시 호출하기');
+  const timeoutTitle = page.getByText('기사님을 찾지 못했어요');
   await callDriver(page, world);
-  await ride('expire');
-  await expect(noDriver).toBeVisible();
+  await moveRide('expire');
+  await expect(timeoutTitle).toBeVisible();
   await world.clock({ advanceSeconds: 30 });
   await page.evaluate(() => window.__platform?.background());
   await page.evaluate(() => window.__platform?.foreground());
-  await ride('cut');
+  await moveRide('cut');
   await world.clock({ advanceSeconds: 5 });
-  await expect(noDriver).toBeVisible();
+  await expect(timeoutTitle).toBeVisible();
 
-  await again();
+  await callAgain();
   await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
-  expect(await calls(world)).toEqual([23_000, 28_000]);
-  await ride('expire');
-  await again();
+  expect(await getSentPrices(world)).toEqual([23_000, 28_000]);
+  await moveRide('expire');
+  await callAgain();
   await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
-  await ride('expire');
+  await moveRide('expire');
   await expect(page.getByText('호출 가능한 기사님을 찾지 못했어요')).toBeVisible();
   await press(page, '홈으로');
   await expect(page.getByText('어디로 이동하시나요?')).toBeVisible();
-  await askForTrip(page);
+  await openOfferHome(page);
   await press(page, '대리 호출하기');
   await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
 
-  // A cancellation concerns the call that is just being made.
-  await ride('expire');
+  // The user cancels while the next call is still being sent: that call is cancelled.
+  await moveRide('expire');
   await world.next({ path: '/api/platform/v2/driving-agent/calls', method: 'POST', hang: true });
-  await again();
+  await callAgain();
   await press(page, '호출취소');
   await press(page, '호출 취소하기');
   await world.release();
@@ -156,26 +156,26 @@ test('a broken connection, a pause and a restart lose nothing of a ride, and not
   page,
   world,
 }) => {
-  const ride = (step: StepName | 'cut') => world.ride({ as: 'areum', step });
-  /** The app misses these steps, because its connection breaks first. */
-  const unheard = async (...steps: StepName[]) => {
-    await ride('cut');
-    for (const step of steps) await ride(step);
+  const moveRide = (step: StepName | 'cut') => world.ride({ as: 'areum', step });
+  /** Steps of the ride that the app gets no message about, because its connection breaks first. */
+  const missSteps = async (...steps: StepName[]) => {
+    await moveRide('cut');
+    for (const step of steps) await moveRide(step);
   };
   await callDriver(page, world);
-  await unheard('dispatch');
+  await missSteps('dispatch');
   await expect(page.getByText('기사님께 전화하기')).toBeVisible();
-  await unheard('drive');
+  await missSteps('drive');
   await page.evaluate(() => window.__platform?.foreground());
   await expect(page.getByText('기사님이 운행 중이에요')).toBeVisible();
 
-  // The app opens on the tab that it was left on.
+  // After a restart, the app opens the tab that was open last.
   await page.reload();
   await expect(page.getByText('기사님이 운행 중이에요')).toBeVisible();
-  await unheard('arrive', 'refuse');
+  await missSteps('arrive', 'refuse');
   await expect(page.getByText('결제에 실패했어요')).toBeVisible();
 
-  // The user looks for another card after a restart.
+  // After another restart, the user pays with another card.
   await page.reload();
   await press(page, '결제 수단 변경');
   await press(page, /^현대카드/);
@@ -183,11 +183,12 @@ test('a broken connection, a pause and a restart lose nothing of a ride, and not
   const retries = async () =>
     (await world.calls()).filter(({ path }) => path.endsWith('/retry')).map(({ body }) => body);
   await expect.poll(retries).toHaveLength(1);
-  await unheard('pay');
+  await missSteps('pay');
   await expect(page.getByText('자동 결제가 완료되었어요!')).toBeVisible();
   expect(await retries()).toEqual([{ cardId: expect.stringMatching(/-2$/) }]);
-  expect(await calls(world)).toEqual([23_000]);
+  expect(await getSentPrices(world)).toEqual([23_000]);
   await press(page, '홈으로');
+  // Closes the sheet that offers to save the arrival as home.
   await expect(async () => {
     await page.keyboard.press('Escape');
     await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 1000 });
@@ -220,21 +221,21 @@ test('before the first call the user agrees to the terms, for which a phone numb
   ]);
 });
 
-test('the place below the pin is the one that counts, also when the phone or the map has moved on', async ({
+test('a trip starts and ends at the places below the pin, also after the phone or the map has moved', async ({
   page,
   world,
 }) => {
   await world.enter({ as: 'areum', phone });
   await tab(page, '대리호출').tap();
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
-  /** The app is opened again at another place. */
-  const comeBackAt = (position: typeof HERE) =>
-    page.evaluate((there) => {
+  /** The user leaves the app, and opens it again at another place. */
+  const reopenAppAt = (position: typeof PHONE_POSITION) =>
+    page.evaluate((newPosition) => {
       window.__platform?.background();
-      window.__platform?.set({ position: there });
+      window.__platform?.set({ position: newPosition });
       window.__platform?.foreground();
     }, position);
-  // To the entrance of the house, as soon as the map shows the phone.
+  // The user drags the map a little, as soon as it shows the phone.
   await expect(page.frameLocator('iframe').locator('.me')).toBeVisible();
   await page.mouse.move(200, 250);
   await page.mouse.down();
@@ -243,7 +244,7 @@ test('the place below the pin is the one that counts, also when the phone or the
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeHidden();
 
   await press(page, '도착지 입력');
-  await comeBackAt({ latitude: 37.4979, longitude: 127.0276 });
+  await reopenAppAt({ latitude: 37.4979, longitude: 127.0276 });
   await page.getByPlaceholder('주소 또는 장소를 검색해주세요').fill('백현마을');
   await press(page, /^백현마을3단지/);
   await world.next({ path: '/api/tmap/geo/reversegeocoding', hang: true });
@@ -253,13 +254,16 @@ test('the place below the pin is the one that counts, also when the phone or the
   await press(page, '도착지 설정하기');
   await expect(page.getByText('출발 현위치 : 강남역').last()).toBeVisible();
   await page.getByText('도착 강남역').tap();
-  await comeBackAt(HERE);
+  await reopenAppAt(PHONE_POSITION);
   await press(page, /^백현마을3단지/);
   await press(page, '도착지 설정하기');
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점').last()).toBeVisible();
 });
 
-test('a destination that is tapped before the phone has found its place waits for it', async ({ page, world }) => {
+test('if the user taps a destination before the departure has loaded, the offer opens as soon as it has', async ({
+  page,
+  world,
+}) => {
   await world.enter({ as: 'dain', phone });
   await world.next({ path: '/api/tmap/geo/reversegeocoding', hang: true, times: 2 });
   await tab(page, '대리호출').tap();
@@ -273,7 +277,7 @@ test('a map that fails to load offers another try, also on a small phone whose s
   page,
   world,
 }) => {
-  const departureLocation = { ...HERE, address: '봉은사로 102', buildingName: '신논현역' };
+  const departureLocation = { ...PHONE_POSITION, address: '봉은사로 102', buildingName: '신논현역' };
   const arrivalLocation = { latitude: 37.3925, longitude: 127.11, address: '백현로 90', buildingName: '백현마을3단지' };
   await page.setViewportSize({ width: 320, height: 568 });
   await page.route('**/drivingAgent/tmap*', (call) => call.abort('connectionrefused'), { times: 1 });

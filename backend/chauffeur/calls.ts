@@ -5,25 +5,25 @@ import { httpError } from '../httpError';
 import { couponsOf } from '../payment/coupons';
 import { get, patch, post, type RequestContext } from '../route';
 import { now } from '../world';
-import { expirationsOf, keepMoving, openCall, setExpirations, takeStep } from './ride';
-import { rider } from './rider';
+import { requireRider } from './requireRider';
+import { expirationsOf, findOpenCall, scheduleNextStep, setExpirations, takeStep } from './ride';
 import type { StoredCall } from './stored';
 import { fareOf, timeText } from './trips';
 
 const CALLS = '/api/platform/v2/driving-agent/calls';
-const done = { success: true, payload: null };
+const emptyReply = { success: true, payload: null };
 
-/** Loaded with the first price, as in ../files.ts: building the map's streets takes a moment. */
-const streets = (): typeof import('../map/route') => require('../map/route');
+/** Loads the map's streets when the first price is calculated, not at the start: building them takes a moment. */
+const loadStreets = (): typeof import('../map/route') => require('../map/route');
 
-function own(context: RequestContext, callId: string) {
-  const { accountId } = rider(context);
-  const call = context.world.chauffeur.calls.find((one) => one.callId === callId && one.accountId === accountId);
+function findOwnCall(context: RequestContext, callId: string) {
+  const { accountId } = requireRider(context);
+  const call = context.world.chauffeur.calls.find((call) => call.callId === callId && call.accountId === accountId);
   if (!call) throw httpError(404, 'no such call');
   return call;
 }
 
-const priceOf = (
+const pricesOf = (
   callPrice: number,
   { couponAmount, pointAmount }: Pick<StoredCall, 'couponAmount' | 'pointAmount'>,
 ) => {
@@ -32,25 +32,28 @@ const priceOf = (
 };
 
 function cardOf({ world }: RequestContext, accountId: number, cardId: string) {
-  const card = world.payment.cards.find((one) => one.accountId === accountId && one.cardUid === cardId);
+  const card = world.payment.cards.find(({ accountId: owner, cardUid }) => owner === accountId && cardUid === cardId);
   if (!card) throw httpError(400, 'no such card');
+  // The chauffeur service stores the company's name without the word "카드".
   return { cardId, cardName: card.cardName.replace(/카드$/, '') };
 }
 
 export const callRoutes = [
   get(`${CALLS}/standard-prices`, (context) => {
-    rider(context);
-    const at = (name: string) => ({
+    requireRider(context);
+    const positionOf = (name: string) => ({
       latitude: Number(context.query[`${name}Latitude`]),
       longitude: Number(context.query[`${name}Longitude`]),
     });
-    const way = [at('start'), ...(context.query.stop1Latitude ? [at('stop1')] : []), at('end')];
-    const distance = way.slice(1).reduce((sum, end, index) => sum + streets().drive(way[index] ?? end, end).metres, 0);
+    const { drive } = loadStreets();
+    const [start, end] = [positionOf('start'), positionOf('end')];
+    const waypoint = context.query.stop1Latitude ? positionOf('stop1') : undefined;
+    const distance = waypoint ? drive(start, waypoint).metres + drive(waypoint, end).metres : drive(start, end).metres;
     return { success: true, payload: { amount: fareOf(distance), distance } satisfies StandardPriceRecord };
   }),
   post(CALLS, (context) => {
     const { world } = context;
-    const { accountId } = rider(context);
+    const { accountId } = requireRider(context);
     const {
       callPrice,
       couponCode,
@@ -62,8 +65,8 @@ export const callRoutes = [
       ...trip
     } = context.body as StartCallRequest;
     if (!buyerPhoneNumber) throw httpError(400, 'no phone number');
-    const open = openCall(world, accountId);
-    if (open && !open.isAsked) throw httpError(409, 'another call is open');
+    const openCall = findOpenCall(world, accountId);
+    if (openCall && !openCall.isRetryOffered) throw httpError(409, 'another call is open');
     if (expirationsOf(world, accountId).isOverExpirationLimit) throw httpError(403, 'restricted: EXPIRATION');
     const coupon = usableCoupons(couponsOf(world, accountId), callPrice).find(
       ({ coupon_id }) => coupon_id === couponCode,
@@ -79,47 +82,47 @@ export const callRoutes = [
       couponId: couponCode,
       couponAmount,
       pointAmount,
-      ...priceOf(callPrice, { couponAmount, pointAmount }),
+      ...pricesOf(callPrice, { couponAmount, pointAmount }),
       createdAt: timeText(now(world)),
     };
-    if (open) open.isAsked = false;
+    if (openCall) openCall.isRetryOffered = false;
     world.chauffeur.calls.unshift(call);
-    keepMoving(world, call);
-    return done;
+    scheduleNextStep(world, call);
+    return emptyReply;
   }),
   post(`${CALLS}/cancel`, (context) => {
-    const call = own(context, (context.body as { callId: string }).callId);
+    const call = findOwnCall(context, (context.body as { callId: string }).callId);
     if (!isLive(call.status)) throw httpError(409, `the call is ${call.status}`);
     takeStep(context.world, call, 'cancel');
-    return done;
+    return emptyReply;
   }),
   patch(`${CALLS}/price`, (context) => {
     const { callId, callPrice } = context.body as { callId: string; callPrice: number };
-    const call = own(context, callId);
+    const call = findOwnCall(context, callId);
     if (call.status !== 'APPLY') throw httpError(409, `the call is ${call.status}`);
-    Object.assign(call, priceOf(callPrice, call));
-    return done;
+    Object.assign(call, pricesOf(callPrice, call));
+    return emptyReply;
   }),
   get(`${CALLS}/latest/status`, (context) => {
-    const { accountId } = rider(context);
-    const latest = context.world.chauffeur.calls.find((one) => one.accountId === accountId);
-    return { success: true, payload: { status: latest?.status ?? null } };
+    const { accountId } = requireRider(context);
+    const latestCall = context.world.chauffeur.calls.find((call) => call.accountId === accountId);
+    return { success: true, payload: { status: latestCall?.status ?? null } };
   }),
   post('/api/platform/v2/driving-agent/payments/calls/:callId/retry', (context) => {
     const { cardId } = context.body as { cardId?: string };
-    const call = own(context, context.params.callId);
+    const call = findOwnCall(context, context.params.callId);
     if (!call.paymentFailedAt || call.paidAt)
       throw httpError(409, 'there is nothing to pay, or a payment is under way');
     Object.assign(call, cardId && cardOf(context, call.accountId, cardId), { paymentFailedAt: undefined });
-    keepMoving(context.world, call);
-    return done;
+    scheduleNextStep(context.world, call);
+    return emptyReply;
   }),
   /** Lets the user call again after too many calls without a driver. */
   patch('/api/platform/v2/driving-agent/restrictions/EXPIRATION', (context) => {
-    const { accountId } = rider(context);
-    const open = openCall(context.world, accountId);
-    if (open) open.isAsked = false;
+    const { accountId } = requireRider(context);
+    const openCall = findOpenCall(context.world, accountId);
+    if (openCall) openCall.isRetryOffered = false;
     setExpirations(context.world, accountId, 0);
-    return done;
+    return emptyReply;
   }),
 ];

@@ -2,11 +2,11 @@ import { localSettings } from '@/core/settings.types';
 import { requireApiKey } from '../gateway';
 import { get } from '../route';
 
-/** The rides of former years, as the earlier payment back end keeps them. */
+/** The rides from before the present chauffeur service. The payment service keeps them. */
 export const earlierRoutes = requireApiKey('x-api-key', localSettings('').NEW_CAR_PAYMENT_KEY, [
   get('/api/newcar/v1/pay/service/history', ({ world, requireAccount }) => {
     const { id } = requireAccount();
-    const own = world.chauffeur.earlier.filter(({ accountId }) => accountId === id);
-    return { success: true, payload: own.map(({ accountId: _, ...record }) => record) };
+    const ownRides = world.chauffeur.earlierRides.filter(({ accountId }) => accountId === id);
+    return { success: true, payload: ownRides.map(({ accountId: _, ...record }) => record) };
   }),
 ]);

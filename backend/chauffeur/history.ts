@@ -2,17 +2,17 @@ import { isLive } from '@/features/chauffeur/call/callStatus';
 import type { UsageDetailRecord, UsageRecord } from '@/features/chauffeur/drivingAgentApi.types';
 import { httpError } from '../httpError';
 import { get, type RequestContext } from '../route';
-import { rider } from './rider';
+import { requireRider } from './requireRider';
 import type { StoredCall } from './stored';
 
 const BASE = '/api/platform/v2/driving-agent';
 
-function own(context: RequestContext) {
-  const { accountId } = rider(context);
+function findOwnCalls(context: RequestContext) {
+  const { accountId } = requireRider(context);
   return context.world.chauffeur.calls.filter((call) => call.accountId === accountId);
 }
 
-const row = (call: StoredCall): UsageRecord => ({
+const usageRecordOf = (call: StoredCall): UsageRecord => ({
   callId: call.callId,
   status: call.status,
   startLocation: call.startLocation,
@@ -28,21 +28,23 @@ const row = (call: StoredCall): UsageRecord => ({
 export const historyRoutes = [
   get(`${BASE}/calls`, (context) => {
     const [page, size] = [Number(context.query.page), Number(context.query.size)];
-    const ended = own(context).filter(({ status }) => !isLive(status));
-    return { success: true, payload: ended.slice(page * size, (page + 1) * size).map(row) };
+    const endedCalls = findOwnCalls(context).filter(({ status }) => !isLive(status));
+    return { success: true, payload: endedCalls.slice(page * size, (page + 1) * size).map(usageRecordOf) };
   }),
   get(`${BASE}/calls/:callId`, (context) => {
-    const call = own(context).find(({ callId }) => callId === context.params.callId);
+    const call = findOwnCalls(context).find(({ callId }) => callId === context.params.callId);
     if (!call) throw httpError(404, 'no such call');
     const { distance, totalAmount, discountAmount, paidAt } = call;
-    const { callId: _, stopLocations: __, ...known } = row(call);
-    const payload: UsageDetailRecord = { ...known, distance, totalAmount, discountAmount, paidAt };
+    const { callId: _, stopLocations: __, ...usageFields } = usageRecordOf(call);
+    const payload: UsageDetailRecord = { ...usageFields, distance, totalAmount, discountAmount, paidAt };
     return { success: true, payload };
   }),
   /** The latest places of arrival, each once. */
   get(`${BASE}/locations/ARRIVAL`, (context) => {
-    const ends = own(context).flatMap(({ status, endLocation }) => (status === 'COMPLETE' ? [endLocation] : []));
-    const places = new Map(ends.map((place) => [`${place.name} ${place.address}`, place]));
+    const arrivals = findOwnCalls(context).flatMap(({ status, endLocation }) =>
+      status === 'COMPLETE' ? [endLocation] : [],
+    );
+    const places = new Map(arrivals.map((place) => [`${place.name} ${place.address}`, place]));
     return {
       success: true,
       payload: { locations: [...places.values()].slice(0, Number(context.query.limit)) },

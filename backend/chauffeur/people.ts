@@ -6,10 +6,10 @@ import { now, type World } from '../world';
 import type { Rider, StoredCall } from './stored';
 import { fareOf, type SpotName, spot, timeText } from './trips';
 
-/** Adds a person who can call a driver: with two cards, 12,000 points and two coupons, one of them for dearer rides. */
-function bringRider(world: World, name: string, about: string, accountNm: string, rider: Partial<Rider> = {}) {
+/** Adds a person who can call a driver: with two cards, 12,000 points and two coupons, one of them for long rides. */
+function addRider(world: World, name: string, description: string, accountNm: string, rider: Partial<Rider> = {}) {
   const { payment, chauffeur } = world;
-  const { id: accountId } = addPerson(world, name, about, { accountNm, phone: '010-5510-2468' });
+  const { id: accountId } = addPerson(world, name, description, { accountNm, phone: '010-5510-2468' });
   chauffeur.riders.push({
     accountId,
     uid: `da-${accountId}`,
@@ -37,15 +37,15 @@ function bringRider(world: World, name: string, about: string, accountNm: string
   return accountId;
 }
 
-const EVENINGS: [from: SpotName, to: SpotName, metres: number][] = [
+const PAST_TRIPS: [from: SpotName, to: SpotName, metres: number][] = [
   ['논현골목 족발', '잠실호수마을아파트', 6900],
   ['교대면옥', '잠실호수마을아파트', 8400],
   ['방이동 먹자골목', '잠실호수마을아파트', 2300],
   ['청담소반', '반포푸른마을아파트', 5600],
   ['판교역 이자카야 하루', '잠실호수마을아파트', 17_200],
 ];
-/** How the past rides ended, in turn. */
-const ENDS: DrivingAgentCallStatus[] = [
+/** The statuses of the past calls, in turn. */
+const END_STATUSES: DrivingAgentCallStatus[] = [
   'COMPLETE',
   'COMPLETE',
   'CANCEL_CALL',
@@ -56,10 +56,11 @@ const ENDS: DrivingAgentCallStatus[] = [
 ];
 
 function pastCall(world: World, accountId: number, index: number): StoredCall {
-  const [from, to, distance] = EVENINGS[index % EVENINGS.length] as (typeof EVENINGS)[number];
-  const status = ENDS[index % ENDS.length] as DrivingAgentCallStatus;
+  const [from, to, distance] = PAST_TRIPS[index % PAST_TRIPS.length] as (typeof PAST_TRIPS)[number];
+  const status = END_STATUSES[index % END_STATUSES.length] as DrivingAgentCallStatus;
+  // A call every six days, the latest one two days ago.
   const start = now(world).getTime() - (index * 6 + 2) * 24 * 3_600_000;
-  const after = (minutes: number) => timeText(new Date(start + minutes * 60_000));
+  const timeAfter = (minutes: number) => timeText(new Date(start + minutes * 60_000));
   const discountAmount = index % 3 === 0 ? 3000 : 0;
   return {
     accountId,
@@ -74,12 +75,12 @@ function pastCall(world: World, accountId: number, index: number): StoredCall {
     startLocation: spot(from),
     stopLocations: index % 4 === 1 ? [spot('가온타워')] : [],
     endLocation: spot(to),
-    createdAt: after(0),
-    ...(status === 'COMPLETE' ? { completedAt: after(38), paidAt: after(38) } : { canceledAt: after(4) }),
+    createdAt: timeAfter(0),
+    ...(status === 'COMPLETE' ? { completedAt: timeAfter(38), paidAt: timeAfter(38) } : { canceledAt: timeAfter(4) }),
   };
 }
 
-const EARLIER: Partial<ServiceHistoryRecord>[] = [
+const EARLIER_RIDES: Partial<ServiceHistoryRecord>[] = [
   {
     status_code: '완료',
     date: '2024.05.18',
@@ -109,16 +110,16 @@ const EARLIER: Partial<ServiceHistoryRecord>[] = [
   },
 ];
 
-/** Riders in every state that the service knows. */
+/** People in every state in which the chauffeur service meets them: the texts describe them on `/__world/people`. */
 export function chauffeurPeople(world: World) {
-  bringRider(world, 'jihoon', '카드 두 장, 12,000포인트, 쿠폰 두 장: 기사가 곧 옴', '강지훈');
-  bringRider(world, 'areum', '같은 형편: 기사는 아래 단추로만 움직임', '조아름', { movesByHand: true });
+  addRider(world, 'jihoon', '카드 두 장, 12,000포인트, 쿠폰 두 장: 기사가 곧 옴', '강지훈');
+  addRider(world, 'areum', '같은 형편: 기사는 아래 단추로만 움직임', '조아름', { movesByHand: true });
   addPerson(world, 'yejun', '약관 동의 전, 카드도 없음', { accountNm: '임예준', phone: '010-4821-9034' });
   addPerson(world, 'soyul', '약관 동의 전, 휴대폰 번호가 없음', { accountNm: '노소율' });
-  const id = bringRider(world, 'dain', '이용 내역 43건', '유다인');
+  const id = addRider(world, 'dain', '이용 내역 43건', '유다인');
   world.chauffeur.calls.push(...Array.from({ length: 43 }, (_, index) => pastCall(world, id, index)));
-  world.chauffeur.earlier.push(
-    ...EARLIER.map((one, index) => ({
+  world.chauffeur.earlierRides.push(
+    ...EARLIER_RIDES.map((record, index) => ({
       accountId: id,
       order_id: 900 - index,
       call_id: 4100 - index,
@@ -130,7 +131,7 @@ export function chauffeurPeople(world: World) {
       dest_address: '서울 송파구 올림픽로 140',
       pay_amt: 0,
       pay_id: '[신한]',
-      ...one,
+      ...record,
     })),
   );
 }

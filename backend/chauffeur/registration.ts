@@ -39,14 +39,14 @@ export const registrationRoutes = [
     // The service wants the codes in one text, with a comma behind each: "DA_SERVICE/Y,DA_PRIVACY/Y,…".
     if (termsAgree !== termsList.map(({ code }) => `${code}/Y,`).join('')) throw httpError(400, 'not all terms agreed');
     const { riders } = world.chauffeur;
-    const known = riders.find((one) => one.accountId === accountId);
-    const rider = known ?? {
+    const registeredRider = riders.find((person) => person.accountId === accountId);
+    const rider = registeredRider ?? {
       accountId,
       uid: `da-${accountId}`,
       authKey: `chauffeur-key-${accountId}`,
       expiredCount: 0,
     };
-    if (!known) riders.push(rider);
+    if (!registeredRider) riders.push(rider);
     return { success: true, payload: { authKey: rider.authKey } };
   }),
 ];

@@ -15,29 +15,32 @@ const DRIVERS: DriverRecord[] = [
   { name: '서인철', phoneNumber: '010-9021-3358' },
 ];
 
+/** Whether the automatic payment is running. */
 const isPaying = ({ status, paidAt, paymentFailedAt }: StoredCall) =>
   status === 'COMPLETE' && !paidAt && !paymentFailedAt;
 
 export function expirationsOf(world: World, accountId: number) {
-  const expirationCount = world.chauffeur.riders.find((one) => one.accountId === accountId)?.expiredCount ?? 0;
+  const expirationCount = world.chauffeur.riders.find((rider) => rider.accountId === accountId)?.expiredCount ?? 0;
   return { expirationCount, isOverExpirationLimit: expirationCount >= EXPIRATION_LIMIT };
 }
 
 export function setExpirations(world: World, accountId: number, count: number) {
-  const rider = world.chauffeur.riders.find((one) => one.accountId === accountId);
+  const rider = world.chauffeur.riders.find((person) => person.accountId === accountId);
   if (rider) rider.expiredCount = count;
 }
 
 /** The account's open call: under way, unpaid, or without a driver while the user is asked whether to call again. */
-export const openCall = (world: World, accountId: number) =>
+export const findOpenCall = (world: World, accountId: number) =>
   world.chauffeur.calls.find(
-    ({ accountId: owner, status, paidAt, isAsked }) =>
-      owner === accountId && (isLive(status) || (status === 'COMPLETE' && !paidAt) || isAsked),
+    ({ accountId: owner, status, paidAt, isRetryOffered }) =>
+      owner === accountId && (isLive(status) || (status === 'COMPLETE' && !paidAt) || isRetryOffered),
   );
 
-/** Uses up the coupon and the points of a paid call. */
-function spend({ payment }: World, at: Date, { accountId, couponId, pointAmount }: StoredCall) {
-  const coupon = payment.coupons.find((one) => one.accountId === accountId && one.coupon_id === couponId);
+/** Marks the coupon of a paid call as used, and takes off its points. */
+function spendDiscounts({ payment }: World, at: Date, { accountId, couponId, pointAmount }: StoredCall) {
+  const coupon = payment.coupons.find(
+    ({ accountId: owner, coupon_id }) => owner === accountId && coupon_id === couponId,
+  );
   if (coupon) coupon.coupon_status = 'Y';
   if (!pointAmount) return;
   payment.points[accountId] = (payment.points[accountId] ?? 0) - pointAmount;
@@ -46,112 +49,109 @@ function spend({ payment }: World, at: Date, { accountId, couponId, pointAmount 
 }
 
 type Step = {
-  /** Text of the button that takes the step. */
+  /** The text of the step's button on `/__world/people`. */
   name: string;
-  fits: (call: StoredCall) => boolean;
-  take: (world: World, call: StoredCall, time: string) => void;
+  isPossible: (call: StoredCall) => boolean;
+  run: (world: World, call: StoredCall, time: string) => void;
 };
-const say = <Type extends keyof CallMessages>(
+const notify = <Type extends keyof CallMessages>(
   world: World,
   call: StoredCall,
   type: Type,
   payload: CallMessages[Type],
 ) => sendToPhones(world, call.accountId, type, payload);
 
-/** Everything that can happen to a call. */
+/** Everything that can happen to a call. Each step changes the call and sends the event to the user's phones. */
 export const steps = {
   dispatch: {
     name: '기사 배정',
-    fits: ({ status }) => status === 'APPLY',
-    take(world, call) {
+    isPossible: ({ status }) => status === 'APPLY',
+    run(world, call) {
       const driver = DRIVERS[world.chauffeur.calls.length % DRIVERS.length] as DriverRecord;
       Object.assign(call, { status: 'DISPATCH', driver });
       setExpirations(world, call.accountId, 0);
-      say(world, call, 'DRIVER_DISPATCHED', driver);
+      notify(world, call, 'DRIVER_DISPATCHED', driver);
     },
   },
   drive: {
     name: '운행 시작',
-    fits: ({ status }) => status === 'DISPATCH',
-    take(world, call, drivingStartedAt) {
+    isPossible: ({ status }) => status === 'DISPATCH',
+    run(world, call, drivingStartedAt) {
       Object.assign(call, { status: 'DRIVING', drivingStartedAt });
-      say(world, call, 'STARTED_DRIVING', { drivingStartedAt });
+      notify(world, call, 'STARTED_DRIVING', { drivingStartedAt });
     },
   },
   arrive: {
     name: '도착',
-    fits: ({ status }) => status === 'DRIVING',
-    take(world, call, time) {
+    isPossible: ({ status }) => status === 'DRIVING',
+    run(world, call, time) {
       Object.assign(call, { status: 'COMPLETE', completedAt: time });
-      say(world, call, 'STARTED_PAYMENT', { drivingCompletedAt: time });
+      notify(world, call, 'STARTED_PAYMENT', { drivingCompletedAt: time });
     },
   },
   refuse: {
     name: '결제 거절',
-    fits: isPaying,
-    take(world, call, time) {
+    isPossible: isPaying,
+    run(world, call, time) {
       call.paymentFailedAt = time;
-      say(world, call, 'FAILED_PAYMENT', { resultMessage: '카드 한도가 초과되었어요.' });
+      notify(world, call, 'FAILED_PAYMENT', { resultMessage: '카드 한도가 초과되었어요.' });
     },
   },
   pay: {
     name: '결제 완료',
-    fits: isPaying,
-    take(world, call, time) {
+    isPossible: isPaying,
+    run(world, call, time) {
       call.paidAt = time;
-      spend(world, now(world), call);
+      spendDiscounts(world, now(world), call);
       const { cardId, cardName } = call;
-      say(world, call, 'COMPLETED_PAYMENT', { cardId, cardName });
+      notify(world, call, 'COMPLETED_PAYMENT', { cardId, cardName });
     },
   },
   expire: {
     name: '기사 없음',
-    fits: ({ status }) => status === 'APPLY',
-    take(world, call, canceledAt) {
-      Object.assign(call, { status: 'CANCEL', canceledAt, isAsked: true });
+    isPossible: ({ status }) => status === 'APPLY',
+    run(world, call, canceledAt) {
+      Object.assign(call, { status: 'CANCEL', canceledAt, isRetryOffered: true });
       setExpirations(world, call.accountId, expirationsOf(world, call.accountId).expirationCount + 1);
       const { expirationCount: expiredCount, isOverExpirationLimit } = expirationsOf(world, call.accountId);
-      say(world, call, 'CALL_EXPIRED', { expiredCount, isOverExpirationLimit });
+      notify(world, call, 'CALL_EXPIRED', { expiredCount, isOverExpirationLimit });
     },
   },
   giveUp: {
     name: '기사가 포기',
-    fits: ({ status }) => status === 'DISPATCH',
-    take(world, call) {
+    isPossible: ({ status }) => status === 'DISPATCH',
+    run(world, call) {
       Object.assign(call, { status: 'APPLY', driver: undefined });
-      say(world, call, 'REAPPLIED', {});
+      notify(world, call, 'REAPPLIED', {});
     },
   },
   cancel: {
     name: '호출 취소',
-    fits: ({ status }) => isLive(status),
-    take(world, call, canceledAt) {
+    isPossible: ({ status }) => isLive(status),
+    run(world, call, canceledAt) {
       Object.assign(call, { status: 'CANCEL_CALL', canceledAt });
-      say(world, call, 'CALL_CANCELED', {});
+      notify(world, call, 'CALL_CANCELED', {});
     },
   },
 } satisfies Record<string, Step>;
 export type StepName = keyof typeof steps;
 
-/** Seconds after which a step is taken by itself. */
-const PACE: Partial<Record<StepName, number>> = { dispatch: 14, drive: 12, arrive: 25, pay: 4, refuse: 4 };
-const waiting = new WeakMap<StoredCall, ReturnType<typeof setTimeout>>();
+/** Seconds after which a step runs by itself. */
+const STEP_DELAYS = { dispatch: 14, drive: 12, arrive: 25, pay: 4 };
+const timers = new WeakMap<StoredCall, ReturnType<typeof setTimeout>>();
 
-/** Takes the next step of a call after some seconds, unless the rider's drivers are moved by hand. */
-export function keepMoving(world: World, call: StoredCall) {
-  clearTimeout(waiting.get(call));
-  if (world.chauffeur.riders.find((one) => one.accountId === call.accountId)?.movesByHand) return;
-  const isRefused = world.chauffeur.refusedCards.includes(call.cardId);
-  const next = (['dispatch', 'drive', 'arrive', isRefused ? 'refuse' : 'pay'] as const).find((name) =>
-    steps[name].fits(call),
-  );
+/** Runs the next step of a call after some seconds, unless this rider's drivers are moved by hand. */
+export function scheduleNextStep(world: World, call: StoredCall) {
+  clearTimeout(timers.get(call));
+  if (world.chauffeur.riders.find((rider) => rider.accountId === call.accountId)?.movesByHand) return;
+  const next = (['dispatch', 'drive', 'arrive', 'pay'] as const).find((name) => steps[name].isPossible(call));
   if (!next) return;
-  const timer = setTimeout(() => takeStep(world, call, next), (PACE[next] ?? 0) * 1000);
+  const timer = setTimeout(() => takeStep(world, call, next), STEP_DELAYS[next] * 1000);
   timer.unref?.();
-  waiting.set(call, timer);
+  timers.set(call, timer);
 }
 
 export function takeStep(world: World, call: StoredCall, name: StepName) {
-  steps[name].take(world, call, timeText(now(world)));
-  keepMoving(world, call);
+  steps[name].run(world, call, timeText(now(world)));
+  scheduleNextStep(world, call);
 }

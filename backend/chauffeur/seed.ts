@@ -5,7 +5,9 @@ import { fareOf, spot, timeText } from './trips';
 /** A ride home: under way in the world "rideunderway", weeks ago in all others. */
 function lastCall({ name, now }: Start): StoredCall {
   const isUnderWay = name === 'rideunderway';
-  const minutes = (count: number) => timeText(new Date(now.getTime() + (count - (isUnderWay ? 21 : 20_000)) * 60_000));
+  const minutesAgo = isUnderWay ? 21 : 20_000;
+  /** The time so many minutes after the call. */
+  const timeAfter = (minutes: number) => timeText(new Date(now.getTime() + (minutes - minutesAgo) * 60_000));
   return {
     accountId: people.minjun,
     callId: 'call-1',
@@ -20,9 +22,9 @@ function lastCall({ name, now }: Start): StoredCall {
     endLocation: spot('백현마을3단지'),
     stopLocations: [],
     driver: { name: '오세진', phoneNumber: '010-7788-1200' },
-    createdAt: minutes(0),
-    drivingStartedAt: minutes(12),
-    ...(!isUnderWay && { completedAt: minutes(41), paidAt: minutes(41) }),
+    createdAt: timeAfter(0),
+    drivingStartedAt: timeAfter(12),
+    ...(!isUnderWay && { completedAt: timeAfter(41), paidAt: timeAfter(41) }),
   };
 }
 
@@ -33,7 +35,5 @@ export const seedChauffeur = (start: Start) => ({
   /** Newest first. */
   places: [] as StoredPlace[],
   /** Rides from before the present service, in no order. */
-  earlier: [] as EarlierRide[],
-  /** Cards that their company refuses to charge. */
-  refusedCards: [] as string[],
+  earlierRides: [] as EarlierRide[],
 });

@@ -18,8 +18,8 @@ export type StoredCall = Owned &
   DrivingAgentCallRecord & {
     canceledAt?: string;
     driver?: DriverRecord;
-    /** No driver was found in time, and the app is asking the user whether to call again. */
-    isAsked?: boolean;
+    /** No driver was found in time, and the app offers the user to call again. */
+    isRetryOffered?: boolean;
   };
 
 /** A recent search, or a place that was registered as home or office. */

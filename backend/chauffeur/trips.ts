@@ -1,6 +1,6 @@
 import type { CallLocationRecord } from '@/core/drivingAgentCall.types';
 
-/** Places of the map, copied here: every world starts with some of them, and building the map takes a moment. */
+/** Some places of `backend/map`, copied here: every world starts with them, and loading the map takes a moment. */
 const SPOTS = {
   '달빛포차 강남점': [37.50549, 127.02716, '서울 강남구 봉은사로 21'],
   '논현골목 족발': [37.5125, 127.02997, '서울 강남구 학동로 70'],
@@ -23,5 +23,5 @@ export function spot(name: SpotName): CallLocationRecord {
 /** The chauffeur service writes times in UTC, without a zone. */
 export const timeText = (time: Date) => time.toISOString().slice(0, 19);
 
-/** The price of a ride at night, in won. */
+/** The price of a ride in won: 14,000 for the first five kilometres, then 1,000 for each further one. */
 export const fareOf = (metres: number) => 14_000 + 1000 * Math.max(0, Math.round(metres / 1000) - 5);

@@ -16,7 +16,7 @@ export function DrivingAgentSSEProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
     if (hasCall && !eventSource) void initializeConnection();
-    // The status loads only now and then. If the connection knows a call, the call's last screen closes the connection.
+    // The connection's data are newer than the loaded status. If they have a call, its last screen closes the connection.
     if (!hasCall && eventSource && !data?.call) closeConnection();
   }, [hasCall]);
   useEffect(() => () => state.get(DRIVING_AGENT_SSE).eventSource?.close(), []);

@@ -11,7 +11,7 @@ import { type DrivingAgentLocation, toNewFavorite } from '../places/drivingAgent
 import { useDrivingAgentFavoritePlaceCreate } from '../places/writes';
 import { showDoneToast } from '../showDoneToast';
 
-const sheetStyles = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { paddingTop: adjustScale(32), paddingHorizontal: basePadding },
@@ -25,8 +25,9 @@ const sheetStyles = () => {
   };
 };
 
+/** Offers to save a place as the user's home. */
 export function AddHomeSheet({ place, onClose }: { place: DrivingAgentLocation; onClose: () => void }) {
-  const { styles } = useResponsiveStyle(sheetStyles);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray50, gray500 } = useKVTheme();
   const sheet = useRef<BottomSheetHandle>(null);
   const { write } = useDrivingAgentFavoritePlaceCreate();

@@ -12,10 +12,10 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PaymentCompleteHeader, PaymentReceipt } from '@/features/payment/shared';
-import { CenterLink } from '../CenterLink';
+import { CustomerCenterLink } from '../CustomerCenterLink';
 import { isUnpaid } from '../call/callStatus';
 import { askToPay } from '../call/failedPayment';
-import { initializeConnection, leaveCall } from '../call/liveCall';
+import { closeConnectionAfterPayment, initializeConnection } from '../call/liveCall';
 import { DrivingAgentAddHomeBottomSheet } from '../DrivingAgentAddHomeBottomSheet';
 import { fromCallLocation } from '../places/drivingAgentLocation';
 import { useDrivingAgentFavoritePlace } from '../places/queries';
@@ -40,19 +40,19 @@ export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<
   useEffect(() => {
     if (!state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
     return () => {
-      leaveCall();
-      // The known status is from before the end of the call.
+      closeConnectionAfterPayment();
+      // The cached status is from before the end of the call.
       void invalidateTags(['call']);
     };
   }, []);
 
-  const isOwed = isUnpaid(call);
+  const isPaymentDue = isUnpaid(call);
   useEffect(() => {
-    if (isOnTop && isOwed) askToPay();
-  }, [isOnTop, isOwed]);
+    if (isOnTop && isPaymentDue) askToPay();
+  }, [isOnTop, isPaymentDue]);
 
   const goHome = () => {
-    // Not before the favourites have loaded: the user may have a home already, and the new one would replace it.
+    // Opens only after the favourites have loaded: the new home would replace one that the user has already.
     if (favorites && !favorites.home && call) DrivingAgentAddHomeBottomSheet.open(fromCallLocation(call.endLocation));
     returnTo('MainBottomTab', { screen: 'NewCarTab' });
   };
@@ -68,7 +68,7 @@ export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<
               <KVText b5 color={gray500} textAlign="center">
                 도착 전에 운행이 완료되었다면
               </KVText>
-              <CenterLink size="b5" rest="로 문의해주세요" />
+              <CustomerCenterLink size="b5" suffix="로 문의해주세요" />
             </View>
           }
         />

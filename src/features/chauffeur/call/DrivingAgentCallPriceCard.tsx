@@ -8,7 +8,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   label: string;
-  /** In won, before the discount; undefined while it is not known. */
+  /** In won, before the discount; undefined while the price loads. */
   price?: number;
   discountAmount?: number;
   isActive: boolean;
@@ -37,13 +37,13 @@ export function DrivingAgentCallPriceCard(props: Props) {
   const { label, price, discountAmount = 0, isActive, onPress, style } = props;
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray100, gray400, green50, green500 } = useKVTheme();
-  const due = price === undefined ? '요금 계산중' : `${addCommas(price - discountAmount)}원`;
+  const amountText = price === undefined ? '요금 계산중' : `${addCommas(price - discountAmount)}원`;
   return (
     <KVPressable
       disabled={!onPress}
       accessibilityRole={onPress ? 'radio' : 'text'}
       aria-checked={onPress && isActive}
-      accessibilityLabel={`${label} ${due}`}
+      accessibilityLabel={`${label} ${amountText}`}
       onPress={onPress}
       style={[
         styles.card,
@@ -56,7 +56,7 @@ export function DrivingAgentCallPriceCard(props: Props) {
       </KVText>
       <View>
         <KVText b4 weight="700" textAlign="right" color={price === undefined ? gray400 : undefined}>
-          {due}
+          {amountText}
         </KVText>
         {price !== undefined && discountAmount !== 0 && (
           <KVText dt1 color={gray400} textAlign="right" style={{ textDecorationLine: 'line-through' }}>

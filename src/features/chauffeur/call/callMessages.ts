@@ -23,52 +23,53 @@ export type CallMessage = {
   [Type in keyof CallMessages]: { type: Type; payload: CallMessages[Type] };
 }[keyof CallMessages];
 
-type Rules = {
+/** How each message changes the data of the call. */
+type Reducers = {
   [Type in keyof CallMessages]: (data: DrivingAgentCallData, payload: CallMessages[Type]) => DrivingAgentCallData;
 };
 
-/** The call with the changes; undefined if no call is known: only "INITIAL" brings one. */
-const withChanges = ({ call }: DrivingAgentCallData, changes: Partial<DrivingAgentCallRecord>) =>
+/** The call with the changes; undefined without a call: only "INITIAL" brings one. */
+const changeCall = ({ call }: DrivingAgentCallData, changes: Partial<DrivingAgentCallRecord>) =>
   call && { ...call, ...changes };
 
-const rules: Rules = {
+const reducers: Reducers = {
   INITIAL: (_, data) => data,
-  DRIVER_DISPATCHED: (data, driver) => ({ call: withChanges(data, { status: 'DISPATCH' }), driver }),
+  DRIVER_DISPATCHED: (data, driver) => ({ call: changeCall(data, { status: 'DISPATCH' }), driver }),
   STARTED_DRIVING: (data, { drivingStartedAt }) => ({
     ...data,
-    call: withChanges(data, { status: 'DRIVING', drivingStartedAt }),
+    call: changeCall(data, { status: 'DRIVING', drivingStartedAt }),
   }),
   STARTED_PAYMENT: (data, { drivingCompletedAt: completedAt, cardId }) => ({
     ...data,
     // A new try after a failed payment begins with this message too.
-    call: withChanges(data, { status: 'COMPLETE', completedAt, paymentFailedAt: undefined, ...(cardId && { cardId }) }),
+    call: changeCall(data, { status: 'COMPLETE', completedAt, paymentFailedAt: undefined, ...(cardId && { cardId }) }),
   }),
-  COMPLETED_PAYMENT: (data, card) => ({ ...data, call: withChanges(data, { ...card, paidAt: serverNow() }) }),
+  COMPLETED_PAYMENT: (data, card) => ({ ...data, call: changeCall(data, { ...card, paidAt: serverNow() }) }),
   FAILED_PAYMENT: (data, { resultMessage }) => ({
     ...data,
-    call: withChanges(data, { paymentFailedAt: serverNow() }),
+    call: changeCall(data, { paymentFailedAt: serverNow() }),
     resultMessage,
   }),
-  REAPPLIED: (data) => ({ call: withChanges(data, { status: 'APPLY' }) }),
+  REAPPLIED: (data) => ({ call: changeCall(data, { status: 'APPLY' }) }),
   // As a status, "CANCEL" means that no driver was found.
   CALL_EXPIRED: (data, { expiredCount, isOverExpirationLimit }) => ({
     ...data,
-    call: withChanges(data, { status: 'CANCEL' }),
+    call: changeCall(data, { status: 'CANCEL' }),
     expirationCount: expiredCount,
     isOverExpirationLimit,
   }),
-  CALL_CANCELED: (data) => ({ ...data, call: withChanges(data, { status: 'CANCEL_CALL' }) }),
+  CALL_CANCELED: (data) => ({ ...data, call: changeCall(data, { status: 'CANCEL_CALL' }) }),
 };
 
 /** The data of the call after a message. */
-export const dataAfter = (data: DrivingAgentCallData | undefined, { type, payload }: CallMessage) =>
-  rules[type](data ?? {}, payload as never);
+export const reduceCallData = (data: DrivingAgentCallData | undefined, { type, payload }: CallMessage) =>
+  reducers[type](data ?? {}, payload as never);
 
 /** Reads a text of the event stream; undefined if it is not one of the messages above. */
 export function readCallMessage(text: string): CallMessage | undefined {
   try {
     const { type, payload } = JSON.parse(text);
-    return Object.hasOwn(rules, type) ? { type, payload: payload ?? {} } : undefined;
+    return Object.hasOwn(reducers, type) ? { type, payload: payload ?? {} } : undefined;
   } catch {
     return undefined;
   }
@@ -76,17 +77,21 @@ export function readCallMessage(text: string): CallMessage | undefined {
 
 type Payment = Pick<DrivingAgentCallRecord, 'cardName' | 'paymentFailedAt' | 'paidAt'> & { cardId?: string };
 
-/** The message about the payment that a lost connection has missed. `call`: as last known; `now`: on the server. */
-export function missedPayment(call: DrivingAgentCallRecord, now: Payment): CallMessage[] {
-  const { cardId = call.cardId, cardName, paidAt } = now;
+/**
+ * After a lost connection: the message about the payment that the app has missed. `call`: the app's data; `payment`: the
+ * server's.
+ */
+export function missedPaymentMessages(call: DrivingAgentCallRecord, payment: Payment): CallMessage[] {
+  const { cardId = call.cardId, cardName, paidAt } = payment;
   if (paidAt && !call.paidAt) return [{ type: 'COMPLETED_PAYMENT', payload: { cardId, cardName } }];
-  return isUnpaid(now) && !isUnpaid(call) ? [{ type: 'FAILED_PAYMENT', payload: {} }] : [];
+  return isUnpaid(payment) && !isUnpaid(call) ? [{ type: 'FAILED_PAYMENT', payload: {} }] : [];
 }
 
-/** The messages about the end of a call that a lost connection has missed. `call`: as last known. */
-export function missedMessages(call: DrivingAgentCallRecord, end: UsageDetailRecord): CallMessage[] {
-  switch (end.status) {
+/** After a lost connection: the messages about the end of the call that the app has missed. `call`: the app's data. */
+export function missedMessages(call: DrivingAgentCallRecord, serverCall: UsageDetailRecord): CallMessage[] {
+  switch (serverCall.status) {
     case 'CANCEL':
+      // The server does not send the true count here. Any count above 0 makes the app reset the server's limit.
       return [{ type: 'CALL_EXPIRED', payload: { expiredCount: 1, isOverExpirationLimit: false } }];
     case 'CANCEL_CALL':
       return [{ type: 'CALL_CANCELED', payload: {} }];
@@ -95,9 +100,9 @@ export function missedMessages(call: DrivingAgentCallRecord, end: UsageDetailRec
       const hasArrived = call.status.startsWith('COMPLETE');
       const arrival = {
         type: 'STARTED_PAYMENT',
-        payload: { drivingCompletedAt: end.completedAt ?? serverNow() },
+        payload: { drivingCompletedAt: serverCall.completedAt ?? serverNow() },
       } as const;
-      return [...(hasArrived ? [] : [arrival]), ...missedPayment(call, end)];
+      return [...(hasArrived ? [] : [arrival]), ...missedPaymentMessages(call, serverCall)];
     }
     default:
       return [];

@@ -3,7 +3,7 @@ import { showCompletePaymentToast, showStartPaymentToast } from '@/features/paym
 import { showDoneToast } from '../showDoneToast';
 import type { CallMessage } from './callMessages';
 import { askToPay } from './failedPayment';
-import { knownCall } from './liveCall';
+import { getCurrentCall } from './liveCall';
 
 const showDriverDispatchedToast = () => showDoneToast('기사님이 배정되었어요!');
 export const showCallCanceledToast = () => showDoneToast('호출이 취소되었어요.');
@@ -15,7 +15,7 @@ export function showCallNotice({ type }: CallMessage) {
       return showDriverDispatchedToast();
     case 'CALL_EXPIRED':
     case 'CALL_CANCELED':
-      // The next call needs the discounts as they are now: some may have expired or been used up.
+      // The next call needs the present coupons and points: some may have expired or been used up.
       return void invalidateTags(['coupon', 'point'], { resetsLists: true });
     case 'STARTED_PAYMENT':
       void invalidateTags(['ride']);
@@ -24,7 +24,7 @@ export function showCallNotice({ type }: CallMessage) {
       void invalidateTags(['ride', 'coupon', 'point'], { resetsLists: true });
       return showCompletePaymentToast();
     case 'FAILED_PAYMENT':
-      if (!knownCall()?.callId) return undefined;
+      if (!getCurrentCall()?.callId) return undefined;
       showStartPaymentToast(false);
       return askToPay();
     default:

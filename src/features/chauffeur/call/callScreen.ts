@@ -14,7 +14,7 @@ export function tripOf({ startLocation, endLocation, stopLocations }: DrivingAge
 }
 
 /** The parameters of the live call's screen; undefined if no call is under way. */
-export function callScreenOf(call?: DrivingAgentCallRecord): Routes['DrivingAgentCallMain'] | undefined {
+export function callScreenParams(call?: DrivingAgentCallRecord): Routes['DrivingAgentCallMain'] | undefined {
   if (!call || !(isLive(call.status) || call.status === 'WAIT')) return undefined;
   return {
     ...tripOf(call),

@@ -5,8 +5,9 @@ const LIVE: readonly unknown[] = ['APPLY', 'DISPATCH', 'DRIVING'] satisfies Driv
 /** Whether a driver is being looked for, is on the way or is driving. */
 export const isLive = (status?: DrivingAgentCallStatus | null) => LIVE.includes(status);
 
-type Paid = Pick<DrivingAgentCallRecord, 'paymentFailedAt' | 'paidAt'>;
-export const isUnpaid = (call?: Paid) => !!call?.paymentFailedAt && !call.paidAt;
+type PaymentTimes = Pick<DrivingAgentCallRecord, 'paymentFailedAt' | 'paidAt'>;
+/** Whether a payment has failed and none has succeeded since. While a payment runs, the call does not count as unpaid. */
+export const isUnpaid = (call?: PaymentTimes) => !!call?.paymentFailedAt && !call.paidAt;
 
 /** Whether the server will send no more messages about the call. */
 export const isOver = ({ status, paidAt }: DrivingAgentCallRecord) =>

@@ -5,11 +5,14 @@ import { showPaymentFailedModal } from '@/features/payment/public';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { UsageDetailRecord } from '../drivingAgentApi.types';
 import { serverNow } from '../serverTime';
-import { knownCall, takeCallMessage } from './liveCall';
+import { getCurrentCall, handleCallMessage } from './liveCall';
 
 type Charge = { callId: string; cardId?: string };
 
-/** Charges a card again. Resolves to the call if an earlier charge is paid or running; else a message comes. */
+/**
+ * Charges a card again. Resolves to the call if an earlier charge has succeeded or is still running, otherwise to
+ * undefined: the event stream then reports how the new charge ends.
+ */
 const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
   send: async (charge) => void (await drivingAgentApi.postDrivingAgentRetryPayment(charge)),
   findOutcome: async ({ callId }) => {
@@ -23,20 +26,23 @@ async function payAgain({ callId, cardId }: Charge) {
   const { resultMessage, call } = state.get(DRIVING_AGENT_SSE).data ?? {};
   const isSameSession = createSessionCheck();
   // If the payment is refused again, the refusal concerns this card.
-  takeCallMessage({
+  handleCallMessage({
     type: 'STARTED_PAYMENT',
     payload: { drivingCompletedAt: call?.completedAt ?? serverNow(), cardId },
   });
   try {
     // `true`: the last charge may have gone through although it seemed to fail, so the server is asked about it first.
-    const paid = await runWrite(retryPayment, { callId, cardId }, true);
-    if (paid?.paidAt && isSameSession())
-      takeCallMessage({ type: 'COMPLETED_PAYMENT', payload: { cardId: cardId ?? '', cardName: paid.cardName } });
+    const chargedCall = await runWrite(retryPayment, { callId, cardId }, true);
+    if (chargedCall?.paidAt && isSameSession())
+      handleCallMessage({
+        type: 'COMPLETED_PAYMENT',
+        payload: { cardId: cardId ?? '', cardName: chargedCall.cardName },
+      });
   } catch (error) {
-    // Although the answer is an error, a message may have reported the payment as done.
-    if (isSameSession() && !knownCall()?.paidAt)
-      // The reason of the last refusal does not apply to a charge whose answer was lost.
-      takeCallMessage({ type: 'FAILED_PAYMENT', payload: isAnswerLost(error) ? {} : { resultMessage } });
+    // Although the request has failed, the event stream may have reported the payment as done.
+    if (isSameSession() && !getCurrentCall()?.paidAt)
+      // The card company's reason is that of the last refusal. It does not apply to a charge whose answer was lost.
+      handleCallMessage({ type: 'FAILED_PAYMENT', payload: isAnswerLost(error) ? {} : { resultMessage } });
   }
 }
 

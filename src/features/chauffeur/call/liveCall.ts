@@ -9,45 +9,53 @@ import { withTimeout } from '@/core/withTimeout';
 import { createEmitter } from '@/platform/emitter';
 import { eventStream } from '@/platform/eventStream';
 import { usageDetail } from '../usage/usageDetail';
-import { type CallMessage, dataAfter, missedMessages, missedPayment, readCallMessage } from './callMessages';
+import {
+  type CallMessage,
+  missedMessages,
+  missedPaymentMessages,
+  readCallMessage,
+  reduceCallData,
+} from './callMessages';
 import { isOver } from './callStatus';
-import { lastingStream } from './lastingStream';
+import { openReconnectingStream } from './reconnectingStream';
 
-const EVENT = 'drivingAgent';
+const EVENT_NAME = 'drivingAgent';
 
-const messages = createEmitter<CallMessage>();
+const callMessages = createEmitter<CallMessage>();
 /** Calls a listener with each message about the call, after the call's data have changed. */
-export const onCallMessage = messages.on;
+export const onCallMessage = callMessages.on;
 
-/** The call as it is known at this moment. */
-export const knownCall = () => state.get(DRIVING_AGENT_SSE).data?.call;
+/** The account's call, as the event stream has last reported it. */
+export const getCurrentCall = () => state.get(DRIVING_AGENT_SSE).data?.call;
 
-/** Milliseconds within which a working connection has sent its first message. */
-const FIRST_MESSAGE_LIMIT = 5000;
+/** Milliseconds. A working connection sends its first message sooner. */
+const FIRST_MESSAGE_TIMEOUT = 5000;
 
-/** The call. If it is not known yet, waits for the connection's first message; undefined if none comes. */
+/** Resolves to the current call. Without one, waits for the connection's first message; undefined if none comes. */
 export async function waitForCall() {
   const firstMessage = () =>
-    new Promise<void>((received) => {
-      const off = onCallMessage(() => {
-        off();
-        received();
+    new Promise<void>((resolve) => {
+      const unsubscribe = onCallMessage(() => {
+        unsubscribe();
+        resolve();
       });
     });
-  if (!knownCall()) await withTimeout(firstMessage, FIRST_MESSAGE_LIMIT, undefined);
-  return knownCall();
+  if (!getCurrentCall()) await withTimeout(firstMessage, FIRST_MESSAGE_TIMEOUT, undefined);
+  return getCurrentCall();
 }
 
-export function takeCallMessage(message: CallMessage) {
-  const known = knownCall();
-  // The server has no running call any more: the known one has ended while the connection was lost.
-  if (message.type === 'INITIAL' && !message.payload.call && known) return learnEnd(known);
+/** Updates the data of the call, then tells the listeners. Also for messages that the app makes itself. */
+export function handleCallMessage(message: CallMessage) {
+  const previousCall = getCurrentCall();
+  // The server has no running call any more: the app's call has ended while the connection was lost.
+  if (message.type === 'INITIAL' && !message.payload.call && previousCall) return loadMissedEnd(previousCall);
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
-  state.set(DRIVING_AGENT_SSE, { eventSource, data: dataAfter(data, message) });
-  messages.emit(message);
+  state.set(DRIVING_AGENT_SSE, { eventSource, data: reduceCallData(data, message) });
+  callMessages.emit(message);
   const { call } = message.type === 'INITIAL' ? message.payload : {};
   // The payment may have ended while the connection was lost.
-  if (call && call.callId === known?.callId) missedPayment(known, call).forEach(takeCallMessage);
+  if (call && call.callId === previousCall?.callId)
+    missedPaymentMessages(previousCall, call).forEach(handleCallMessage);
   if (message.type === 'COMPLETED_PAYMENT' || message.type === 'CALL_CANCELED') stopListening();
 }
 
@@ -58,59 +66,62 @@ function stopListening() {
   state.set(DRIVING_AGENT_SSE, { data });
 }
 
-/** Finds out how a call has ended whose end the connection has missed. */
-function learnEnd(call: DrivingAgentCallRecord) {
+/** Loads how a call has ended while the connection was lost, and handles the messages that the app has missed. */
+function loadMissedEnd(call: DrivingAgentCallRecord) {
   if (isOver(call)) return;
   const isSameSession = createSessionCheck();
-  const isWanted = () => isSameSession() && knownCall()?.callId === call.callId;
+  const isWanted = () => isSameSession() && getCurrentCall()?.callId === call.callId;
   void retryUntilAnswered(async () => {
     const { payload } = await queryClient.fetchQuery(usageDetail(call.callId));
-    if (isWanted()) missedMessages(call, payload).forEach(takeCallMessage);
+    if (isWanted()) missedMessages(call, payload).forEach(handleCallMessage);
   }, isWanted);
 }
 
-/** The latest attempt to connect. Older ones that wait for the end of an outage stop, also after `closeConnection`. */
-let latest = {};
+/**
+ * A new object for each attempt to connect, and for `closeConnection`. An older attempt, which may still wait for the end
+ * of an outage, then stops.
+ */
+let latestAttempt = {};
 
 /** Follows the account's call with a new connection: an old one would not report a new call. */
 export async function initializeConnection() {
-  latest = {};
-  const mine = latest;
+  latestAttempt = {};
+  const thisAttempt = latestAttempt;
   const isSameSession = createSessionCheck();
   await retryUntilAnswered(
     async () => {
       const profile = await loadProfile();
       if (profile && isSameSession()) connect(profile.accountId);
     },
-    () => isSameSession() && latest === mine,
+    () => isSameSession() && latestAttempt === thisAttempt,
   );
 }
 
 function connect(accountId: number) {
-  const address = drivingAgentBaseApi.getUri({ url: '/v1/sse/stream', params: { id: accountId, event: EVENT } });
-  const { eventSource: former, data } = state.get(DRIVING_AGENT_SSE);
-  former?.close();
-  const eventSource = lastingStream(
+  const address = drivingAgentBaseApi.getUri({ url: '/v1/sse/stream', params: { id: accountId, event: EVENT_NAME } });
+  const { eventSource: previousSource, data } = state.get(DRIVING_AGENT_SSE);
+  previousSource?.close();
+  const eventSource = openReconnectingStream(
     // The user may have signed in again since the last connection.
     () => eventStream.open(address, { Authorization: `Bearer ${state.get(USER_ACCESS_TOKEN)}` }),
-    EVENT,
+    EVENT_NAME,
     (text) => {
       serverAnswered.emit();
       const message = readCallMessage(text);
-      if (message) takeCallMessage(message);
+      if (message) handleCallMessage(message);
     },
   );
   state.set(DRIVING_AGENT_SSE, { eventSource, data });
 }
 
-/** Follows a new call, after dropping the data of the last one. */
-export function followNewCall() {
+/** Drops the data of the last call and opens a connection that reports the new one. */
+export function connectToNewCall() {
   closeConnection();
   return initializeConnection();
 }
 
-/** Shows a price that the server has just accepted, until the connection reports it. */
-export function followNewPrice(totalAmount: number) {
+/** Shows at once a price that the server has accepted. The new connection then reports the whole call. */
+export function applyNewPrice(totalAmount: number) {
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
   if (data?.call) state.set(DRIVING_AGENT_SSE, { eventSource, data: { ...data, call: { ...data.call, totalAmount } } });
   return initializeConnection();
@@ -118,19 +129,19 @@ export function followNewPrice(totalAmount: number) {
 
 /** Closes the connection and drops the data of the call. */
 export function closeConnection() {
-  latest = {};
+  latestAttempt = {};
   state.get(DRIVING_AGENT_SSE).eventSource?.close();
   state.set(DRIVING_AGENT_SSE, {});
 }
 
-/** For the call's last screen when it closes: closes the connection, but not before a running payment has ended. */
-export function leaveCall() {
-  const left = knownCall();
-  if (left?.status !== 'COMPLETE' || left.paidAt || left.paymentFailedAt) return closeConnection();
-  const off = onCallMessage(() => {
-    const known = knownCall();
-    if (known?.callId === left.callId && !known.paidAt) return;
-    off();
-    if (known?.callId === left.callId) closeConnection();
+/** Called when the call's last screen closes: closes the connection, after waiting for a running payment to end. */
+export function closeConnectionAfterPayment() {
+  const endedCall = getCurrentCall();
+  if (endedCall?.status !== 'COMPLETE' || endedCall.paidAt || endedCall.paymentFailedAt) return closeConnection();
+  const unsubscribe = onCallMessage(() => {
+    const currentCall = getCurrentCall();
+    if (currentCall?.callId === endedCall.callId && !currentCall.paidAt) return;
+    unsubscribe();
+    if (currentCall?.callId === endedCall.callId) closeConnection();
   });
 }

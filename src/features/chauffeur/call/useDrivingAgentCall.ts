@@ -3,33 +3,34 @@ import { useWrite, type WriteCallbacks } from '@/api/useWrite';
 import { isAnswerLost, type Write } from '@/api/write';
 import { openWhenReady } from '@/core/openWhenReady';
 import { createSessionGuard } from '@/core/session';
-import { latestStatus } from '../account';
+import { loadLatestStatus } from '../account';
 import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { StartCallRequest } from '../drivingAgentApi.types';
-import { SHOWN } from '../live-call/shownStatus';
-import { phoneNumber } from '../phoneNumber';
+import { SHOWN_STATUS } from '../live-call/shownStatus';
+import { requirePhoneNumber } from '../requirePhoneNumber';
 import { isLive } from './callStatus';
-import { followNewCall, followNewPrice, initializeConnection } from './liveCall';
+import { applyNewPrice, connectToNewCall, initializeConnection } from './liveCall';
 
 const changes = ['call'] as const;
 
 /**
- * What all writes about a call share. The server may have done its work although the answer is an error, so it is asked
- * before the user sees one. If nothing was done, the event stream is opened again, as it begins with the call's state.
+ * What all writes about a call share. The server may have carried out a request although the answer is an error:
+ * `isDone` asks the server before the user sees the error. If nothing was done, the event stream is opened again: its
+ * first message has the call's present state.
  */
-const callWrite = <Input>(
+const createCallWrite = <Input>(
   send: (input: Input) => Promise<unknown>,
   isDone: (input: Input, error?: unknown) => Promise<boolean>,
 ): Required<Pick<Write<Input, unknown>, 'send' | 'findOutcome'>> => ({
   send: async (input) => {
-    const step = createSessionGuard();
+    const keepSession = createSessionGuard();
     try {
       return await send(input);
     } catch (error) {
-      // Another user may be signed in by now: the server is not asked in their name.
-      await step(undefined);
-      if (await step(isDone(input, error).catch(() => false))) return undefined;
+      // Throws if the session has ended: the server must not be asked in the name of the next user.
+      await keepSession(undefined);
+      if (await keepSession(isDone(input, error).catch(() => false))) return undefined;
       void initializeConnection();
       throw error;
     }
@@ -39,65 +40,65 @@ const callWrite = <Input>(
 
 const loadCall = async (callId: string) => (await drivingAgentApi.getUsageDetail(callId)).payload;
 
-const starting: Write<StartCallRequest, unknown> = {
-  // An account has one live call at most. After a lost answer it is the new one; after a refusal it was there before.
-  ...callWrite(
+const startWrite: Write<StartCallRequest, unknown> = {
+  // An account has at most one live call. After a lost answer, it is the new call; after a refusal, an older one.
+  ...createCallWrite(
     drivingAgentApi.postDrivingAgentStartCall,
-    async (_, error) => isAnswerLost(error) && isLive(await latestStatus()),
+    async (_, error) => isAnswerLost(error) && isLive(await loadLatestStatus()),
   ),
   changes,
-  onSuccess: followNewCall,
+  onSuccess: connectToNewCall,
 };
 
-const cancelling: Write<string, unknown> = {
-  ...callWrite(
+const cancelWrite: Write<string, unknown> = {
+  ...createCallWrite(
     drivingAgentApi.postDrivingAgentCancelCall,
     async (callId) => (await loadCall(callId)).status === 'CANCEL_CALL',
   ),
-  // A coupon is used up by a call that the user cancels.
+  // The cancelled call may have used up its coupon and points.
   changes: [...changes, 'coupon', 'point'],
   resetsLists: true,
 };
 
 type PriceChange = { callId: string; callPrice: number };
 
-export const changingPrice: Write<PriceChange, unknown> = {
+export const priceWrite: Write<PriceChange, unknown> = {
   recordKey: ({ callId }) => ['price of a call', callId],
   queue: 'last',
-  ...callWrite(drivingAgentApi.changeDrivingAgentCallPrice, async ({ callId, callPrice }) => {
+  ...createCallWrite(drivingAgentApi.changeDrivingAgentCallPrice, async ({ callId, callPrice }) => {
     const { status, totalAmount } = await loadCall(callId);
     // A call that has found a driver meanwhile, or has ended, needs no new price.
-    return SHOWN[status] !== 'WAIT' || totalAmount === callPrice;
+    return SHOWN_STATUS[status] !== 'WAIT' || totalAmount === callPrice;
   }),
-  onSuccess: (_, { callPrice }) => followNewPrice(callPrice),
+  onSuccess: (_, { callPrice }) => applyNewPrice(callPrice),
 };
 
-/** No error is shown if another call is live already, from another phone for example: the event stream opens that one. */
-const explainRefusal = (error: unknown) =>
+/** If the account has another live call, from another phone for example, no error is shown: that call's screen opens. */
+const handleStartError = (error: unknown) =>
   openWhenReady(async (isWanted) => {
-    // A coupon, for example, may have been used up on another phone: the next try must not offer it again. Without an
-    // answer it was not refused, and the offer stays for the next try.
+    // After a refusal, cards, coupons and points start again without their old data: a coupon may have been used up on
+    // another phone. After a lost answer they only load again, and the offer stays as it is for the next try.
     void invalidateTags(
       ['card', 'coupon', 'point'],
       isAnswerLost(error) ? { isDoubtful: true } : { resetsLists: true },
     );
-    const isOther = isLive(await latestStatus().catch(() => null));
-    if (isWanted() && !isOther) showChauffeurError();
+    const hasLiveCall = isLive(await loadLatestStatus().catch(() => null));
+    if (isWanted() && !hasLiveCall) showChauffeurError();
   });
 
 /** What the user can do about a call. Prices are sent without the discount of coupon and points. */
 export function useDrivingAgentCall() {
-  const { write: start } = useWrite(starting);
-  const { write: cancel } = useWrite(cancelling);
-  const { write: changePrice } = useWrite(changingPrice);
+  const { write: start } = useWrite(startWrite);
+  const { write: cancel } = useWrite(cancelWrite);
+  const { write: changePrice } = useWrite(priceWrite);
   return {
-    startCall: async (call: Omit<StartCallRequest, 'buyerPhoneNumber'>, answers: WriteCallbacks<unknown> = {}) => {
-      const buyerPhoneNumber = await phoneNumber();
-      if (buyerPhoneNumber) await start({ ...call, buyerPhoneNumber }, { onError: explainRefusal, ...answers });
+    startCall: async (call: Omit<StartCallRequest, 'buyerPhoneNumber'>, callbacks: WriteCallbacks<unknown> = {}) => {
+      const buyerPhoneNumber = await requirePhoneNumber();
+      if (buyerPhoneNumber) await start({ ...call, buyerPhoneNumber }, { onError: handleStartError, ...callbacks });
     },
-    cancelCall: (callId: string, answers: WriteCallbacks<unknown> = {}) =>
-      cancel(callId, { onError: showChauffeurError, ...answers }),
-    changeCallPrice: (change: PriceChange, answers: WriteCallbacks<unknown> = {}) =>
-      changePrice(change, { onError: showChauffeurError, ...answers }),
+    cancelCall: (callId: string, callbacks: WriteCallbacks<unknown> = {}) =>
+      cancel(callId, { onError: showChauffeurError, ...callbacks }),
+    changeCallPrice: (change: PriceChange, callbacks: WriteCallbacks<unknown> = {}) =>
+      changePrice(change, { onError: showChauffeurError, ...callbacks }),
   };
 }

@@ -22,9 +22,9 @@ const createStyles = () => {
 };
 
 /** "3일 후 만료 (2026/12/27)" */
-function expiryOf(expireDate: string, now: Date) {
-  const end = dayjs(expireDate);
-  return `${end.diff(now, 'day')}일 후 만료 (${end.format('YYYY/MM/DD')})`;
+function expiryText(expireDate: string, now: Date) {
+  const expiry = dayjs(expireDate);
+  return `${expiry.diff(now, 'day')}일 후 만료 (${expiry.format('YYYY/MM/DD')})`;
 }
 
 type Props = { coupon: CouponRecord; isSelected: boolean; onPress: () => unknown };
@@ -45,7 +45,7 @@ export function CouponRow({ coupon, isSelected, onPress }: Props) {
           {coupon.coupon_name}
         </KVText>
         <KVText b5 color={gray500}>
-          {expiryOf(coupon.expire_date, now)}
+          {expiryText(coupon.expire_date, now)}
         </KVText>
       </View>
     </ChoiceRow>

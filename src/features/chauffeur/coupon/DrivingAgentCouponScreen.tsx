@@ -22,20 +22,20 @@ const createStyles = () => {
   };
 };
 
-/** The user chooses one of the usable coupons, or none. Back keeps the earlier choice. */
+/** The user chooses one of the usable coupons, or none. The back button keeps the earlier choice. */
 export default function DrivingAgentCouponScreen({ navigation, route }: ScreenProps<'DrivingAgentCoupon'>) {
   const { couponList, price, initialCoupon = null, onSubmit } = route.params;
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray500 } = useKVTheme();
-  const [selected, select] = useState(initialCoupon);
-  const amount = selected?.amt ?? 0;
+  const [selectedCoupon, setSelectedCoupon] = useState(initialCoupon);
+  const amount = selectedCoupon?.amt ?? 0;
 
   const close = (coupon = initialCoupon) => {
     if (!navigation.isFocused()) return;
     onSubmit(coupon);
     navigation.goBack();
   };
-  const sum = (label: string, value: string) => (
+  const renderSum = (label: string, value: string) => (
     <RowView>
       <KVText b4 color={gray500}>
         {label}
@@ -59,23 +59,23 @@ export default function DrivingAgentCouponScreen({ navigation, route }: ScreenPr
           <ScrollView contentContainerStyle={styles.list}>
             <KVText b5 weight="600">{`보유한 쿠폰 ${couponList.length}`}</KVText>
             {couponList.map((coupon) => {
-              const isSelected = coupon.coupon_id === selected?.coupon_id;
+              const isSelected = coupon.coupon_id === selectedCoupon?.coupon_id;
               return (
                 <CouponRow
                   key={coupon.coupon_id}
                   coupon={coupon}
                   isSelected={isSelected}
-                  onPress={() => select(isSelected ? null : coupon)}
+                  onPress={() => setSelectedCoupon(isSelected ? null : coupon)}
                 />
               );
             })}
           </ScrollView>
           <KVDivider size={8} />
           <View style={styles.sums}>
-            {sum('할인 내역', `-${addCommas(amount)}원`)}
-            {sum('예상 결제 금액', `${addCommas(Math.max(0, price - amount))}원`)}
+            {renderSum('할인 내역', `-${addCommas(amount)}원`)}
+            {renderSum('예상 결제 금액', `${addCommas(Math.max(0, price - amount))}원`)}
           </View>
-          <KVButton text="적용하기" onPress={() => close(selected)} />
+          <KVButton text="적용하기" onPress={() => close(selectedCoupon)} />
         </>
       )}
     </SubScreenView>

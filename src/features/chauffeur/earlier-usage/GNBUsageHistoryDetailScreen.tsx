@@ -8,7 +8,7 @@ import { DetailSection } from '../usage/DetailSection';
 import { StatusText } from './StatusText';
 import { sectionsOf, TITLE } from './serviceHistory';
 
-/** The details of a ride, all of them from the list: nothing more is loaded. */
+/** The details of a ride of former years. The list has passed them on: nothing is loaded here. */
 export default function GNBUsageHistoryDetailScreen({ route }: ScreenProps<'GNBUsageHistoryDetail'>) {
   const { history } = route.params;
   const { status_code, date, week, time, distance, pay_amt, coupon_amt, pay_id } = history;

@@ -21,6 +21,7 @@ const createStyles = () => {
   };
 };
 
+/** A ride of former years in the list. */
 export function HistoryCard({ history }: { history: EarlierRide }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray500, green500, white } = useKVTheme();

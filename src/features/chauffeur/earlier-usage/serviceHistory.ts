@@ -3,16 +3,17 @@ import type { ServiceHistoryRecord } from '@/api/rest/payment.types';
 /** A ride of former years. `distance`: in kilometres; `pay_id`: the name of the card, as it is shown. */
 export type EarlierRide = Omit<ServiceHistoryRecord, 'distance' | 'pay_id'> & { distance: number; pay_id: string };
 
-/** The server sends "[신한]", or "[삭제된 카드]" for a deleted card. */
+/** The server sends "[신한]", or "[삭제된 카드]" for a deleted card. The app shows "신한카드" and "삭제된 카드". */
 const cardText = (name?: string | null) =>
   `${(name ?? '').replace('[', '').replace(']', '').replace('삭제된 카드', '삭제된 ')}카드`;
 
 /** Newest first. */
 export const ridesOf = (records: ServiceHistoryRecord[] | null): EarlierRide[] =>
   [...(records ?? [])]
-    .sort((one, other) => other.order_id - one.order_id)
+    .sort((a, b) => b.order_id - a.order_id)
     .map((record) => ({
       ...record,
+      // From metres to kilometres with one decimal.
       distance: Math.round(Number(record.distance ?? 0) / 100) / 10,
       pay_id: cardText(record.pay_id),
     }));

@@ -4,13 +4,13 @@ import { drivingAgentWebviewBridgeHandler as bridge } from '../map/mapMessages';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import type { ShownStatus } from './shownStatus';
 
-type Trip = { departure: DrivingAgentLocation; arrival: DrivingAgentLocation; remaining: string };
+type MapData = { departure: DrivingAgentLocation; arrival: DrivingAgentLocation; remainingTime: string };
 
-const arrivalMarker = ({ arrival, remaining }: Trip) =>
-  bridge.addMarker({ ...arrival, markerType: 'ARRIVAL', label: remaining });
+const arrivalMarker = ({ arrival, remainingTime }: MapData) =>
+  bridge.addMarker({ ...arrival, markerType: 'ARRIVAL', label: remainingTime });
 
-/** The messages to the map page for each status, in this order. */
-const SET_UP: Record<ShownStatus, (trip: Trip) => string[]> = {
+/** The messages that set up the map page for each status, in the order in which they are sent. */
+const SETUP_MESSAGES: Record<ShownStatus, (mapData: MapData) => string[]> = {
   WAIT: ({ departure }) => [
     bridge.removeMarker('ARRIVAL'),
     bridge.setCenterMarkerType('DEPARTURE'),
@@ -31,37 +31,37 @@ const SET_UP: Record<ShownStatus, (trip: Trip) => string[]> = {
     bridge.setCallAnimationEnable(false),
     bridge.addMarker({ ...departure, markerType: 'DEPARTURE' }),
   ],
-  DRIVING: (trip) => [
+  DRIVING: (mapData) => [
     bridge.setCenterMarkerType(null),
     bridge.removeMarker('DEPARTURE'),
-    arrivalMarker(trip),
-    bridge.moveToLocation(trip.arrival),
+    arrivalMarker(mapData),
+    bridge.moveToLocation(mapData.arrival),
     bridge.setMapDisable(true),
     bridge.setCallAnimationEnable(false),
   ],
 };
 
 /** The map of a call: it shows the departure until the drive begins, then the arrival. */
-export function CallMap({ status, ...trip }: Trip & { status: ShownStatus }) {
+export function CallMap({ status, ...mapData }: MapData & { status: ShownStatus }) {
   const map = useRef<ChauffeurMapHandle>(null);
-  /** How often the page has loaded: each time it needs all messages again. */
-  const [loads, setLoads] = useState(0);
-  const latest = useRef(trip);
-  latest.current = trip;
-  const { remaining } = trip;
+  /** How often the page has loaded: after each load, the page needs all messages again. */
+  const [loadCount, setLoadCount] = useState(0);
+  const latestData = useRef(mapData);
+  latestData.current = mapData;
+  const { remainingTime } = mapData;
 
   useEffect(() => {
-    if (loads === 0) return;
-    const { departure, arrival } = latest.current;
-    map.current?.tell(
-      // The map moves at once: the messages of the status do so only after others.
+    if (loadCount === 0) return;
+    const { departure, arrival } = latestData.current;
+    map.current?.post(
+      // Moves the map at once: the set-up messages move it only after other changes.
       bridge.moveToLocation(status === 'DRIVING' ? arrival : departure),
-      ...SET_UP[status](latest.current),
+      ...SETUP_MESSAGES[status](latestData.current),
     );
-  }, [status, loads]);
+  }, [status, loadCount]);
   useEffect(() => {
-    if (status === 'DRIVING' && remaining) map.current?.tell(arrivalMarker(latest.current));
-  }, [status, remaining]);
+    if (status === 'DRIVING' && remainingTime) map.current?.post(arrivalMarker(latestData.current));
+  }, [status, remainingTime]);
 
-  return <ChauffeurMap ref={map} onLoaded={() => setLoads((count) => count + 1)} />;
+  return <ChauffeurMap ref={map} onLoaded={() => setLoadCount((count) => count + 1)} />;
 }

@@ -3,11 +3,11 @@ import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { CenterLink } from '../CenterLink';
+import { CustomerCenterLink } from '../CustomerCenterLink';
 
 type Props = { visible: boolean; onClose: () => unknown; onPressCancelCall: () => unknown };
 
-/** Asks before a call is cancelled whose driver is on the way. The dialog stays until `visible` is false. */
+/** Asks for confirmation when the user cancels a call whose driver is on the way. Stays open until `visible` is false. */
 export function CancelCallAfterDispatchModal({ visible, onClose, onPressCancelCall }: Props) {
   const { adjustScale } = useKVStyles();
   const { gray500 } = useKVTheme();
@@ -24,7 +24,7 @@ export function CancelCallAfterDispatchModal({ visible, onClose, onPressCancelCa
         <KVText b4 color={gray500} textAlign="center">
           기사님이 배정된 후 호출 취소는
         </KVText>
-        <CenterLink size="b4" rest="로 문의해 주세요." />
+        <CustomerCenterLink size="b4" suffix="로 문의해 주세요." />
       </View>
     </KVBaseModal>
   );

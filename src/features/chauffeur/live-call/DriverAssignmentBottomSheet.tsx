@@ -17,7 +17,7 @@ export function DriverAssignmentBottomSheet({ driverName, driverPhoneNumber }: P
   const size = adjustScale(94);
   return (
     <DrivingAgentBottomSheet
-      // The title no longer changes after the fifth second.
+      // After the fifth second the title stays the same.
       title={dispatchedTitle(useSeconds(5))}
       desc="고객님의 위치 확인을 위해 기사님께 연락이 올 수도 있어요"
     >

@@ -25,38 +25,38 @@ export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAg
   const call = useLiveCall(props);
   const { departureLocation: departure, waypointLocation: waypoint, arrivalLocation: arrival } = call.trip;
   const { status, price, discountAmount, driver } = call;
-  const remaining = useRemainingTime(departure, arrival, status === 'DRIVING');
+  const remainingTime = useRemainingTime(departure, arrival, status === 'DRIVING');
   const { navigateByScreenTypes } = useShortcutNavigation();
   useBackKey(!useIsOnTop(), () => void navigateByScreenTypes('NewCarTab', 'tab'));
-  const [question, ask] = useState<'price' | 'cancel'>();
+  const [openDialog, setOpenDialog] = useState<'price' | 'cancel'>();
   const [lastStatus, setLastStatus] = useState(status);
   if (status !== lastStatus) {
-    // The open question was about the call's last status.
+    // The open dialog was about the call's last status.
     setLastStatus(status);
-    ask(undefined);
+    setOpenDialog(undefined);
   }
-  const close = () => ask(undefined);
+  const closeDialog = () => setOpenDialog(undefined);
   const locationList = [departure, waypoint, arrival].flatMap((place) => (place ? [nameOf(place)] : []));
-  const shown = { locationList, price, discountAmount, onPressChangeCallPrice: () => ask('price') };
+  const sheetProps = { locationList, price, discountAmount, onPressChangeCallPrice: () => setOpenDialog('price') };
 
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
-      <CallMap status={status} departure={departure} arrival={arrival} remaining={remaining} />
-      {question !== 'price' && (
+      <CallMap status={status} departure={departure} arrival={arrival} remainingTime={remainingTime} />
+      {openDialog !== 'price' && (
         <DrivingAgentMapHeader
           backButtonType={status === 'DISPATCH' || status === 'DRIVING' ? 'HOME' : undefined}
-          onPressCancelCall={status === 'DRIVING' ? undefined : () => ask('cancel')}
+          onPressCancelCall={status === 'DRIVING' ? undefined : () => setOpenDialog('cancel')}
         />
       )}
-      {status === 'WAIT' && <DrivingAgentWaitDispatchBottomSheet {...shown} />}
+      {status === 'WAIT' && <DrivingAgentWaitDispatchBottomSheet {...sheetProps} />}
       {status === 'TIMEOUT' && (
         <DrivingAgentDispatchTimeoutBottomSheet
-          {...shown}
+          {...sheetProps}
           callTypeList={[
             { type: 'FAST', price: price + FAST_CALL_EXTRA_PRICE },
             { type: 'NORMAL', price },
           ]}
-          onPressRetryCall={call.callAgain}
+          onPressRetryCall={call.offerPrice}
         />
       )}
       {status === 'DISPATCH' && (
@@ -64,30 +64,30 @@ export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAg
       )}
       {status === 'DRIVING' && (
         <DrivingAgentDrivingBottomSheet
-          {...shown}
+          {...sheetProps}
           driverName={driver?.name ?? ''}
-          drivingStartAt={koreanTime(call.drivingStartedAt).clock}
+          drivingStartAt={koreanTime(call.drivingStartedAt).time}
         />
       )}
       <DrivingAgentChangeCallPriceBottomSheet
-        visible={question === 'price'}
+        visible={openDialog === 'price'}
         initialPrice={price}
-        // The sheet waits until a new call has been made. A changed price shows at once, so the sheet does not wait.
-        onChangePayPrice={(chosen) => {
-          const done = call.callAgain(chosen);
-          return status === 'TIMEOUT' ? done : undefined;
+        // After a timeout, the sheet stays until the new call has been made. A changed price shows at once.
+        onChangePayPrice={(newPrice) => {
+          const request = call.offerPrice(newPrice);
+          return status === 'TIMEOUT' ? request : undefined;
         }}
-        onClose={close}
+        onClose={closeDialog}
       />
       <DrivingAgentCancelCallBottomSheet
-        visible={question === 'cancel' && status !== 'DISPATCH'}
+        visible={openDialog === 'cancel' && status !== 'DISPATCH'}
         desc={'고객님의 호출을 최우선으로 찾고 있어요.\n배정이 안되신다면 요금을 높여서\n다시 호출해보세요!'}
-        onClose={close}
+        onClose={closeDialog}
         onPressCancelCall={call.cancel}
       />
       <CancelCallAfterDispatchModal
-        visible={question === 'cancel' && status === 'DISPATCH'}
-        onClose={close}
+        visible={openDialog === 'cancel' && status === 'DISPATCH'}
+        onClose={closeDialog}
         onPressCancelCall={call.cancel}
       />
       <KVBaseModal

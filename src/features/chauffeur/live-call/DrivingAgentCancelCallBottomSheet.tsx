@@ -16,7 +16,7 @@ type Props = {
   onPressCancelCall: () => unknown;
 };
 
-const sheetStyles = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { paddingTop: adjustScale(32), paddingHorizontal: basePadding },
@@ -25,9 +25,9 @@ const sheetStyles = () => {
   };
 };
 
-/** Asks before a call is cancelled that no driver has accepted yet. */
+/** Asks for confirmation when the user cancels a call that no driver has accepted yet. */
 export function DrivingAgentCancelCallBottomSheet({ visible, desc, onClose, onPressCancelCall }: Props) {
-  const { styles } = useResponsiveStyle(sheetStyles);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   const sheet = useRef<BottomSheetHandle>(null);
   const close = () => sheet.current?.close();

@@ -11,18 +11,19 @@ import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
 import { FAST_CALL_EXTRA_PRICE } from '../start-call/prices';
 import { DrivingAgentPriceStepper } from './DrivingAgentPriceStepper';
 
-const STEP = 1000;
-const LOWEST = 10_000;
-const HIGHEST = 999_000;
+/** In won. */
+const PRICE_STEP = 1000;
+const MIN_PRICE = 10_000;
+const MAX_PRICE = 999_000;
 
 type Props = {
-  /** The present price, after coupon and points like all prices in this sheet. */
+  /** The call's present price. Like all prices in this sheet, it is what the user pays after coupon and points. */
   initialPrice: number;
-  /** The sheet stays until the promise ends. */
+  /** If this returns a promise, the sheet stays open until the promise has settled. */
   onChangePayPrice: (price: number) => unknown;
 };
 
-const sheetStyles = () => {
+const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     content: { paddingTop: adjustScale(28), paddingHorizontal: basePadding, gap: adjustScale(24) },
@@ -31,13 +32,13 @@ const sheetStyles = () => {
   };
 };
 
-/** The content of the sheet: a new one at each opening, so that the choice starts from the present price. */
+/** The sheet's content. It is mounted anew at each opening, so that the choice starts from the present price. */
 function PriceChange({ initialPrice, onChangePayPrice, close }: Props & { close: () => void }) {
-  const { styles } = useResponsiveStyle(sheetStyles);
+  const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   const [price, setPrice] = useState(initialPrice);
-  const raise = (amount: number) => setPrice((now) => Math.min(now + amount, HIGHEST));
-  const fast = initialPrice + FAST_CALL_EXTRA_PRICE;
+  const raisePrice = (amount: number) => setPrice((currentPrice) => Math.min(currentPrice + amount, MAX_PRICE));
+  const fastCallPrice = initialPrice + FAST_CALL_EXTRA_PRICE;
   return (
     <View style={styles.content}>
       <View style={styles.texts}>
@@ -51,17 +52,17 @@ function PriceChange({ initialPrice, onChangePayPrice, close }: Props & { close:
       <DrivingAgentPriceStepper
         price={price}
         templateList={[3000, 5000, 10_000]}
-        isDisableMinus={price <= LOWEST}
-        isDisablePlus={price >= HIGHEST}
-        onPressMinus={() => setPrice((now) => Math.max(now - STEP, LOWEST))}
-        onPressPlus={() => raise(STEP)}
-        onPressTemplate={raise}
+        isDisableMinus={price <= MIN_PRICE}
+        isDisablePlus={price >= MAX_PRICE}
+        onPressMinus={() => setPrice((currentPrice) => Math.max(currentPrice - PRICE_STEP, MIN_PRICE))}
+        onPressPlus={() => raisePrice(PRICE_STEP)}
+        onPressTemplate={raisePrice}
       />
       <DrivingAgentCallPriceCard
         label="빠른 호출"
-        price={fast}
-        isActive={price === fast}
-        onPress={() => setPrice(fast)}
+        price={fastCallPrice}
+        isActive={price === fastCallPrice}
+        onPress={() => setPrice(fastCallPrice)}
       />
       <RowView gap={8}>
         <Button text="취소하기" variant="solid-assistive" onPress={close} containerStyle={styles.button} />
@@ -81,11 +82,11 @@ function PriceChange({ initialPrice, onChangePayPrice, close }: Props & { close:
 
 /** Changes the price that drivers are offered. */
 export function DrivingAgentChangeCallPriceBottomSheet(props: Props & { visible: boolean; onClose: () => void }) {
-  const { visible, onClose, ...change } = props;
+  const { visible, onClose, ...priceChange } = props;
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <KVBottomSheet ref={sheet} visible={visible} type="base" canCloseBackdropPress onClose={onClose}>
-      <PriceChange {...change} close={() => sheet.current?.close()} />
+      <PriceChange {...priceChange} close={() => sheet.current?.close()} />
     </KVBottomSheet>
   );
 }

@@ -28,12 +28,12 @@ const createStyles = () => {
   };
 };
 
-/** The sheet after no driver was found in time. It offers to call again. */
+/** The sheet that offers to call again when no driver was found in time. */
 export function DrivingAgentDispatchTimeoutBottomSheet(props: Props) {
   const { callTypeList, discountAmount, onPressRetryCall, onPressChangeCallPrice } = props;
   const { styles } = useResponsiveStyle(createStyles);
-  const [chosen, choose] = useState<CallType>('FAST');
-  const offer = callTypeList.find(({ type }) => type === chosen);
+  const [selectedType, setSelectedType] = useState<CallType>('FAST');
+  const selectedOffer = callTypeList.find(({ type }) => type === selectedType);
   return (
     <DrivingAgentBottomSheet title="기사님을 찾지 못했어요" desc="추천 요금으로 다시 호출하여 빠르게 배정 받아보세요!">
       <View style={styles.content}>
@@ -43,8 +43,8 @@ export function DrivingAgentDispatchTimeoutBottomSheet(props: Props) {
               key={type}
               label={LABELS[type]}
               price={price}
-              isActive={type === chosen}
-              onPress={() => choose(type)}
+              isActive={type === selectedType}
+              onPress={() => setSelectedType(type)}
             />
           ))}
         </View>
@@ -52,7 +52,7 @@ export function DrivingAgentDispatchTimeoutBottomSheet(props: Props) {
         <RowView gap={8}>
           <Button
             text="다시 호출하기"
-            onPress={() => offer && onPressRetryCall(offer.price)}
+            onPress={() => selectedOffer && onPressRetryCall(selectedOffer.price)}
             containerStyle={styles.button}
           />
           <Button

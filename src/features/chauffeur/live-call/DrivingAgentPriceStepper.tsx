@@ -7,30 +7,30 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { Button } from '@/design-system/ui-kit';
 
-/** Milliseconds between the steps of a button that is held. */
-const REPEAT = 200;
+/** Milliseconds between the steps while a button is held. */
+const REPEAT_INTERVAL = 200;
 
-/** The properties of a button that steps when it is pressed, and again and again while it is held. */
-function useHeldPress(step: () => void, isDisabled: boolean) {
-  const latest = useRef(step);
-  latest.current = step;
+/** Props for a button that calls `step` when it is pressed, and repeatedly while it is held. */
+function useRepeatingPress(step: () => void, isDisabled: boolean) {
+  const latestStep = useRef(step);
+  latestStep.current = step;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hasStepped = useRef(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a disabled button does not report its release
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a button that is disabled while held never calls `onPressOut`
   useEffect(() => () => clearTimeout(timer.current), [isDisabled]);
-  const hold = () => {
+  const stepAndRepeat = () => {
     clearTimeout(timer.current);
     hasStepped.current = true;
-    latest.current();
-    timer.current = setTimeout(hold, REPEAT);
+    latestStep.current();
+    timer.current = setTimeout(stepAndRepeat, REPEAT_INTERVAL);
   };
   return {
     disabled: isDisabled,
-    onPressIn: hold,
+    onPressIn: stepAndRepeat,
     onPressOut: () => clearTimeout(timer.current),
     // Screen readers call only `onPress`, without `onPressIn`.
     onPress: () => {
-      if (!hasStepped.current) latest.current();
+      if (!hasStepped.current) latestStep.current();
       hasStepped.current = false;
     },
   };
@@ -49,10 +49,10 @@ type Props = {
 /** A price with buttons that raise and lower it. */
 export function DrivingAgentPriceStepper(props: Props) {
   const { price, templateList, isDisableMinus, isDisablePlus, onPressTemplate } = props;
-  const minus = useHeldPress(props.onPressMinus, isDisableMinus);
-  const plus = useHeldPress(props.onPressPlus, isDisablePlus);
+  const minus = useRepeatingPress(props.onPressMinus, isDisableMinus);
+  const plus = useRepeatingPress(props.onPressPlus, isDisablePlus);
   const { adjustScale } = useKVStyles();
-  const icon = (isDisabled: boolean) => ({ opacity: isDisabled ? 0.3 : 1 });
+  const iconStyle = (isDisabled: boolean) => ({ opacity: isDisabled ? 0.3 : 1 });
   return (
     <View style={{ gap: adjustScale(16) }}>
       <RowView>
@@ -61,7 +61,7 @@ export function DrivingAgentPriceStepper(props: Props) {
           size={28}
           label="1,000원 낮추기"
           {...minus}
-          style={icon(isDisableMinus)}
+          style={iconStyle(isDisableMinus)}
         />
         <KVText dp1 weight="700" accessibilityLiveRegion="polite">{`${addCommas(price)}원`}</KVText>
         <KVIconButton
@@ -69,7 +69,7 @@ export function DrivingAgentPriceStepper(props: Props) {
           size={28}
           label="1,000원 올리기"
           {...plus}
-          style={icon(isDisablePlus)}
+          style={iconStyle(isDisablePlus)}
         />
       </RowView>
       <RowView gap={8}>

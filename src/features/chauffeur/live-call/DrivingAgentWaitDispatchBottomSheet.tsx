@@ -18,7 +18,7 @@ type Props = {
 };
 
 /** Seconds after which the sheet suggests a higher price. */
-const PATIENCE = 10;
+const SUGGEST_PRICE_AFTER = 10;
 
 const createStyles = () => ({ content: { gap: KVStyles().adjustScale(16), marginTop: KVStyles().adjustScale(8) } });
 
@@ -27,17 +27,17 @@ export function DrivingAgentWaitDispatchBottomSheet(props: Props) {
   const { locationList, price, discountAmount, onPressChangeCallPrice } = props;
   const { styles } = useResponsiveStyle(createStyles);
   const seconds = useSeconds();
-  const isLong = seconds >= PATIENCE;
+  const isLongWait = seconds >= SUGGEST_PRICE_AFTER;
   return (
     <DrivingAgentBottomSheet
       title={waitingTitle(seconds)}
-      desc={isLong ? '기사님이 배정되지 않는 경우,\n요금을 변경하여 다시 호출해보세요.' : undefined}
+      desc={isLongWait ? '기사님이 배정되지 않는 경우,\n요금을 변경하여 다시 호출해보세요.' : undefined}
     >
       <View style={styles.content}>
         <DrivingAgentRouteDotList locationList={locationList} />
         <DrivingAgentCallPriceCard label="호출 요금" price={price} isActive />
         <DiscountLine discountAmount={discountAmount} />
-        {isLong && <Button text="요금 변경하기" variant="outline-primary" onPress={onPressChangeCallPrice} />}
+        {isLongWait && <Button text="요금 변경하기" variant="outline-primary" onPress={onPressChangeCallPrice} />}
       </View>
     </DrivingAgentBottomSheet>
   );

@@ -8,8 +8,8 @@ import { pending } from '../../../../test/pending';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import type { CallMessage } from '../call/callMessages';
-import { callScreenOf } from '../call/callScreen';
-import { closeConnection, takeCallMessage } from '../call/liveCall';
+import { callScreenParams } from '../call/callScreen';
+import { closeConnection, handleCallMessage } from '../call/liveCall';
 import type { ChauffeurRoutes } from '../routes';
 import { chauffeurScreens } from '../screens';
 
@@ -25,32 +25,36 @@ const call = {
 beforeEach(() => void jest.spyOn(position, 'current').mockResolvedValue(null));
 afterEach(closeConnection);
 
-test.each<[CallMessage, left: string[]]>([
+test.each<[lastMessage: CallMessage, replacement: string[]]>([
   [{ type: 'STARTED_PAYMENT', payload: { drivingCompletedAt: '2026-12-24T13:40:00' } }, ['DrivingAgentCompleted']],
   [{ type: 'CALL_CANCELED', payload: {} }, []],
-])('while another screen covers the call, %j puts %j in its place and leaves the other open', async (end, left) => {
-  await open('DrivingAgentCallMain', callScreenOf(call) as ChauffeurRoutes['DrivingAgentCallMain']);
-  await act(async () => takeCallMessage({ type: 'INITIAL', payload: { call } }));
-  await act(async () => push('DrivingAgentUsage'));
-  await act(async () => takeCallMessage(end));
-  expect(navigator.getRootState()?.routes.map(({ name }) => name)).toEqual([
-    'MainBottomTab',
-    ...left,
-    'DrivingAgentUsage',
-  ]);
-});
+])(
+  'while another screen covers the call, %j replaces the call by %j and leaves the other screen open',
+  async (lastMessage, replacement) => {
+    await open('DrivingAgentCallMain', callScreenParams(call) as ChauffeurRoutes['DrivingAgentCallMain']);
+    await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call } }));
+    await act(async () => push('DrivingAgentUsage'));
+    await act(async () => handleCallMessage(lastMessage));
+    expect(navigator.getRootState()?.routes.map(({ name }) => name)).toEqual([
+      'MainBottomTab',
+      ...replacement,
+      'DrivingAgentUsage',
+    ]);
+  },
+);
 
-test('long after a search without a driver, a user who has gone elsewhere gets an offer from there, however quick', async () => {
-  const located = pending<Place>();
-  jest.spyOn(position, 'current').mockReturnValue(located.promise);
-  const { departureLocation, ...others } = callScreenOf(call) as ChauffeurRoutes['DrivingAgentCallMain'];
-  const params = { ...others, departureLocation: { ...departureLocation, isCurrentPosition: true } };
+test('a user who calls again from another place, long after no driver was found, gets an offer from that place', async () => {
+  const pendingPosition = pending<Place>();
+  jest.spyOn(position, 'current').mockReturnValue(pendingPosition.promise);
+  const { departureLocation, ...otherParams } = callScreenParams(call) as ChauffeurRoutes['DrivingAgentCallMain'];
+  const params = { ...otherParams, departureLocation: { ...departureLocation, isCurrentPosition: true } };
+  // Years before the test's clock.
   const expired = { ...call, status: 'CANCEL', createdAt: '2024-05-01T12:00:00' } as const;
   await open('DrivingAgentCallMain', params);
-  await act(async () => takeCallMessage({ type: 'INITIAL', payload: { call: expired } }));
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: expired } }));
   await act(async () => void fireEvent.press(screen.getByText('다시 호출하기')));
   await settled();
-  await act(async () => located.resolve({ latitude: 37.4979, longitude: 127.0276 }));
+  await act(async () => pendingPosition.resolve({ latitude: 37.4979, longitude: 127.0276 }));
   await settled();
   expect((await world.calls()).filter(({ method }) => method === 'POST')).toEqual([]);
   expect(navigator.getCurrentRoute()).toMatchObject({

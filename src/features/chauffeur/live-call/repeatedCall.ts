@@ -4,29 +4,35 @@ import { usableCoupons } from '@/features/payment/shared';
 
 type Offer = {
   call: DrivingAgentCallRecord;
-  /** Undefined while they are not known, like `totalPoint`: then the discount is sent, and the server checks it. */
+  /** The user's present coupons. Undefined while they load, like `totalPoint`: the server then checks the discount. */
   coupons?: CouponRecord[];
   totalPoint?: number;
-  /** The new price, after coupon and points. */
-  chosen: number;
+  /** The new price, which the user pays after coupon and points. */
+  netPrice: number;
   discountAmount: number;
 };
 
 /**
- * The same call again for another price. The server gets the price before coupon and points. It would refuse a coupon or
- * points that have expired since the first call, or a coupon whose minimum the new price does not reach: the call goes
- * without them, and the user still pays the chosen price.
+ * The request for the same call at another price. The server gets the price before coupon and points. It would refuse
+ * coupons or points that have expired since the first call, and a coupon whose minimum the new price does not reach.
+ * Those are left out of the request, and the user still pays `netPrice`.
  */
-export function repeatedCall({ call, coupons, totalPoint = Number.POSITIVE_INFINITY, chosen, discountAmount }: Offer) {
+export function repeatedCall({
+  call,
+  coupons,
+  totalPoint = Number.POSITIVE_INFINITY,
+  netPrice,
+  discountAmount,
+}: Offer) {
   const { cardId, couponId, distance, startLocation, endLocation, stopLocations } = call;
-  const gross = chosen + discountAmount;
+  const grossPrice = netPrice + discountAmount;
   const hasCoupon =
-    !!couponId && (!coupons || usableCoupons(coupons, gross).some(({ coupon_id }) => coupon_id === couponId));
+    !!couponId && (!coupons || usableCoupons(coupons, grossPrice).some(({ coupon_id }) => coupon_id === couponId));
   const couponAmount = hasCoupon ? (call.couponAmount ?? 0) : 0;
   const pointAmount = Math.min(call.pointAmount ?? 0, totalPoint);
-  const isSame = hasCoupon === !!couponId && pointAmount === (call.pointAmount ?? 0);
+  const hasSameDiscounts = hasCoupon === !!couponId && pointAmount === (call.pointAmount ?? 0);
   return {
-    callPrice: isSame ? gross : chosen + couponAmount + pointAmount,
+    callPrice: hasSameDiscounts ? grossPrice : netPrice + couponAmount + pointAmount,
     cardId,
     couponCode: hasCoupon ? couponId : undefined,
     couponAmount: hasCoupon ? couponAmount : undefined,

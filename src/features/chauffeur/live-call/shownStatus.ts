@@ -1,10 +1,10 @@
 import type { DrivingAgentCallStatus } from '@/core/drivingAgentCall.types';
 
-/** What the call's screen shows: looking for a driver, none found, one on the way, driving. */
+/** What the call's screen shows: a search for a driver, no driver found, a driver on the way, the drive. */
 export type ShownStatus = 'WAIT' | 'TIMEOUT' | 'DISPATCH' | 'DRIVING';
 
-/** The screen's state for each status of the call. An ended call has none: its screen closes. */
-export const SHOWN: Partial<Record<DrivingAgentCallStatus, ShownStatus>> = {
+/** What the screen shows for each status of the call. An ended call has no entry: its screen closes. */
+export const SHOWN_STATUS: Partial<Record<DrivingAgentCallStatus, ShownStatus>> = {
   APPLY: 'WAIT',
   WAIT: 'WAIT',
   // No driver was found in time; CANCEL_CALL is the user's own cancellation.

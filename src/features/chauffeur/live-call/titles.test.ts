@@ -1,18 +1,18 @@
-import { dispatchedTitle, remainingTime, waitingTitle } from './titles';
+import { dispatchedTitle, remainingTimeText, waitingTitle } from './titles';
 
-const busy = '열심히 기사님을 찾고 있어요';
-const raise = '요금을 변경하여 다시 호출해보세요';
-const paid = '요금은 운행 후 자동으로 결제돼요';
+const searchingTitle = '열심히 기사님을 찾고 있어요';
+const changePriceTitle = '요금을 변경하여 다시 호출해보세요';
+const paymentTitle = '요금은 운행 후 자동으로 결제돼요';
 test.each([
   [0, '기사님을 찾고 있어요'],
   [8, '기사님을 찾고 있어요'],
-  [9, busy],
-  [16, busy],
-  [17, raise],
-  [25, paid],
-  [32, paid],
-  [33, busy],
-  [41, raise],
+  [9, searchingTitle],
+  [16, searchingTitle],
+  [17, changePriceTitle],
+  [25, paymentTitle],
+  [32, paymentTitle],
+  [33, searchingTitle],
+  [41, changePriceTitle],
 ])('after %i seconds of waiting: %s', (seconds, title) => expect(waitingTitle(seconds)).toBe(title));
 
 test.each([
@@ -29,4 +29,4 @@ test.each([
   [3599, '59분 남음'],
   [3600, '1시간 00분 남음'],
   [3725, '1시간 02분 남음'],
-])('%s seconds to drive: %s', (seconds, label) => expect(remainingTime(seconds)).toBe(label));
+])('%s seconds to drive: %s', (seconds, label) => expect(remainingTimeText(seconds)).toBe(label));

@@ -3,23 +3,25 @@ const WAIT_DISPATCH_MESSAGES = [
   '요금은 운행 후 자동으로 결제돼요',
   '요금을 변경하여 다시 호출해보세요',
 ];
-/** The order of the messages, and the seconds for which each is shown. */
-const ORDER = [0, 2, 1];
-const TURN = 8;
+/** The messages take turns in this order, after the first title. */
+const MESSAGE_ORDER = [0, 2, 1];
+const SECONDS_PER_MESSAGE = 8;
 
+/** `seconds`: since the search for a driver began. */
 export function waitingTitle(seconds: number) {
-  if (seconds <= TURN) return '기사님을 찾고 있어요';
-  const turn = Math.floor((seconds - TURN - 1) / TURN);
-  return WAIT_DISPATCH_MESSAGES[ORDER[turn % ORDER.length] ?? 0];
+  if (seconds <= SECONDS_PER_MESSAGE) return '기사님을 찾고 있어요';
+  const changeCount = Math.floor((seconds - SECONDS_PER_MESSAGE - 1) / SECONDS_PER_MESSAGE);
+  return WAIT_DISPATCH_MESSAGES[MESSAGE_ORDER[changeCount % MESSAGE_ORDER.length] ?? 0];
 }
 
+/** `seconds`: since a driver was found. */
 export function dispatchedTitle(seconds: number) {
   if (seconds < 3) return '기사님이 배정되었어요!';
   return seconds < 5 ? '기사님이 출발했어요!' : '기사님이 이동하고 있어요!';
 }
 
-/** What the arrival's marker says, by the seconds that are still to drive. */
-export function remainingTime(seconds = 0) {
+/** The label of the arrival's marker. `seconds`: the rest of the drive. */
+export function remainingTimeText(seconds = 0) {
   if (seconds <= 0) return '계산중..';
   if (seconds <= 60) return '곧 도착';
   const minutes = Math.floor(seconds / 60);

@@ -9,31 +9,31 @@ import { usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
 import { showCallCanceledToast } from '../call/callNotices';
 import { tripOf } from '../call/callScreen';
 import { closeConnection, initializeConnection, waitForCall } from '../call/liveCall';
-import { changingPrice, useDrivingAgentCall } from '../call/useDrivingAgentCall';
+import { priceWrite, useDrivingAgentCall } from '../call/useDrivingAgentCall';
 import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
 import { serverNow } from '../serverTime';
-import { useDepartureHere } from '../start-call/useDepartureHere';
+import { useDepartureUpdate } from '../start-call/useDepartureUpdate';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 import { repeatedCall } from './repeatedCall';
-import { SHOWN } from './shownStatus';
+import { SHOWN_STATUS } from './shownStatus';
 
-/** Minutes after which a call without a driver is no longer repeated from a place that the user has left. */
-const OLD = 30;
+/** Minutes after which a call without a driver is repeated only if the user is still at its departure. */
+const OLD_CALL_AGE = 30;
 
 type Navigation = ScreenProps<'DrivingAgentCallMain'>['navigation'];
 
-/** Changes the stack at this screen. Without `target` the change would concern the top screen, which may be another. */
-const change = (navigation: Navigation, action: StackActionType) =>
+/** Changes the stack at the call's screen. Without `target`, the action would change the top screen, perhaps another. */
+const changeStack = (navigation: Navigation, action: StackActionType) =>
   navigation.dispatch({ ...action, target: navigation.getState().key });
 
-function leave(navigation: Navigation) {
+function closeCallScreen(navigation: Navigation) {
   closeConnection();
-  change(navigation, StackActions.pop());
+  changeStack(navigation, StackActions.pop());
 }
-function leaveCancelled(navigation: Navigation) {
+function closeCancelledCall(navigation: Navigation) {
   showCallCanceledToast();
-  leave(navigation);
+  closeCallScreen(navigation);
 }
 
 /**
@@ -41,78 +41,83 @@ function leaveCancelled(navigation: Navigation) {
  * screen's parameters are used.
  */
 export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCallMain'>) {
-  const opened = route.params;
+  const { params } = route;
   const { callData: { call, driver, isOverExpirationLimit = false } = {} } = useDrivingAgentSSEInstance();
   const { startCall, cancelCall, changeCallPrice } = useDrivingAgentCall();
   const { couponList } = usePaymentCoupon();
   const { totalPoint } = usePaymentPoint();
   const { write: resetRestriction } = useWrite({ canResend: true, send: drivingAgentApi.resetCallRestriction });
-  const status = (call && SHOWN[call.status]) ?? opened.status;
-  const discountAmount = call?.discountAmount ?? opened.discountAmount ?? 0;
+  const status = (call && SHOWN_STATUS[call.status]) ?? params.status;
+  const discountAmount = call?.discountAmount ?? params.discountAmount ?? 0;
   // A new price shows while it is still being sent.
-  const sentPrice = usePendingInput(changingPrice, { callId: call?.callId ?? '', callPrice: 0 })?.callPrice;
-  const price = Math.max(0, (sentPrice ?? call?.totalAmount ?? opened.callPrice) - discountAmount);
+  const sentPrice = usePendingInput(priceWrite, { callId: call?.callId ?? '', callPrice: 0 })?.callPrice;
+  const price = Math.max(0, (sentPrice ?? call?.totalAmount ?? params.callPrice) - discountAmount);
 
   useEffect(() => {
     if (!state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
   }, []);
 
-  const end = call && !SHOWN[call.status] ? call.status : undefined;
+  const endStatus = call && !SHOWN_STATUS[call.status] ? call.status : undefined;
   useEffect(() => {
-    if (end === 'CANCEL_CALL') leaveCancelled(navigation);
-    else if (end) change(navigation, StackActions.replace('DrivingAgentCompleted'));
-  }, [end, navigation]);
+    if (endStatus === 'CANCEL_CALL') closeCancelledCall(navigation);
+    else if (endStatus) changeStack(navigation, StackActions.replace('DrivingAgentCompleted'));
+  }, [endStatus, navigation]);
 
   // A user who comes back much later, from elsewhere, to a call without a driver gets an offer from the new place.
-  const isOld = () => !!call && dayjs(serverNow()).diff(call.createdAt, 'minute') >= OLD;
-  const isDepartureRight = useDepartureHere(
-    status === 'TIMEOUT' ? opened.departureLocation : undefined,
+  const isOldCall = () => !!call && dayjs(serverNow()).diff(call.createdAt, 'minute') >= OLD_CALL_AGE;
+  const isDepartureCurrent = useDepartureUpdate(
+    status === 'TIMEOUT' ? params.departureLocation : undefined,
     (departureLocation) => {
-      if (!call || !isOld() || isOverExpirationLimit || !navigation.isFocused()) return;
-      change(navigation, StackActions.replace('DrivingAgentStartCall', { ...tripOf(call), departureLocation }));
+      if (!call || !isOldCall() || isOverExpirationLimit || !navigation.isFocused()) return;
+      changeStack(navigation, StackActions.replace('DrivingAgentStartCall', { ...tripOf(call), departureLocation }));
     },
   );
 
-  const calling = useRef<Promise<unknown>>(undefined);
+  const runningStart = useRef<Promise<unknown>>(undefined);
   /**
-   * For the user's actions: each needs the call, and waits if the connection has not reported it yet. If another call is
-   * just being made, the action concerns that one.
+   * For the user's actions, which all need the call: waits until the connection has reported it. If the user has just
+   * called again, the action concerns the new call.
    */
-  const withCall = (act: (known: DrivingAgentCallRecord) => unknown) => async () => {
-    await calling.current;
-    const known = await waitForCall();
-    return known ? act(known) : showChauffeurError();
+  const withCall = (action: (currentCall: DrivingAgentCallRecord) => unknown) => async () => {
+    await runningStart.current;
+    const currentCall = await waitForCall();
+    return currentCall ? action(currentCall) : showChauffeurError();
   };
 
-  /** `chosen`: the price after coupon and points. The server is told the price before them. */
-  const callAgain = (chosen: number) =>
-    withCall(async (known) => {
-      const isNew = SHOWN[known.status] === 'TIMEOUT';
-      if (isNew && isOld() && !(await isDepartureRight())) return undefined;
-      const request = repeatedCall({ call: known, coupons: couponList, totalPoint, chosen, discountAmount });
-      const callPrice = isNew ? request.callPrice : chosen + discountAmount;
+  /**
+   * Offers drivers another price: by a new call if none was found in time, otherwise by changing the present call.
+   * `netPrice`: what the user pays after coupon and points. The server gets the price before them.
+   */
+  const offerPrice = (netPrice: number) =>
+    withCall(async (currentCall) => {
+      const needsNewCall = SHOWN_STATUS[currentCall.status] === 'TIMEOUT';
+      if (needsNewCall && isOldCall() && !(await isDepartureCurrent())) return undefined;
+      const request = repeatedCall({ call: currentCall, coupons: couponList, totalPoint, netPrice, discountAmount });
+      const callPrice = needsNewCall ? request.callPrice : netPrice + discountAmount;
       // The screen shows these until the connection reports the new call.
-      navigation.setParams({ status: 'WAIT', callPrice, discountAmount: callPrice - chosen });
-      if (!isNew) return changeCallPrice({ callId: known.callId, callPrice });
-      calling.current = startCall(request);
-      return calling.current;
+      navigation.setParams({ status: 'WAIT', callPrice, discountAmount: callPrice - netPrice });
+      if (!needsNewCall) return changeCallPrice({ callId: currentCall.callId, callPrice });
+      runningStart.current = startCall(request);
+      return runningStart.current;
     })();
 
   return {
     status,
-    trip: call ? tripOf(call) : opened,
+    trip: call ? tripOf(call) : params,
     price,
     discountAmount,
     driver,
     drivingStartedAt: call?.drivingStartedAt,
     isOverExpirationLimit: isOverExpirationLimit && status === 'TIMEOUT',
-    callAgain,
-    /** A call that has found no driver has ended already: only the server's limit on new calls is reset. */
-    cancel: withCall((known) => {
-      const onSuccess = () => leaveCancelled(navigation);
-      if (SHOWN[known.status] !== 'TIMEOUT') return cancelCall(known.callId, { onSuccess });
+    offerPrice,
+    /** A call without a driver has ended already: then only the server's limit on new calls is reset. */
+    cancel: withCall((currentCall) => {
+      const onSuccess = () => closeCancelledCall(navigation);
+      if (SHOWN_STATUS[currentCall.status] !== 'TIMEOUT') return cancelCall(currentCall.callId, { onSuccess });
       return resetRestriction('EXPIRATION', { onSuccess, onError: showChauffeurError });
     }),
-    giveUp: () => resetRestriction('EXPIRATION', { onSuccess: () => leave(navigation), onError: showChauffeurError }),
+    /** For a user who has reached the server's limit: resets the limit and closes the screen. */
+    giveUp: () =>
+      resetRestriction('EXPIRATION', { onSuccess: () => closeCallScreen(navigation), onError: showChauffeurError }),
   };
 }

@@ -2,17 +2,17 @@ import { useEffect } from 'react';
 import { useLocation } from '@/core/useLocation';
 import { useTmapRouteData } from '../map/tmapApi';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
-import { remainingTime } from './titles';
+import { remainingTimeText } from './titles';
 
-/** Milliseconds after which the phone's position is read again. */
-const EVERY = 60_000;
+/** Milliseconds between two readings of the phone's position. */
+const REFRESH_INTERVAL = 60_000;
 
-/** The time that the drive still takes from the phone's position, as a text. */
+/** "12분 남음": how long the drive from the phone's position to the arrival still takes. */
 export function useRemainingTime(departure: DrivingAgentLocation, arrival: DrivingAgentLocation, isDriving: boolean) {
   const { location = departure, renewLocation } = useLocation();
   useEffect(() => {
     if (!isDriving) return undefined;
-    const timer = setInterval(renewLocation, EVERY);
+    const timer = setInterval(renewLocation, REFRESH_INTERVAL);
     return () => clearInterval(timer);
   }, [isDriving, renewLocation]);
   const { data } = useTmapRouteData({
@@ -21,5 +21,5 @@ export function useRemainingTime(departure: DrivingAgentLocation, arrival: Drivi
     endX: arrival.longitude,
     endY: arrival.latitude,
   });
-  return remainingTime(data);
+  return remainingTimeText(data);
 }

@@ -7,15 +7,15 @@ import type { FromChauffeurMap } from '../mapMessages.types';
 import { readMapMessage, TMAP_WEB_VIEW_URI } from './mapMessages';
 
 export type ChauffeurMapHandle = {
-  /** Sends texts of `drivingAgentWebviewBridgeHandler` to the page, in this order. */
-  tell: (...texts: string[]) => void;
+  /** Sends messages of `drivingAgentWebviewBridgeHandler` to the page, in this order. */
+  post: (...messages: string[]) => void;
   reload: () => void;
 };
 type Props = {
   ref?: Ref<ChauffeurMapHandle>;
   /** Called after each load of the page, which then needs all messages again. */
   onLoaded: (isMapLoaded: boolean) => void;
-  onDrag?: (dragged: FromChauffeurMap['DRAG_MAP']) => void;
+  onDrag?: (drag: FromChauffeurMap['DRAG_MAP']) => void;
 };
 
 /** The map below the chauffeur's sheets. */
@@ -24,8 +24,8 @@ export function ChauffeurMap({ ref, onLoaded, onDrag }: Props) {
   useImperativeHandle(
     ref,
     () => ({
-      tell: (...texts) => {
-        for (const text of texts) page.current?.post(text);
+      post: (...messages) => {
+        for (const text of messages) page.current?.post(text);
       },
       reload: () => page.current?.reload(),
     }),

@@ -13,7 +13,7 @@ type Props = {
 
 const SIZE = 48;
 
-/** Floats above a panel over a map: `floating` of `DrivingAgentBottomSheet`. */
+/** Moves a map to the phone's position. Floats above the map's panel, as `floating` of `DrivingAgentBottomSheet`. */
 export function CurrentLocationButton({ onPress, top = 20, containerStyle }: Props) {
   const { white } = useKVTheme();
   const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();

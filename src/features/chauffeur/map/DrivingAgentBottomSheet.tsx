@@ -11,8 +11,8 @@ type Props = {
   title?: string;
   desc?: string;
   /**
-   * Content above the upper edge. It takes room there: on Android, a tap on a button beyond its parent's edges also
-   * reaches the map below.
+   * Content above the panel's upper edge, such as `CurrentLocationButton`. It has its own room in the layout: on Android,
+   * a tap on a button outside its parent's edges would also reach the map below.
    */
   floating?: ReactNode;
   /** The style of the panel itself; `floating` does not get it. */

@@ -41,7 +41,7 @@ export function DrivingAgentMainBottomSheet({
   ...route
 }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
-  const saved = (type: 'HOME' | 'OFFICE', place?: FavoritePlaceRecord) => (
+  const renderSavedPlace = (type: 'HOME' | 'OFFICE', place?: FavoritePlaceRecord) => (
     <DrivingAgentBookmarkChipButton
       type={type}
       isDisabled={!place}
@@ -61,8 +61,8 @@ export function DrivingAgentMainBottomSheet({
         style={styles.bar}
         contentContainerStyle={styles.chips}
       >
-        {saved('HOME', favoritePlace?.home)}
-        {saved('OFFICE', favoritePlace?.office)}
+        {renderSavedPlace('HOME', favoritePlace?.home)}
+        {renderSavedPlace('OFFICE', favoritePlace?.office)}
         {recentArrivalLocationList?.map((place) => (
           <DrivingAgentBookmarkChipButton
             key={`${place.name} ${place.address}`}

@@ -14,7 +14,7 @@ import { ChauffeurMap, type ChauffeurMapHandle } from './ChauffeurMap';
 import { DrivingAgentMainBottomSheet } from './DrivingAgentMainBottomSheet';
 import { drivingAgentWebviewBridgeHandler as bridge } from './mapMessages';
 import { regionNotice } from './regions';
-import { leaveChauffeur, useEntry } from './useEntry';
+import { openNewCarTab, useEntryChecks } from './useEntryChecks';
 import { isSamePlace, useMapPin } from './useMapPin';
 import { usePositionPermission } from './usePositionPermission';
 import { useTrip } from './useTrip';
@@ -23,54 +23,66 @@ import { useTrip } from './useTrip';
 export default function DrivingAgentMain() {
   const navigation = useNavigation();
   const map = useRef<ChauffeurMapHandle>(null);
-  /** How often the page has loaded: each time it needs all messages again. */
-  const [loads, setLoads] = useState(0);
-  const startedLoad = useRef(0);
-  const { isGranted, isMissing, closeNotice } = usePositionPermission(() => map.current?.reload());
-  const { auth, isCardSuggested, closeCardSuggestion } = useEntry(isGranted);
-  const { here, place, pin, address, onDrag, goTo, followPhone, goHere } = useMapPin({ map, isAsked: isGranted });
+  /** How often the page has loaded: after each load, the page needs all messages again. */
+  const [loadCount, setLoadCount] = useState(0);
+  /** The load after which the page was last set up. */
+  const initializedLoad = useRef(0);
+  const { isGranted, isPermissionNoticeOpen, closePermissionNotice } = usePositionPermission(() =>
+    map.current?.reload(),
+  );
+  const { auth, isCardSuggested, closeCardSuggestion } = useEntryChecks(isGranted);
+  const { phonePosition, place, pinPlace, address, onDrag, moveMapTo, followPhone, moveToPhone } = useMapPin({
+    map,
+    canReadPosition: isGranted,
+  });
   const isOnTop = useIsOnTop();
-  const [notice, setNotice] = useState<ReturnType<typeof regionNotice>>();
+  const [openNotice, setOpenNotice] = useState<ReturnType<typeof regionNotice>>();
   const { data: favoritePlace } = useDrivingAgentFavoritePlace(['HOME', 'OFFICE']);
   const { data: recentArrivalLocationList } = useRecentCallLocationList();
-  const departureLocation = place && { ...place, isCurrentPosition: !!here && isSamePlace(place, here) };
-  const depart = (found: DrivingAgentLocation) => {
-    pin(found);
-    map.current?.tell(bridge.moveToLocation(found));
+  const departureLocation = place && {
+    ...place,
+    isCurrentPosition: !!phonePosition && isSamePlace(place, phonePosition),
   };
-  const { waypointLocation, setWaypoint, callTo, search, chooseFavorite } = useTrip(departureLocation, depart);
+  const setDeparture = (departure: DrivingAgentLocation) => {
+    pinPlace(departure);
+    map.current?.post(bridge.moveToLocation(departure));
+  };
+  const { waypointLocation, setWaypoint, selectArrival, openSearch, openFavorites } = useTrip(
+    departureLocation,
+    setDeparture,
+  );
 
   useEffect(() => {
-    if (!here || startedLoad.current === loads) return;
-    startedLoad.current = loads;
-    map.current?.tell(
-      bridge.initializeMap(place ?? here),
-      bridge.setCurrentLocation(here),
+    if (!phonePosition || initializedLoad.current === loadCount) return;
+    initializedLoad.current = loadCount;
+    map.current?.post(
+      bridge.initializeMap(place ?? phonePosition),
+      bridge.setCurrentLocation(phonePosition),
       bridge.setCenterMarkerType('DEPARTURE'),
     );
-  }, [here, loads, place]);
+  }, [phonePosition, loadCount, place]);
   const isDriving = useDrivingAgentSSEInstance().callData?.call?.status === 'DRIVING';
   useEffect(() => {
     // The next trip starts without a waypoint, at the phone's position.
     if (!isDriving) return;
     setWaypoint(undefined);
-    if (here) goTo(here);
-    else pin(undefined);
-  }, [isDriving, here, goTo, pin, setWaypoint]);
+    if (phonePosition) moveMapTo(phonePosition);
+    else pinPlace(undefined);
+  }, [isDriving, phonePosition, moveMapTo, pinPlace, setWaypoint]);
   useEffect(() => {
     if (isOnTop) void followPhone();
   }, [isOnTop, followPhone]);
   useEffect(() => {
-    /** Also below a search, which the user may have left open at another place. */
+    /** True also while a search covers the tab: the user may have left the search open and gone to another place. */
     const isOpenTab = () => {
       const tabs = navigation.getState();
       return tabs?.routes[tabs.index]?.name === 'DrivingAgentTab';
     };
     return lifecycle.on((appState) => appState === 'active' && isOpenTab() && followPhone());
   }, [navigation, followPhone]);
-  const region = address && regionNotice(address);
-  // Not with each position of a phone that stays there: the user would read it at each return to the tab.
-  useEffect(() => setNotice(region), [region]);
+  const placeNotice = address && regionNotice(address);
+  // Shown once for all places of a region: otherwise the notice would open again at each return to the tab.
+  useEffect(() => setOpenNotice(placeNotice), [placeNotice]);
 
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
@@ -78,13 +90,13 @@ export default function DrivingAgentMain() {
         <ChauffeurMap
           ref={map}
           onLoaded={() => {
-            // The user can also choose a place if the phone's position is not known.
-            map.current?.tell(bridge.setCenterMarkerType('DEPARTURE'));
-            setLoads((count) => count + 1);
+            // Without the phone's position the user can choose a place too, and needs the pin for it.
+            map.current?.post(bridge.setCenterMarkerType('DEPARTURE'));
+            setLoadCount((count) => count + 1);
           }}
-          onDrag={(dragged) => {
-            onDrag(dragged);
-            setNotice(regionNotice(dragged.address));
+          onDrag={(drag) => {
+            onDrag(drag);
+            setOpenNotice(regionNotice(drag.address));
           }}
         />
         <DrivingAgentMainBottomSheet
@@ -92,13 +104,13 @@ export default function DrivingAgentMain() {
           waypointLocation={waypointLocation}
           favoritePlace={favoritePlace}
           recentArrivalLocationList={recentArrivalLocationList}
-          onSetCurrentLocationPress={goHere}
-          onPressDepartureLocation={() => search('DEPARTURE', depart)}
-          onPressWaypointLocation={() => search('WAYPOINT', setWaypoint)}
-          onPressArrivalLocation={() => search('ARRIVAL', callTo)}
+          onSetCurrentLocationPress={moveToPhone}
+          onPressDepartureLocation={() => openSearch('DEPARTURE', setDeparture)}
+          onPressWaypointLocation={() => openSearch('WAYPOINT', setWaypoint)}
+          onPressArrivalLocation={() => openSearch('ARRIVAL', selectArrival)}
           onRemoveWaypointLocation={() => setWaypoint(undefined)}
-          onPressLocationChipButton={(found) => (found ? callTo(found) : chooseFavorite())}
-          onPressBookmarkListButton={chooseFavorite}
+          onPressLocationChipButton={(savedPlace) => (savedPlace ? selectArrival(savedPlace) : openFavorites())}
+          onPressBookmarkListButton={openFavorites}
         >
           {auth.isLoadingError && <LoadErrorLine errorSubject="대리호출 정보를" onRetry={auth.refetch} />}
         </DrivingAgentMainBottomSheet>
@@ -110,24 +122,24 @@ export default function DrivingAgentMain() {
         onClose={closeCardSuggestion}
       />
       <KVBaseModal
-        visible={isMissing}
+        visible={isPermissionNoticeOpen}
         title={'[필수] 대리 서비스를\n이용하시려면 위치 권한을\n허용해 주세요'}
         desc="휴대폰 설정 > 카브린"
         cancelTitle="취소"
         onCancelPress={() => {
-          void closeNotice(false);
-          leaveChauffeur();
+          void closePermissionNotice(false);
+          openNewCarTab();
         }}
         confirmTitle="설정"
-        onConfirmPress={() => closeNotice(true)}
+        onConfirmPress={() => closePermissionNotice(true)}
       />
       <KVBaseModal
         title=""
-        {...notice}
-        visible={!!notice}
+        {...openNotice}
+        visible={!!openNotice}
         confirmTitle="확인"
         onConfirmPress={() => {
-          setNotice(undefined);
+          setOpenNotice(undefined);
           closeCardSuggestion();
         }}
       />

@@ -19,26 +19,26 @@ const createStyles = () => {
   } as const;
 };
 
-type RowProps = { onPress: () => unknown; style?: StyleProp<ViewStyle>; children: ReactNode; end?: ReactNode };
+type RowProps = { onPress: () => unknown; style?: StyleProp<ViewStyle>; children: ReactNode; rightElement?: ReactNode };
 
-function Row({ onPress, style, children, end }: RowProps) {
+function Row({ onPress, style, children, rightElement }: RowProps) {
   const { styles } = useResponsiveStyle(createStyles);
   return (
     <View style={[styles.row, style]}>
       <KVPressable onPress={onPress} style={styles.text}>
         {children}
       </KVPressable>
-      {end}
+      {rightElement}
     </View>
   );
 }
 
-function PlaceText({ word, name }: { word: string; name: string }) {
+function PlaceText({ label, name }: { label: string; name: string }) {
   const { gray500 } = useKVTheme();
   return (
     <KVText b4 weight="600" numberOfLines={1}>
       <KVText b4 color={gray500}>
-        {`${word} `}
+        {`${label} `}
       </KVText>
       {name}
     </KVText>
@@ -61,8 +61,8 @@ export function DrivingAgentSelectedRouteList(props: Props) {
   const { departureLocation, waypointLocation, arrivalLocation } = props;
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray100, gray400, gray900 } = useKVTheme();
-  const line = { borderTopWidth: 1, borderTopColor: gray100 };
-  const here = departureLocation?.isCurrentPosition ? '현위치 : ' : '';
+  const topBorder = { borderTopWidth: 1, borderTopColor: gray100 };
+  const positionLabel = departureLocation?.isCurrentPosition ? '현위치 : ' : '';
   const addWaypoint = !waypointLocation && (
     <Button
       text="+ 경유"
@@ -75,25 +75,29 @@ export function DrivingAgentSelectedRouteList(props: Props) {
   return (
     <View style={[{ backgroundColor: white }, props.containerStyle]}>
       <Row onPress={props.onPressDepartureLocation}>
-        <PlaceText word="출발" name={here + nameOf(departureLocation)} />
+        <PlaceText label="출발" name={positionLabel + nameOf(departureLocation)} />
       </Row>
       {waypointLocation && (
         <Row
           onPress={props.onPressWaypointLocation}
-          style={line}
-          end={
+          style={topBorder}
+          rightElement={
             <KVIconButton icon="icon-close-circle-24" label="경유지 삭제" onPress={props.onRemoveWaypointLocation} />
           }
         >
-          <PlaceText word="경유" name={nameOf(waypointLocation)} />
+          <PlaceText label="경유" name={nameOf(waypointLocation)} />
         </Row>
       )}
       {arrivalLocation ? (
-        <Row onPress={props.onPressArrivalLocation} style={line} end={addWaypoint}>
-          <PlaceText word="도착" name={nameOf(arrivalLocation)} />
+        <Row onPress={props.onPressArrivalLocation} style={topBorder} rightElement={addWaypoint}>
+          <PlaceText label="도착" name={nameOf(arrivalLocation)} />
         </Row>
       ) : (
-        <Row onPress={props.onPressArrivalLocation} style={[styles.box, { borderColor: gray900 }]} end={addWaypoint}>
+        <Row
+          onPress={props.onPressArrivalLocation}
+          style={[styles.box, { borderColor: gray900 }]}
+          rightElement={addWaypoint}
+        >
           <KVText b4 color={gray400}>
             도착지 입력
           </KVText>

@@ -30,38 +30,39 @@ const createStyles = () => {
   } as const;
 };
 
-function Chip({ text, color, onPress, start, end }: ChipProps) {
+function Chip({ text, color, onPress, leftIcon, rightIcon }: ChipProps) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray50 } = useKVTheme();
   return (
     <KVPressable onPress={onPress} style={[styles.chip, { backgroundColor: gray50 }]}>
-      {start}
+      {leftIcon}
       <KVText b5 weight="600" color={color} numberOfLines={1} containerStyle={styles.text}>
         {text}
       </KVText>
-      {end}
+      {rightIcon}
     </KVPressable>
   );
 }
-type ChipProps = { text: string; color?: string; onPress: () => unknown; start?: ReactNode; end?: ReactNode };
+type ChipProps = { text: string; color?: string; onPress: () => unknown; leftIcon?: ReactNode; rightIcon?: ReactNode };
 
 type Props = { type: FavoritePlaceType; text?: string; isDisabled?: boolean; onPress: () => unknown };
 
-/** A saved place. Home and office look pale before they are saved, and can be tapped all the same. */
+/** A saved place. `isDisabled`: home or office is not saved yet. The chip then looks pale, but can still be tapped. */
 export function DrivingAgentBookmarkChipButton({ type, text, isDisabled = false, onPress }: Props) {
   const { gray400 } = useKVTheme();
   const { label, icon, disabledIcon } = KINDS[type];
-  const shownIcon = isDisabled ? disabledIcon : icon;
+  const visibleIcon = isDisabled ? disabledIcon : icon;
   return (
     <Chip
       text={text || label}
       color={isDisabled ? gray400 : undefined}
       onPress={onPress}
-      start={shownIcon && <KVIcon icon={shownIcon} size={16} />}
+      leftIcon={visibleIcon && <KVIcon icon={visibleIcon} size={16} />}
     />
   );
 }
 
+/** Opens the list of all favourite places. */
 export const BookmarkListChipButton = ({ onPress }: { onPress: () => unknown }) => (
-  <Chip text="즐겨찾기" onPress={onPress} end={<KVIcon icon="icon-caret-right-16" size={16} />} />
+  <Chip text="즐겨찾기" onPress={onPress} rightIcon={<KVIcon icon="icon-caret-right-16" size={16} />} />
 );

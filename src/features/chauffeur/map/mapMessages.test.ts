@@ -2,44 +2,64 @@ import { drivingAgentWebviewBridgeHandler as bridge, draggedPlace, readMapMessag
 import { regionNotice } from './regions';
 
 const place = { latitude: 37.5, longitude: 127 };
-const named = { ...place, address: '학동로 70', buildingName: '논현골목 족발' };
+const namedPlace = { ...place, address: '학동로 70', buildingName: '논현골목 족발' };
 
 test.each([
-  [bridge.initializeMap(named), { type: 'INIT', data: place }],
+  [bridge.initializeMap(namedPlace), { type: 'INIT', data: place }],
   [bridge.setCenterMarkerType(null), { type: 'SET_CENTER_MARKER_TYPE', data: { type: null } }],
   [
-    bridge.addMarker({ ...named, markerType: 'ARRIVAL', label: '곧 도착' }),
+    bridge.addMarker({ ...namedPlace, markerType: 'ARRIVAL', label: '곧 도착' }),
     { type: 'ADD_MARKER', data: { ...place, type: 'ARRIVAL', label: '곧 도착' } },
   ],
-  [bridge.drawRoute({ start: named, end: named }), { type: 'SHOW_ROUTE', data: { start: place, end: place } }],
+  [
+    bridge.drawRoute({ start: namedPlace, end: namedPlace }),
+    { type: 'SHOW_ROUTE', data: { start: place, end: place } },
+  ],
   [bridge.setMapDisable(false), { type: 'SET_MAP_DISABLE', data: false }],
 ])('the map page gets %s', (text, message) => expect(JSON.parse(text)).toEqual(message));
 
-const drag = (data: unknown) => JSON.stringify({ type: 'DRAG_MAP', data });
-const nowhere = { city_do: '', gu_gun: '', buildingName: '', fullAddress: '' };
+const dragMessage = (data: unknown) => JSON.stringify({ type: 'DRAG_MAP', data });
+const emptyAddress = { city_do: '', gu_gun: '', buildingName: '', fullAddress: '' };
 const sejong = { city_do: '세종특별자치시', buildingName: '', fullAddress: '어진동,어진동 505,도움6로 11' };
 test.each([
-  ['an address without 구 or 군', drag({ address: sejong, position: place }), { ...sejong, gu_gun: '' }, '도움6로 11'],
   [
-    'an address without road',
-    drag({ address: { fullAddress: '논현동,논현동 12' }, position: place }),
+    'an address without 구 or 군',
+    dragMessage({ address: sejong, position: place }),
+    { ...sejong, gu_gun: '' },
+    '도움6로 11',
+  ],
+  [
+    'an address without roadAddress',
+    dragMessage({ address: { fullAddress: '논현동,논현동 12' }, position: place }),
     expect.anything(),
     '',
   ],
-  ['no address', drag({ position: place }), nowhere, ''],
-  ['an address with invalid parts', drag({ address: { gu_gun: null, fullAddress: 7 }, position: place }), nowhere, ''],
-])('a drag to %s is read', (_, text, address, road) => {
+  ['no address', dragMessage({ position: place }), emptyAddress, ''],
+  [
+    'an address with invalid parts',
+    dragMessage({ address: { gu_gun: null, fullAddress: 7 }, position: place }),
+    emptyAddress,
+    '',
+  ],
+])('a drag to %s is read', (_, text, address, roadAddress) => {
   const message = readMapMessage(text);
   if (message?.type !== 'DRAG_MAP') throw new Error('not read');
   expect(message.data.address).toEqual(address);
-  expect(draggedPlace(message.data)).toEqual({ ...place, buildingName: '', address: road });
+  expect(draggedPlace(message.data)).toEqual({ ...place, buildingName: '', address: roadAddress });
   expect(regionNotice(message.data.address)).toBeUndefined();
 });
 
-test.each(['', 'null', '7', '[]', '{}', '{"type":"close"}', '{"type":"DRAG_MAP"}', drag(null), drag({ position: {} })])(
-  'the message %s is ignored',
-  (text) => expect(readMapMessage(text)).toBeUndefined(),
-);
+test.each([
+  '',
+  'null',
+  '7',
+  '[]',
+  '{}',
+  '{"type":"close"}',
+  '{"type":"DRAG_MAP"}',
+  dragMessage(null),
+  dragMessage({ position: {} }),
+])('the message %s is ignored', (text) => expect(readMapMessage(text)).toBeUndefined());
 
 test.each([
   ['전라남도', '목포시', '배차 불가'],
@@ -47,7 +67,7 @@ test.each([
   ['서울특별시', '강남구', undefined],
 ])('notice for %s %s: %s', (city_do, gu_gun, title) => expect(regionNotice({ city_do, gu_gun })?.title).toBe(title));
 
-test('two places of a region have one notice, which therefore does not open again', () => {
+test('two places of a region have the same notice, so it does not open again', () => {
   const noticeIn = (gu_gun: string) => regionNotice({ city_do: '대전광역시', gu_gun });
   expect(noticeIn('서구')).toBe(noticeIn('유성구'));
 });

@@ -9,31 +9,31 @@ export const TMAP_WEB_VIEW_URI = `${settings.KAVRIN_WEBVIEW_URL}/drivingAgent/tm
 const messageText = <Type extends keyof ToChauffeurMap>(type: Type, data: ToChauffeurMap[Type]) =>
   JSON.stringify({ type, data });
 /** The position alone, without the other data of the place. */
-const at = ({ latitude, longitude }: Place): Place => ({ latitude, longitude });
+const positionOf = ({ latitude, longitude }: Place): Place => ({ latitude, longitude });
 
 /** The messages to the map page. Each function returns the text to post. */
 export const drivingAgentWebviewBridgeHandler = {
-  initializeMap: (place: Place) => messageText('INIT', at(place)),
-  setCurrentLocation: (place: Place) => messageText('SET_CURRENT_LOCATION', at(place)),
+  initializeMap: (place: Place) => messageText('INIT', positionOf(place)),
+  setCurrentLocation: (place: Place) => messageText('SET_CURRENT_LOCATION', positionOf(place)),
   /** `null` removes the pin. */
   setCenterMarkerType: (type: CenterMarkerType | null) => messageText('SET_CENTER_MARKER_TYPE', { type }),
-  moveToLocation: (place: Place) => messageText('MOVE_TO_LOCATION', at(place)),
+  moveToLocation: (place: Place) => messageText('MOVE_TO_LOCATION', positionOf(place)),
   /** The map has one marker of each type: a new one replaces the old one. */
   addMarker: ({ markerType, label, ...place }: Place & { markerType: MapMarkerType; label?: string }) =>
-    messageText('ADD_MARKER', { ...at(place), type: markerType, label }),
+    messageText('ADD_MARKER', { ...positionOf(place), type: markerType, label }),
   removeMarker: (type: MapMarkerType) => messageText('REMOVE_MARKER', { type }),
   drawRoute: ({ start, end }: { start: Place; end: Place }) =>
-    messageText('SHOW_ROUTE', { start: at(start), end: at(end) }),
+    messageText('SHOW_ROUTE', { start: positionOf(start), end: positionOf(end) }),
   setMapDisable: (isDisabled: boolean) => messageText('SET_MAP_DISABLE', isDisabled),
   setCallAnimationEnable: (isEnabled: boolean) => messageText('SET_CALL_ANIMATION_ENABLE', isEnabled),
 };
 
-type FromMap = {
+type MapMessage = {
   [Type in keyof FromChauffeurMap]: { type: Type; data: FromChauffeurMap[Type] };
 }[keyof FromChauffeurMap];
 
 /** Reads a message of the map page; undefined for an unknown type and for a drag without a position. */
-export function readMapMessage(text: string): FromMap | undefined {
+export function readMapMessage(text: string): MapMessage | undefined {
   const { type, data } = messageIn(text);
   if (type === 'MAP_LOAD_SUCCESS') return { type, data: { isMapLoaded: !!data.isMapLoaded } };
   const position = placeIn(data.position);
@@ -43,7 +43,7 @@ export function readMapMessage(text: string): FromMap | undefined {
 /** The place below the pin. */
 export const draggedPlace = ({ address, position }: FromChauffeurMap['DRAG_MAP']): DrivingAgentLocation => ({
   buildingName: address.buildingName,
-  // The third part is the road address.
+  // Three addresses, separated by commas. The third one is the road address.
   address: address.fullAddress.split(',')[2] ?? '',
   ...position,
 });

@@ -7,19 +7,22 @@ const NOTICES = [
   {
     title: '배차 불가',
     regions: DISPATCH_UNAVAILABLE_REGIONS,
-    rest: ' 지역은\n기사가 부족하여 배차 불가한 지역입니다.',
+    message: ' 지역은\n기사가 부족하여 배차 불가한 지역입니다.',
   },
   {
     title: '배차 지연',
     regions: DISPATCH_DELAYED_REGIONS,
-    rest: ' 지역은 기사가 부족하여\n배차가 늦거나 어려울 수 있습니다',
+    message: ' 지역은 기사가 부족하여\n배차가 늦거나 어려울 수 있습니다',
   },
-].map(({ title, regions, rest }) => {
+].map(({ title, regions, message }) => {
   const descHighlight = `[ ${regions.join(', ')} ]`;
-  return { regions, text: { title, desc: descHighlight + rest, descHighlight } };
+  return { regions, text: { title, desc: descHighlight + message, descHighlight } };
 });
 
-/** A notice for regions with few drivers, the same object for all their places. The user can call all the same. */
+/**
+ * The notice for a place in a region with few drivers, where the user can still call one of them. All places of a region get the
+ * same object.
+ */
 export function regionNotice({ city_do, gu_gun }: Pick<AddressInfo, 'city_do' | 'gu_gun'>) {
   return NOTICES.find(({ regions }) => regions.some((name) => city_do.includes(name) || gu_gun.includes(name)))?.text;
 }

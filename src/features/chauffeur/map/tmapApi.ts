@@ -13,18 +13,18 @@ export type TmapPoi = {
   newAddressList?: { newAddress?: { centerLat: string; centerLon: string; fullAddressRoad: string }[] };
 };
 type PoiPage = { searchPoiInfo?: { pois?: { poi?: TmapPoi[] } } };
-const poiPage = record<PoiPage>();
+const readPoiPage = record<PoiPage>();
 /** If nothing is found, the server sends an empty body, or one without places. */
-const foundPage = (value: unknown) => (value === '' ? undefined : poiPage(value));
-/** X is the longitude. */
+const readSearchReply = (value: unknown) => (value === '' ? undefined : readPoiPage(value));
+/** Start and end of a route. X is the longitude, Y the latitude. */
 type RouteEnds = { startX: number; startY: number; endX: number; endY: number };
 type RouteFeature = { properties?: { totalTime?: number } };
 
 const tmapApi = {
-  searchPoiAddress: (asked: { searchKeyword: string; page: number }) => {
+  searchPoiAddress: (query: { searchKeyword: string; page: number }) => {
     // "searchtypCd" is the map service's own spelling.
-    const params = { version: 1, searchType: 'all', searchtypCd: 'A', ...asked };
-    return readBody(tmapBaseApi.get('/pois', { params }), foundPage);
+    const params = { version: 1, searchType: 'all', searchtypCd: 'A', ...query };
+    return readBody(tmapBaseApi.get('/pois', { params }), readSearchReply);
   },
   getRouteData: (ends: RouteEnds) =>
     readBody(tmapBaseApi.get('/routes', { params: { version: 1, trafficInfo: 'Y', ...ends } }), {
@@ -44,16 +44,17 @@ export const useTmapSearchPoiAddress = ({ searchKeyword }: { searchKeyword: stri
     enabled: searchKeyword !== '',
   });
 
-const isSameEnd = (one: unknown, other: RouteEnds) => {
-  const { endX, endY } = (one ?? {}) as Partial<RouteEnds>;
-  return endX === other.endX && endY === other.endY;
+/** `previousEnds`: from the key of the previous query. */
+const hasSameEnd = (previousEnds: unknown, ends: RouteEnds) => {
+  const { endX, endY } = (previousEnds ?? {}) as Partial<RouteEnds>;
+  return endX === ends.endX && endY === ends.endY;
 };
 
-/** The driving time in seconds in present traffic. While it loads again for the same arrival, the last one stays. */
+/** The driving time in seconds in present traffic. While it loads for a new start, the time from the last start stays. */
 export const useTmapRouteData = (ends: RouteEnds) =>
   useQuery({
     queryKey: [TMAP_ROUTE_DATA, ends],
     queryFn: () => tmapApi.getRouteData(ends),
-    placeholderData: (before, query) => (isSameEnd(query?.queryKey[1], ends) ? before : undefined),
+    placeholderData: (previousData, query) => (hasSameEnd(query?.queryKey[1], ends) ? previousData : undefined),
     select: ({ features }) => features[0]?.properties?.totalTime,
   });

@@ -6,27 +6,27 @@ import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
 import { useMapPin } from './useMapPin';
 
-const here = { latitude: 37.50549, longitude: 127.02716 };
+const phonePosition = { latitude: 37.50549, longitude: 127.02716 };
 // The road address is the last of the three parts of `fullAddress`.
 const address = { city_do: '서울', gu_gun: '강남구', buildingName: '가온타워', fullAddress: ',,테헤란로 152' };
 
-test('a place that the user chooses while the phone is still being located, or its address looked up, stays chosen', async () => {
+test('a place that the user chooses while the phone is located, or while its address is looked up, stays below the pin', async () => {
   await world.next({ path: '/api/tmap/geo/reversegeocoding', hang: true });
-  jest.spyOn(position, 'current').mockResolvedValueOnce(here);
+  jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
   const { result } = renderHook(() => useMapPin({ map: { current: null } }));
   await act(async () => {});
-  const located = pending<Place>();
-  jest.spyOn(position, 'current').mockReturnValueOnce(located.promise);
-  act(() => void result.current.goHere());
+  const pendingPosition = pending<Place>();
+  jest.spyOn(position, 'current').mockReturnValueOnce(pendingPosition.promise);
+  act(() => void result.current.moveToPhone());
   act(() => result.current.onDrag({ address, position: { latitude: 37.5, longitude: 127.04 } }));
-  await act(async () => located.resolve({ latitude: 37.51, longitude: 127.03 }));
+  await act(async () => pendingPosition.resolve({ latitude: 37.51, longitude: 127.03 }));
   await act(() => world.release());
   await settled();
   expect(result.current.place?.buildingName).toBe('가온타워');
 });
 
-test('a pin that the user has moved to the car stays while the phone is near, and follows it to another quarter', async () => {
-  jest.spyOn(position, 'current').mockResolvedValueOnce(here);
+test('a pin that the user has moved to the car stays while the phone is near, and moves to the phone once that is far away', async () => {
+  jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
   const { result } = renderHook(() => useMapPin({ map: { current: null } }));
   await act(async () => {});
   act(() => result.current.onDrag({ address, position: { latitude: 37.5058, longitude: 127.0275 } }));
@@ -38,8 +38,8 @@ test('a pin that the user has moved to the car stays while the phone is near, an
   await waitFor(() => expect(result.current.place?.buildingName).toBe('강남역'));
 });
 
-test('a phone that could not be located in a car park is located when the user comes back', async () => {
-  jest.spyOn(position, 'current').mockResolvedValueOnce(null).mockResolvedValueOnce(here);
+test('if the phone had no position in a car park, the pin moves to the phone when the user comes back to the map', async () => {
+  jest.spyOn(position, 'current').mockResolvedValueOnce(null).mockResolvedValueOnce(phonePosition);
   const { result } = renderHook(() => useMapPin({ map: { current: null } }));
   await act(async () => {});
   await act(() => result.current.followPhone());

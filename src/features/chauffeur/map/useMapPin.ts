@@ -9,40 +9,41 @@ import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import type { ChauffeurMapHandle } from './ChauffeurMap';
 import { drivingAgentWebviewBridgeHandler as bridge, draggedPlace } from './mapMessages';
 
-type Dragged = FromChauffeurMap['DRAG_MAP'];
+type MapDrag = FromChauffeurMap['DRAG_MAP'];
 type Props = {
   map: RefObject<ChauffeurMapHandle | null>;
-  first?: DrivingAgentLocation;
+  initialPlace?: DrivingAgentLocation;
   /** Whether the phone's position may be read. */
-  isAsked?: boolean;
+  canReadPosition?: boolean;
 };
 
 /**
- * The place below the map's pin, and the phone's position. After a drag the map page sends the address below the pin;
- * after the app has moved the map, the address is looked up.
+ * The place below the map's pin, and the phone's position. After a drag, the map page sends the address below the pin.
+ * After the app has moved the map, this hook looks the address up.
  */
-export function useMapPin({ map, first, isAsked = true }: Props) {
-  const { location: here, getMyLocation, renewLocation } = useLocation(isAsked);
-  const [place, setPlace] = useState(first);
-  const [address, setAddress] = useState<Dragged['address']>();
+export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) {
+  const { location: phonePosition, getMyLocation, renewLocation } = useLocation(canReadPosition);
+  const [place, setPlace] = useState(initialPlace);
+  const [address, setAddress] = useState<MapDrag['address']>();
+  /** A new object for each look-up of an address: an older one must not replace the place any more. */
   const latestLookUp = useRef<object>(undefined);
 
-  const pin = useCallback((next?: DrivingAgentLocation) => {
+  const pinPlace = useCallback((newPlace?: DrivingAgentLocation) => {
     latestLookUp.current = undefined;
-    setPlace(next);
+    setPlace(newPlace);
   }, []);
   const onDrag = useCallback(
-    (dragged: Dragged) => {
-      pin(draggedPlace(dragged));
-      setAddress(dragged.address);
+    (drag: MapDrag) => {
+      pinPlace(draggedPlace(drag));
+      setAddress(drag.address);
     },
-    [pin],
+    [pinPlace],
   );
   const lookUp = useCallback(
     async (position: Place) => {
-      const mine = {};
-      latestLookUp.current = mine;
-      const isLatest = () => latestLookUp.current === mine;
+      const thisLookUp = {};
+      latestLookUp.current = thisLookUp;
+      const isLatest = () => latestLookUp.current === thisLookUp;
       await retryUntilAnswered(async () => {
         const address = await getAddressInfo(position);
         if (isLatest()) onDrag({ address, position });
@@ -58,72 +59,81 @@ export function useMapPin({ map, first, isAsked = true }: Props) {
   );
 
   useEffect(() => {
-    if (here) map.current?.tell(bridge.setCurrentLocation(here));
-  }, [here, map]);
+    if (phonePosition) map.current?.post(bridge.setCurrentLocation(phonePosition));
+  }, [phonePosition, map]);
 
-  const isUnknown = !place;
+  const isPlaceUnknown = !place;
   useEffect(() => {
-    if (here && isUnknown) void lookUp(here);
-  }, [here, isUnknown, lookUp]);
-  /** Moves the map to the phone's position. The place below the pin is then unknown, and so it is looked up. */
-  const goTo = useCallback(
+    if (phonePosition && isPlaceUnknown) void lookUp(phonePosition);
+  }, [phonePosition, isPlaceUnknown, lookUp]);
+  /** Moves the map to the phone's position. The place below the pin is then undefined until its address is looked up. */
+  const moveMapTo = useCallback(
     (position: Place) => {
-      map.current?.tell(bridge.moveToLocation(position));
-      setPlace((before) => (before && isSamePlace(before, position) ? before : undefined));
+      map.current?.post(bridge.moveToLocation(position));
+      setPlace((previousPlace) => (previousPlace && isSamePlace(previousPlace, position) ? previousPlace : undefined));
     },
     [map],
   );
 
-  const known = useRef({ here, place, isAsked });
-  known.current = { here, place, isAsked };
+  const latestState = useRef({ phonePosition, place, canReadPosition });
+  latestState.current = { phonePosition, place, canReadPosition };
   const followPhone = useCallback(async () => {
-    const { here: before, isAsked: isAllowed } = known.current;
+    const { phonePosition: previousPosition, canReadPosition: isAllowed } = latestState.current;
     if (!isAllowed) return;
-    const fresh = await renewLocation();
-    // Without a former position, for example in a car park, the place is looked up as after the first reading.
-    if (!fresh || !before || isSamePlace(fresh, before)) return;
-    const { place: pinned } = known.current;
-    const isAtPhone = !pinned || isSamePlace(pinned, before);
-    // The user may have set the pin near the phone, where the car stands for example: it stays until the phone is elsewhere.
-    if (isAtPhone || (!isFar(pinned, before, QUARTER) && isFar(fresh, pinned, QUARTER))) goTo(fresh);
-  }, [renewLocation, goTo]);
+    const newPosition = await renewLocation();
+    // Without a previous position, for example in a car park, the effect above looks the place up.
+    if (!newPosition || !previousPosition || isSamePlace(newPosition, previousPosition)) return;
+    const { place: pinnedPlace } = latestState.current;
+    const isAtPhone = !pinnedPlace || isSamePlace(pinnedPlace, previousPosition);
+    // The user may have set the pin near the phone, for example where the car stands: it stays until the phone is far away.
+    const hasPhoneLeftPin =
+      !isAtPhone &&
+      !isFar(pinnedPlace, previousPosition, WALKING_DISTANCE) &&
+      isFar(newPosition, pinnedPlace, WALKING_DISTANCE);
+    if (isAtPhone || hasPhoneLeftPin) moveMapTo(newPosition);
+  }, [renewLocation, moveMapTo]);
   return {
-    here,
+    phonePosition,
     /** Undefined while the address is looked up. */
     place,
-    pin,
-    /** The address of the last place that was not chosen by name. */
+    /** Sets a place that the user has chosen by name. */
+    pinPlace,
+    /** The address of the last place that came from the map, not from a search. */
     address,
     onDrag,
-    goTo,
-    /** For a return to the map, perhaps hours later: a pin at the phone's old position moves to the new one. */
+    moveMapTo,
+    /** For a return to the map, perhaps hours later: a pin at the phone's previous position moves to the present one. */
     followPhone,
-    /** Moves the map to the phone's last position at once, and on to the present one when it is known. */
-    goHere: async () => {
-      if (here) goTo(here);
-      const fresh = await getMyLocation();
-      // Indoors that takes seconds: the user may have chosen another place meanwhile.
-      const { place: pinned } = known.current;
-      const isUntouched = !pinned || (here ? isSamePlace(pinned, here) : pinned === place);
-      if (fresh && isUntouched && !(here && isSamePlace(fresh, here))) goTo(fresh);
-      if (!fresh && !here) Toast.info('manage', { text: '현재 위치를 찾지 못했어요' });
+    /** Moves the map to the phone's last position at once, and to the present one as soon as the phone has read it. */
+    moveToPhone: async () => {
+      if (phonePosition) moveMapTo(phonePosition);
+      const newPosition = await getMyLocation();
+      // Indoors, reading the position takes seconds: the user may have chosen another place meanwhile.
+      const { place: pinnedPlace } = latestState.current;
+      const isUntouched =
+        !pinnedPlace || (phonePosition ? isSamePlace(pinnedPlace, phonePosition) : pinnedPlace === place);
+      if (newPosition && isUntouched && !(phonePosition && isSamePlace(newPosition, phonePosition)))
+        moveMapTo(newPosition);
+      if (!newPosition && !phonePosition) Toast.info('manage', { text: '현재 위치를 찾지 못했어요' });
     },
   };
 }
 
 /** Whether two places are less than about ten metres apart: a phone's position is not more exact than that. */
-export const isSamePlace = (one: Place, other: Place) =>
-  one.latitude.toFixed(4) === other.latitude.toFixed(4) && one.longitude.toFixed(4) === other.longitude.toFixed(4);
+export const isSamePlace = (first: Place, second: Place) =>
+  first.latitude.toFixed(4) === second.latitude.toFixed(4) &&
+  first.longitude.toFixed(4) === second.longitude.toFixed(4);
 
-/** In degrees, about 200 metres. The position of a phone that lies still varies by less. */
-const FAR = 0.002;
-/** In degrees, about 500 metres: farther than one walks from a car and back. */
-const QUARTER = 0.005;
-export const isFar = (one: Place, other: Place, distance = FAR) =>
-  Math.abs(one.latitude - other.latitude) > distance || Math.abs(one.longitude - other.longitude) > distance;
+/** In degrees, about 200 metres. The readings of a phone that does not move differ by less. */
+const POSITION_TOLERANCE = 0.002;
+/** In degrees, about 500 metres. Users do not walk farther than that to their car. */
+const WALKING_DISTANCE = 0.005;
+/** Whether two places are farther apart than `distance`, in degrees. */
+export const isFar = (first: Place, second: Place, distance = POSITION_TOLERANCE) =>
+  Math.abs(first.latitude - second.latitude) > distance || Math.abs(first.longitude - second.longitude) > distance;
 
 /** The place at this position; undefined if its address cannot be found. */
-export async function phonePlace(here: Place): Promise<DrivingAgentLocation | undefined> {
-  const address = await getAddressInfo(here).catch(() => undefined);
-  return address && { ...draggedPlace({ address, position: here }), isCurrentPosition: true };
+export async function placeAtPosition(phonePosition: Place): Promise<DrivingAgentLocation | undefined> {
+  const address = await getAddressInfo(phonePosition).catch(() => undefined);
+  return address && { ...draggedPlace({ address, position: phonePosition }), isCurrentPosition: true };
 }

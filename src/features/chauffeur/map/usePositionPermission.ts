@@ -3,15 +3,18 @@ import { useIsOnTop, useScreenStatus } from '@/core/useScreenStatus';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { lifecycle } from '@/platform/lifecycle';
 
-/** Asks for the permission each time the user opens the screen. `onLateGrant`: it came after the map had loaded. */
+/**
+ * Asks for the position permission each time the user opens the screen. `onLateGrant`: called if the user gives it now,
+ * after the map has loaded without it.
+ */
 export function usePositionPermission(onLateGrant: () => void) {
   const isOnTop = useIsOnTop();
   const { isStillOnTop } = useScreenStatus();
   const { checkPermission, requestPermission, permissionRequired, ...notice } = useKVPermissions();
   const [isGranted, setGranted] = useState(false);
-  const grantLate = useRef(() => {});
-  grantLate.current = () => {
-    // On phones the question pauses the app: both its answer and the return to the app tell the same.
+  const handleLateGrant = useRef(() => {});
+  handleLateGrant.current = () => {
+    // On phones the system's question pauses the app. The answer and the return to the app both call this function.
     if (isGranted) return;
     setGranted(true);
     onLateGrant();
@@ -21,22 +24,26 @@ export function usePositionPermission(onLateGrant: () => void) {
   useEffect(() => {
     if (!isOnTop || isGranted) return undefined;
     const isAllowed = async () => (await checkPermission('LOCATION')) === 'granted';
-    const ask = async () => {
+    const askForPermission = async () => {
       if (await isAllowed()) return setGranted(true);
       const { status } = await requestPermission('LOCATION');
-      if (status === 'granted') grantLate.current();
+      if (status === 'granted') handleLateGrant.current();
       else if (isStillOnTop())
         notice.setPermissionRequiredParams({ visible: true, serviceName: '대리 서비스를', permissionName: '위치' });
       return undefined;
     };
-    void ask();
+    void askForPermission();
     // The user may have given the permission in the phone's settings.
     return lifecycle.on(async (state) => {
       if (state !== 'active' || !(await isAllowed())) return;
-      grantLate.current();
+      handleLateGrant.current();
       void notice.closePermissionModal(false);
     });
   }, [isOnTop, isGranted]);
 
-  return { isGranted, isMissing: permissionRequired.visible, closeNotice: notice.closePermissionModal };
+  return {
+    isGranted,
+    isPermissionNoticeOpen: permissionRequired.visible,
+    closePermissionNotice: notice.closePermissionModal,
+  };
 }

@@ -4,62 +4,62 @@ import { openWhenReady } from '@/core/openWhenReady';
 import { position } from '@/platform/position';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import type { PlaceKind } from '../routes';
-import { phonePlace } from './useMapPin';
+import { placeAtPosition } from './useMapPin';
 
 /**
- * The trip that the user chooses on the map's screen. As soon as its arrival is chosen, the offer opens. `depart`
- * receives a departure that is chosen by name.
+ * The trip that the user chooses on the map's screen. As soon as the user has chosen the arrival, the offer opens.
+ * `setDeparture` receives a departure that the user has searched for.
  */
 export function useTrip(
   departureLocation: DrivingAgentLocation | undefined,
-  depart: (found: DrivingAgentLocation) => unknown,
+  setDeparture: (departure: DrivingAgentLocation) => unknown,
 ) {
   const [waypointLocation, setWaypoint] = useState<DrivingAgentLocation>();
-  /** For callbacks that other screens call later: they need the places as they are then. */
-  const latest = useRef({ departureLocation, waypointLocation });
-  latest.current = { departureLocation, waypointLocation };
-  /** For a user who chooses the arrival first: called when the map knows the departure. */
-  const goOn = useRef(() => {});
+  /** For callbacks that other screens call later: they need the places of that moment. */
+  const latestPlaces = useRef({ departureLocation, waypointLocation });
+  latestPlaces.current = { departureLocation, waypointLocation };
+  /** Called as soon as the map knows the departure: the user may have chosen the arrival before. */
+  const onDepartureKnown = useRef(() => {});
   const hasDeparture = !!departureLocation;
   useEffect(() => {
-    if (hasDeparture) goOn.current();
+    if (hasDeparture) onDepartureKnown.current();
   }, [hasDeparture]);
 
-  const backHere = (take: (found: DrivingAgentLocation) => unknown) => (found: DrivingAgentLocation) => {
+  const returnAndSelect = (onSelect: (place: DrivingAgentLocation) => unknown) => (place: DrivingAgentLocation) => {
     returnTo('MainBottomTab');
-    take(found);
+    onSelect(place);
   };
-  const search = (type: PlaceKind, take: (found: DrivingAgentLocation) => unknown) =>
-    push('DrivingAgentSearchLocation', { type, isShowBookmarkBar: true, onSelectLocation: backHere(take) });
-  const openOffer = (start: DrivingAgentLocation, arrivalLocation: DrivingAgentLocation) =>
-    push('DrivingAgentStartCall', { ...latest.current, departureLocation: start, arrivalLocation });
-  const callTo = (arrivalLocation: DrivingAgentLocation) => {
-    const start = latest.current.departureLocation;
-    if (start) return openOffer(start, arrivalLocation);
+  const openSearch = (type: PlaceKind, onSelect: (place: DrivingAgentLocation) => unknown) =>
+    push('DrivingAgentSearchLocation', { type, isShowBookmarkBar: true, onSelectLocation: returnAndSelect(onSelect) });
+  const openOffer = (departure: DrivingAgentLocation, arrivalLocation: DrivingAgentLocation) =>
+    push('DrivingAgentStartCall', { ...latestPlaces.current, departureLocation: departure, arrivalLocation });
+  const selectArrival = (arrivalLocation: DrivingAgentLocation) => {
+    const departure = latestPlaces.current.departureLocation;
+    if (departure) return openOffer(departure, arrivalLocation);
     return openWhenReady(async (isWanted) => {
-      const departureKnown = new Promise<void>((end) => {
-        goOn.current = end;
+      const departureKnown = new Promise<void>((resolve) => {
+        onDepartureKnown.current = resolve;
       });
       const locate = async () => {
-        const here = await position.current({ isQuiet: true });
-        return here ? phonePlace(here) : undefined;
+        const phonePosition = await position.current({ isQuiet: true });
+        return phonePosition ? placeAtPosition(phonePosition) : undefined;
       };
-      const located = await Promise.race([locate(), departureKnown]);
+      const phonePlace = await Promise.race([locate(), departureKnown]);
       if (!isWanted()) return;
-      const found = latest.current.departureLocation ?? located;
-      if (found) return openOffer(found, arrivalLocation);
-      // Without the phone's position the user chooses the departure first.
-      search('DEPARTURE', (chosen) => {
-        depart(chosen);
-        openOffer(chosen, arrivalLocation);
+      const departure = latestPlaces.current.departureLocation ?? phonePlace;
+      if (departure) return openOffer(departure, arrivalLocation);
+      // Without the phone's position, the user has to search for the departure first.
+      openSearch('DEPARTURE', (departure) => {
+        setDeparture(departure);
+        openOffer(departure, arrivalLocation);
       });
     });
   };
   return {
     waypointLocation,
     setWaypoint,
-    callTo,
-    search,
-    chooseFavorite: () => push('DrivingAgentBookmarkLocationList', { onSelectLocation: backHere(callTo) }),
+    selectArrival,
+    openSearch,
+    openFavorites: () => push('DrivingAgentBookmarkLocationList', { onSelectLocation: returnAndSelect(selectArrival) }),
   };
 }

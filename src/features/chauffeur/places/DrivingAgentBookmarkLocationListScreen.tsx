@@ -12,54 +12,55 @@ import { DrivingAgentBookmarkCard } from './DrivingAgentBookmarkCard';
 import { type DrivingAgentLocation, fromSavedPlace, toNewFavorite } from './drivingAgentLocation';
 import { useDrivingAgentFavoritePlace } from './queries';
 import {
-  savePlace,
+  saveFavorite,
   useDrivingAgentFavoritePlaceDelete,
   useDrivingAgentToggleRecentSearchKeywordFavorite,
 } from './writes';
 
+/** For texts such as "집 주소 등록이 완료되었어요.". */
 const NAMES = { HOME: '집 ', OFFICE: '회사 ' };
 
-/** The favourite places: home, office and marked searches. The user chooses, registers or deletes one. */
+/** The favourite places: home, office and marked searches. The user selects, registers or deletes one. */
 export default function DrivingAgentBookmarkLocationListScreen({
   navigation,
   route,
 }: ScreenProps<'DrivingAgentBookmarkLocationList'>) {
   const { onSelectLocation } = route.params;
   const favorites = useDrivingAgentFavoritePlace(['HOME', 'OFFICE', 'ETC']);
-  const { write: remove } = useDrivingAgentFavoritePlaceDelete();
-  const { write: mark } = useDrivingAgentToggleRecentSearchKeywordFavorite();
+  const { write: deleteFavorite } = useDrivingAgentFavoritePlaceDelete();
+  const { write: toggleFavorite } = useDrivingAgentToggleRecentSearchKeywordFavorite();
 
   const register = (placeType: 'HOME' | 'OFFICE') => {
-    let wasLost = false;
+    let wasAnswerLost = false;
     push('DrivingAgentSearchLocation', {
       type: placeType,
-      // The confirming screen stays open until the place is saved, so that the user can try again there.
-      onSelectLocation: (found: DrivingAgentLocation) =>
+      // The map on which the user confirms the place stays open until the place is saved: there the user can try again.
+      onSelectLocation: (place: DrivingAgentLocation) =>
         openWhenReady(async (isWanted) => {
           try {
-            await runWrite(savePlace, toNewFavorite(found, placeType), wasLost);
+            await runWrite(saveFavorite, toNewFavorite(place, placeType), wasAnswerLost);
           } catch (error) {
-            wasLost = isAnswerLost(error);
+            wasAnswerLost = isAnswerLost(error);
             if (isWanted()) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
             return;
           }
           if (!isWanted()) return;
           showDoneToast(`${NAMES[placeType]}주소 등록이 완료되었어요.`);
-          // The search and the confirming screen.
+          // The search, and the map above it.
           closeScreens(2);
         }),
     });
   };
-  const press = ({ uid, placeType }: FavoritePlaceRecord) => {
-    if (placeType === 'ETC') return mark({ uid, isFavorite: false });
-    return remove(uid, { onSuccess: () => showDoneToast(`등록된 ${NAMES[placeType]}주소가 삭제되었어요.`) });
+  const removeFavorite = ({ uid, placeType }: FavoritePlaceRecord) => {
+    if (placeType === 'ETC') return toggleFavorite({ uid, isFavorite: false });
+    return deleteFavorite(uid, { onSuccess: () => showDoneToast(`등록된 ${NAMES[placeType]}주소가 삭제되었어요.`) });
   };
-  const card = (type: 'HOME' | 'OFFICE' | 'ETC', place?: FavoritePlaceRecord) => (
+  const renderCard = (type: 'HOME' | 'OFFICE' | 'ETC', place?: FavoritePlaceRecord) => (
     <DrivingAgentBookmarkCard
       key={type + (place?.uid ?? '')}
       type={type}
       location={place && fromSavedPlace(place)}
-      onButtonPress={() => (place ? press(place) : type !== 'ETC' && register(type))}
+      onButtonPress={() => (place ? removeFavorite(place) : type !== 'ETC' && register(type))}
       onPress={() => (place && navigation.isFocused() ? onSelectLocation(fromSavedPlace(place)) : undefined)}
     />
   );
@@ -69,9 +70,9 @@ export default function DrivingAgentBookmarkLocationListScreen({
       <QueryView query={favorites} errorSubject="즐겨찾기를">
         {({ home, office, etc }) => (
           <ScrollView>
-            {card('HOME', home)}
-            {card('OFFICE', office)}
-            {etc.map((place) => card('ETC', place))}
+            {renderCard('HOME', home)}
+            {renderCard('OFFICE', office)}
+            {etc.map((place) => renderCard('ETC', place))}
           </ScrollView>
         )}
       </QueryView>

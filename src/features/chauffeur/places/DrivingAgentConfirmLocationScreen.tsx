@@ -23,9 +23,9 @@ const PINS: Record<PlaceKind, CenterMarkerType> = {
   HOME: 'SETTING',
   OFFICE: 'SETTING',
 };
-const WORDS: Partial<Record<PlaceKind, string>> = { DEPARTURE: '출발지 ', ARRIVAL: '도착지 ', WAYPOINT: '경유지 ' };
+const LABELS: Partial<Record<PlaceKind, string>> = { DEPARTURE: '출발지 ', ARRIVAL: '도착지 ', WAYPOINT: '경유지 ' };
 
-/** Shows a chosen place on the map, where the user can correct it. */
+/** Shows a selected place on the map, where the user can correct and confirm it. */
 export default function DrivingAgentConfirmLocationScreen({
   navigation,
   route,
@@ -34,19 +34,19 @@ export default function DrivingAgentConfirmLocationScreen({
   const { selectedLocation, type, onConfirmLocation } = route.params;
   const { gray500 } = useKVTheme();
   const map = useRef<ChauffeurMapHandle>(null);
-  const { here, place, onDrag, goHere } = useMapPin({ map, first: selectedLocation });
+  const { phonePosition, place, onDrag, moveToPhone } = useMapPin({ map, initialPlace: selectedLocation });
 
-  const begin = () =>
-    map.current?.tell(
-      bridge.initializeMap(place ?? here ?? selectedLocation),
-      ...(here ? [bridge.setCurrentLocation(here)] : []),
+  const initializeMap = () =>
+    map.current?.post(
+      bridge.initializeMap(place ?? phonePosition ?? selectedLocation),
+      ...(phonePosition ? [bridge.setCurrentLocation(phonePosition)] : []),
       bridge.setCenterMarkerType(PINS[type]),
     );
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
-      <ChauffeurMap ref={map} onLoaded={begin} onDrag={onDrag} />
+      <ChauffeurMap ref={map} onLoaded={initializeMap} onDrag={onDrag} />
       <DrivingAgentMapHeader backButtonType="BACK" onPressBack={goBack} />
-      <DrivingAgentBottomSheet floating={<CurrentLocationButton top={48} onPress={goHere} />}>
+      <DrivingAgentBottomSheet floating={<CurrentLocationButton top={48} onPress={moveToPhone} />}>
         <View style={{ minHeight: adjustScale(52), justifyContent: 'center' }}>
           {place ? (
             <KVText b2 weight="700" numberOfLines={2}>
@@ -62,9 +62,9 @@ export default function DrivingAgentConfirmLocationScreen({
           )}
         </View>
         <Button
-          text={`${WORDS[type] ?? ''}설정하기`}
+          text={`${LABELS[type] ?? ''}설정하기`}
           disabled={!place}
-          // The caller closes the screens: a second tap would close too many.
+          // `onConfirmLocation` closes this and other screens: a second tap would close too many.
           onPress={() => (place && navigation.isFocused() ? onConfirmLocation(place) : undefined)}
           containerStyle={{ marginTop: adjustScale(20) }}
         />

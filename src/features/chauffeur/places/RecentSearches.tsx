@@ -6,6 +6,7 @@ import { DrivingAgentRecentSearchKeywordCard } from './DrivingAgentRecentSearchK
 import { type DrivingAgentLocation, fromSavedPlace } from './drivingAgentLocation';
 import { useDrivingAgentRecentSearchKeyword } from './queries';
 
+/** The places that the user has searched for lately. */
 export function RecentSearches({ onSelect }: { onSelect: (place: DrivingAgentLocation) => unknown }) {
   const { adjustScale, basePadding } = useKVStyles();
   return (
@@ -18,11 +19,11 @@ export function RecentSearches({ onSelect }: { onSelect: (place: DrivingAgentLoc
             <KVText b5 weight="600" containerStyle={{ paddingHorizontal: basePadding, paddingTop: adjustScale(20) }}>
               최근 검색
             </KVText>
-            {searches.map((one) => (
+            {searches.map((search) => (
               <DrivingAgentRecentSearchKeywordCard
-                key={one.uid}
-                location={one}
-                onPress={() => onSelect(fromSavedPlace(one))}
+                key={search.uid}
+                location={search}
+                onPress={() => onSelect(fromSavedPlace(search))}
               />
             ))}
           </>

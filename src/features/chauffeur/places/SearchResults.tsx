@@ -9,7 +9,7 @@ import { addRecentSearch } from './writes';
 
 type Props = { searchKeyword: string; type: PlaceKind; onSelect: (place: DrivingAgentLocation) => unknown };
 
-/** The place for the chauffeur's screens; undefined without a road address, which the driver needs. */
+/** Converts a found place for the chauffeur's screens; undefined without a road address, which the driver needs. */
 function placeOf({ name, newAddressList }: TmapPoi): DrivingAgentLocation | undefined {
   const address = newAddressList?.newAddress?.[0];
   return (
@@ -22,22 +22,23 @@ function placeOf({ name, newAddressList }: TmapPoi): DrivingAgentLocation | unde
   );
 }
 
+/** The places that match the typed text. A tapped one joins the recent searches, unless it becomes home or office. */
 export function SearchResults({ searchKeyword, type, onSelect }: Props) {
-  const search = useTmapSearchPoiAddress({ searchKeyword });
-  const select = (place: DrivingAgentLocation) => {
+  const resultsQuery = useTmapSearchPoiAddress({ searchKeyword });
+  const selectPlace = (place: DrivingAgentLocation) => {
     if (type !== 'HOME' && type !== 'OFFICE') {
-      const { buildingName: placeName, ...rest } = place;
-      runWrite(addRecentSearch, { ...rest, placeName, type }).catch(() => {});
+      const { buildingName: placeName, ...placeFields } = place;
+      runWrite(addRecentSearch, { ...placeFields, placeName, type }).catch(() => {});
     }
     onSelect(place);
   };
   return (
-    <QueryView query={search} errorSubject="검색 결과를">
-      {(found) =>
-        found.length === 0 ? (
+    <QueryView query={resultsQuery} errorSubject="검색 결과를">
+      {(results) =>
+        results.length === 0 ? (
           <KVEmptyContents emptyDescription="검색 결과가 없습니다" style={{ backgroundColor: 'transparent' }} />
         ) : (
-          found.map((poi) => {
+          results.map((poi) => {
             const place = placeOf(poi);
             return (
               place && (
@@ -47,7 +48,7 @@ export function SearchResults({ searchKeyword, type, onSelect }: Props) {
                   name={poi.name}
                   address={place.address}
                   highlightText={searchKeyword}
-                  onPress={() => select(place)}
+                  onPress={() => selectPlace(place)}
                 />
               )
             );

@@ -33,7 +33,7 @@ type SavedPlace = { address: string; placeName: string; latitude: number; longit
 /** Converts a favourite or a recent search. */
 export const fromSavedPlace = ({ placeName, ...place }: SavedPlace) => fromCallLocation({ ...place, name: placeName });
 
-/** A place without a name gets its address as name. */
+/** Converts a place for the favourites. Without a name, it gets its address as name. */
 export const toNewFavorite = (
   { buildingName, address, latitude, longitude }: DrivingAgentLocation,
   placeType: 'HOME' | 'OFFICE',

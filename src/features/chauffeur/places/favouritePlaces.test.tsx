@@ -8,12 +8,12 @@ import type { ChauffeurRoutes } from '../routes';
 import { chauffeurScreens } from '../screens';
 
 type Search = { route: { params: ChauffeurRoutes['DrivingAgentSearchLocation'] } };
-let confirm: Search['route']['params']['onSelectLocation'];
+let confirmPlace: Search['route']['params']['onSelectLocation'];
 const open = opener(
   {
     DrivingAgentBookmarkLocationList: chauffeurScreens.DrivingAgentBookmarkLocationList,
     DrivingAgentSearchLocation: drawing(({ route }: Search) => {
-      confirm = route.params.onSelectLocation;
+      confirmPlace = route.params.onSelectLocation;
       return null;
     }),
   },
@@ -26,16 +26,16 @@ test('home is saved once even if the answer is lost; a new home replaces the old
   await open('DrivingAgentBookmarkLocationList', { onSelectLocation() {} });
   await act(async () => fireEvent.press((await screen.findAllByText('등록'))[0] as never));
   await world.next({ path: FAVOURITES, method: 'POST', drop: true, acts: true });
-  await act(async () => void (await confirm(home)));
+  await act(async () => void (await confirmPlace(home)));
   fireEvent.press(await screen.findByRole('button', { name: '확인' }));
   await settled();
-  await act(async () => void (await confirm(home)));
-  const sent = (await world.calls()).filter(({ method, path }) => method === 'POST' && path === FAVOURITES);
-  expect(sent).toHaveLength(1);
+  await act(async () => void (await confirmPlace(home)));
+  const saveRequests = (await world.calls()).filter(({ method, path }) => method === 'POST' && path === FAVOURITES);
+  expect(saveRequests).toHaveLength(1);
 
-  await act(async () => void (await confirm({ ...home, buildingName: '반포푸른마을' })));
+  await act(async () => void (await confirmPlace({ ...home, buildingName: '반포푸른마을' })));
   await world.next({ path: FAVOURITES, method: 'POST', status: 400 });
-  await act(async () => void (await confirm({ ...home, buildingName: '가온타워' })));
+  await act(async () => void (await confirmPlace({ ...home, buildingName: '가온타워' })));
   const { payload } = await drivingAgentApi.getDrivingAgentFavoritePlace(['HOME']);
   expect(payload.map(({ placeName }) => placeName)).toEqual(['반포푸른마을']);
 });

@@ -5,7 +5,7 @@ import { drivingAgentApi } from '../drivingAgentApi';
 import type { FavoritePlaceType, NewFavoritePlace, NewRecentSearchKeyword } from '../drivingAgentApi.types';
 
 const changes = ['place'] as const;
-const recentSearches = async () => (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload;
+const loadRecentSearches = async () => (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload;
 
 export const addRecentSearch: Write<NewRecentSearchKeyword, unknown> = {
   canResend: true,
@@ -13,71 +13,74 @@ export const addRecentSearch: Write<NewRecentSearchKeyword, unknown> = {
   changes,
 };
 
-const deletingRecentSearch: Write<string, unknown> = {
+const deleteSearchWrite: Write<string, unknown> = {
   recordKey: (uid) => ['place', uid],
   ...deletion(drivingAgentApi.deleteDrivingAgentRecentSearchKeyword, async (uid) =>
-    (await recentSearches()).some((search) => search.uid === uid),
+    (await loadRecentSearches()).some((search) => search.uid === uid),
   ),
   changes,
   awaitsReload: true,
 };
 
-type Marked = { uid: string; isFavorite: boolean };
+type FavoriteChange = { uid: string; isFavorite: boolean };
 
-/** `isFavorite`: the wanted state. The server can only switch a search from one state to the other. */
-const markingRecentSearch: Write<Marked, unknown> = {
+/** Makes a recent search a favourite, or no longer one. `isFavorite`: the new state. The server can only toggle it. */
+const toggleFavoriteWrite: Write<FavoriteChange, unknown> = {
   recordKey: ({ uid }) => ['place', uid],
   send: ({ uid }) => drivingAgentApi.toggleDrivingAgentFavoritePlace(uid),
   findOutcome: async ({ uid, isFavorite }) =>
-    (await recentSearches()).some((one) => one.uid === uid && one.isFavorite === isFavorite) || undefined,
+    (await loadRecentSearches()).some((search) => search.uid === uid && search.isFavorite === isFavorite) || undefined,
   changes,
-  // Before the list has loaded again it shows the old state: a second tap there would undo the change.
+  // Until the list has loaded again, it shows the old state: a second tap would undo the change.
   awaitsReload: true,
 };
 
-const { postDrivingAgentFavoritePlace: create, deleteDrivingAgentFavoritePlace: remove } = drivingAgentApi;
+const { postDrivingAgentFavoritePlace: createFavorite, deleteDrivingAgentFavoritePlace: deleteFavorite } =
+  drivingAgentApi;
 
-const favorites = async (placeTypes: FavoritePlaceType[]) =>
+const loadFavorites = async (placeTypes: FavoritePlaceType[]) =>
   (await drivingAgentApi.getDrivingAgentFavoritePlace(placeTypes)).payload;
-const removal = deletion(remove, async (uid) =>
-  (await favorites(['HOME', 'OFFICE', 'ETC'])).some((place) => place.uid === uid),
+const favoriteDeletion = deletion(deleteFavorite, async (uid) =>
+  (await loadFavorites(['HOME', 'OFFICE', 'ETC'])).some((place) => place.uid === uid),
 );
 
-const isSaved = async ({ placeType, address, placeName }: NewFavoritePlace) =>
-  (await favorites([placeType])).some((one) => one.address === address && one.placeName === placeName) || undefined;
+const findSaved = async ({ placeType, address, placeName }: NewFavoritePlace) =>
+  (await loadFavorites([placeType])).some(
+    (favorite) => favorite.address === address && favorite.placeName === placeName,
+  ) || undefined;
 
-/** There is one home and one office: the old one is deleted first, and restored if the new one cannot be saved. */
-export const savePlace: Write<NewFavoritePlace, unknown> = {
+/** An account has one home and one office: the old one is deleted first, and restored if the new one cannot be saved. */
+export const saveFavorite: Write<NewFavoritePlace, unknown> = {
   send: async (place) => {
-    const step = createSessionGuard();
+    const keepSession = createSessionGuard();
     const { placeType } = place;
-    const [former] = await prerequisite(favorites([placeType]));
-    if (former) await step(removal.send(former.uid));
+    const [previousFavorite] = await prerequisite(loadFavorites([placeType]));
+    if (previousFavorite) await keepSession(favoriteDeletion.send(previousFavorite.uid));
     try {
-      return await create(place);
+      return await createFavorite(place);
     } catch (error) {
-      await step(undefined);
+      await keepSession(undefined);
       // The new place may have been saved, and only the answer lost.
-      if (former && !(await step(isSaved(place).catch(() => undefined)))) {
-        const { uid: _, ...old } = former;
-        await create({ ...old, placeType }).catch(() => {});
+      if (previousFavorite && !(await keepSession(findSaved(place).catch(() => undefined)))) {
+        const { uid: _, ...previousFields } = previousFavorite;
+        await createFavorite({ ...previousFields, placeType }).catch(() => {});
       }
       throw error;
     }
   },
-  findOutcome: isSaved,
+  findOutcome: findSaved,
   changes,
   resetsLists: true,
 };
 
-const deletingPlace: Write<string, unknown> = {
+const deleteFavoriteWrite: Write<string, unknown> = {
   recordKey: (uid) => ['place', uid],
-  ...removal,
+  ...favoriteDeletion,
   changes,
   resetsLists: true,
 };
 
-export const useDrivingAgentFavoritePlaceCreate = () => useWrite(savePlace);
-export const useDrivingAgentFavoritePlaceDelete = () => useWrite(deletingPlace);
-export const useDrivingAgentRecentSearchKeywordDelete = () => useWrite(deletingRecentSearch);
-export const useDrivingAgentToggleRecentSearchKeywordFavorite = () => useWrite(markingRecentSearch);
+export const useDrivingAgentFavoritePlaceCreate = () => useWrite(saveFavorite);
+export const useDrivingAgentFavoritePlaceDelete = () => useWrite(deleteFavoriteWrite);
+export const useDrivingAgentRecentSearchKeywordDelete = () => useWrite(deleteSearchWrite);
+export const useDrivingAgentToggleRecentSearchKeywordFavorite = () => useWrite(toggleFavoriteWrite);

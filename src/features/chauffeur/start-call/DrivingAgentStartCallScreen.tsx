@@ -14,7 +14,7 @@ import { PaymentRow } from './PaymentRow';
 import type { CallType } from './prices';
 import { RouteMap } from './RouteMap';
 import { useCallOffer } from './useCallOffer';
-import { useDepartureHere } from './useDepartureHere';
+import { useDepartureUpdate } from './useDepartureUpdate';
 
 const LABELS: Record<CallType, string> = { FAST: '빠른 호출', NORMAL: '일반 호출' };
 
@@ -29,27 +29,28 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const trip = route.params;
   const { styles } = useResponsiveStyle(createStyles);
   const offer = useCallOffer(trip);
-  const isDepartureRight = useDepartureHere(trip.departureLocation, (departureLocation) =>
+  const isDepartureCurrent = useDepartureUpdate(trip.departureLocation, (departureLocation) =>
     navigation.setParams({ departureLocation }),
   );
-  // The call may wait for the phone's position first: a change meanwhile would be missing in it.
+  // Before the call is sent, it may wait for the phone's position. The trip stays locked: a change would not be sent.
   const { lock, lockWhile } = useFormLock();
-  const call = async () => {
-    // From another departure the trip has another price, which the user sees first. The call is the one that was tapped.
-    if (await isDepartureRight()) await offer.call();
+  const callDriver = async () => {
+    // If the departure has changed, no driver is called: the user sees the new price first. `offer` is that of the tap, so
+    // the call goes out at the price that the user has seen.
+    if (await isDepartureCurrent()) await offer.callDriver();
   };
 
-  const { paymentData, plan, choose } = offer.payment;
-  /** Prices are shown once their discounts are known: before, they would be too high. */
+  const { paymentData, plan, choosePayment } = offer.payment;
+  /** Prices show only with their discounts, or if those cannot be loaded: until then they would be too high. */
   const isPriced = !!offer.standardPrice.data && (!!plan || paymentData.isLoadingError);
 
-  const search = (type: PlaceKind, field: keyof Trip) => () =>
+  const openSearch = (type: PlaceKind, field: keyof Trip) => () =>
     push('DrivingAgentSearchLocation', {
       type,
       isShowBookmarkBar: true,
-      onSelectLocation: (found) => {
-        // The departure may have changed while the user searched.
-        navigation.setParams({ [field]: found });
+      onSelectLocation: (place) => {
+        // Changes only this place: the departure may have changed while the user searched.
+        navigation.setParams({ [field]: place });
         returnTo('DrivingAgentStartCall', undefined, { merge: true });
       },
     });
@@ -61,9 +62,9 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
         <View style={lock}>
           <DrivingAgentSelectedRouteList
             {...trip}
-            onPressDepartureLocation={search('DEPARTURE', 'departureLocation')}
-            onPressWaypointLocation={search('WAYPOINT', 'waypointLocation')}
-            onPressArrivalLocation={search('ARRIVAL', 'arrivalLocation')}
+            onPressDepartureLocation={openSearch('DEPARTURE', 'departureLocation')}
+            onPressWaypointLocation={openSearch('WAYPOINT', 'waypointLocation')}
+            onPressArrivalLocation={openSearch('ARRIVAL', 'arrivalLocation')}
             onRemoveWaypointLocation={() => navigation.setParams({ waypointLocation: undefined })}
           />
           <View style={styles.cards}>
@@ -85,10 +86,10 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
           {paymentData.isLoadingError ? (
             <LoadErrorLine errorSubject="결제 정보를" onRetry={paymentData.refetch} style={styles.failure} />
           ) : (
-            <PaymentRow plan={plan} onPress={choose} />
+            <PaymentRow plan={plan} onPress={choosePayment} />
           )}
         </View>
-        <Button text="대리 호출하기" disabled={!offer.canCall} onPress={() => lockWhile(call)} />
+        <Button text="대리 호출하기" disabled={!offer.canCall} onPress={() => lockWhile(callDriver)} />
       </DrivingAgentBottomSheet>
     </View>
   );

@@ -24,7 +24,7 @@ const createStyles = () => {
   } as const;
 };
 
-/** The card that pays for the call, and the discounts. */
+/** The card that pays for the call, and the coupon and points. A tap opens the choice of payment. */
 export function PaymentRow({ plan, onPress }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray500, info } = useKVTheme();

@@ -3,8 +3,8 @@ import { ChauffeurMap, type ChauffeurMapHandle } from '../map/ChauffeurMap';
 import { drivingAgentWebviewBridgeHandler as bridge } from '../map/mapMessages';
 import type { Trip } from '../routes';
 
-/** Milliseconds that the page needs after its start before it draws a route. */
-const SETTLING = 300;
+/** Milliseconds that the page still needs after it has loaded, before it can draw a route. */
+const DRAW_TIME = 300;
 
 /** The map with the route from departure to arrival. */
 export function RouteMap({ departureLocation, arrivalLocation }: Trip) {
@@ -15,19 +15,19 @@ export function RouteMap({ departureLocation, arrivalLocation }: Trip) {
 
   useEffect(() => {
     if (!isReady) return;
-    map.current?.tell(
+    map.current?.post(
       bridge.addMarker({ ...departureLocation, markerType: 'DEPARTURE' }),
       bridge.addMarker({ ...arrivalLocation, markerType: 'ARRIVAL' }),
       bridge.drawRoute({ start: departureLocation, end: arrivalLocation }),
     );
   }, [isReady, departureLocation, arrivalLocation]);
 
-  const begin = (isMapLoaded: boolean) => {
-    map.current?.tell(bridge.initializeMap(departureLocation));
-    // A page that has loaded again has lost what was drawn.
+  const initializeMap = (isMapLoaded: boolean) => {
+    map.current?.post(bridge.initializeMap(departureLocation));
+    // When the page has loaded again, markers and route have to be drawn again.
     setReady(false);
     clearTimeout(timer.current);
-    timer.current = setTimeout(setReady, SETTLING, isMapLoaded);
+    timer.current = setTimeout(setReady, DRAW_TIME, isMapLoaded);
   };
-  return <ChauffeurMap ref={map} onLoaded={begin} />;
+  return <ChauffeurMap ref={map} onLoaded={initializeMap} />;
 }

@@ -5,18 +5,18 @@ const coupon = (amt: number, restriction_amt = 0, coupon_id = String(amt)) =>
   ({ coupon_id, amt, restriction_amt, remain_days: 3, coupon_status: 'N' }) as CouponRecord;
 const coupons = [coupon(3000), coupon(5000, 25_000)];
 
-test.each<[why: string, price: number, coupons: CouponRecord[], points: number, coupon?: string, isUsePoint?: boolean]>(
-  [
-    ['the only coupon whose minimum is met', 20_000, coupons, 12_000, '3000', true],
-    ['the largest coupon', 25_000, coupons, 12_000, '5000', true],
-    ['the first of two equal coupons', 20_000, [coupon(3000, 0, 'a'), coupon(3000, 0, 'b')], 0, 'a', false],
-    ['no points if the coupon pays for everything', 20_000, [coupon(20_000)], 12_000, '20000', false],
-    ['no points if there are too few', 20_000, [], 999, undefined, false],
-    ['points if there are just enough', 20_000, [], 1000, undefined, true],
-  ],
-)('the offer uses %s', (_why, price, owned, points, expected, isUsePoint) => {
-  const best = bestDiscounts(price, owned, points);
-  expect([best.coupon?.coupon_id, best.isUsePoint]).toEqual([expected, isUsePoint]);
+test.each<
+  [expected: string, price: number, coupons: CouponRecord[], points: number, coupon?: string, isUsePoint?: boolean]
+>([
+  ['the only coupon whose minimum is met', 20_000, coupons, 12_000, '3000', true],
+  ['the largest coupon', 25_000, coupons, 12_000, '5000', true],
+  ['the first of two equal coupons', 20_000, [coupon(3000, 0, 'a'), coupon(3000, 0, 'b')], 0, 'a', false],
+  ['no points if the coupon pays for everything', 20_000, [coupon(20_000)], 12_000, '20000', false],
+  ['no points if there are too few', 20_000, [], 999, undefined, false],
+  ['points if there are just enough', 20_000, [], 1000, undefined, true],
+])('the offer uses %s', (_expected, price, ownCoupons, points, couponId, isUsePoint) => {
+  const discounts = bestDiscounts(price, ownCoupons, points);
+  expect([discounts.coupon?.coupon_id, discounts.isUsePoint]).toEqual([couponId, isUsePoint]);
 });
 
 test.each<[price: number, coupon: CouponRecord, isUsePoint: boolean, amount: number, point: number]>([
@@ -28,6 +28,9 @@ test.each<[price: number, coupon: CouponRecord, isUsePoint: boolean, amount: num
   [20_000, coupon(5000, 25_000), false, 0, 0],
   [10_000, coupon(3000), true, 10_000, 7000],
   [10_000, coupon(15_000), false, 10_000, 0],
-])('at a price of %i won, %j with points %s takes off %i won', (price, chosen, isUsePoint, amount, point) => {
-  expect(discountsAt(price, { coupon: chosen, isUsePoint }, 12_000)).toMatchObject({ discountAmount: amount, point });
+])('at a price of %i won, %j with points %s takes off %i won', (price, selectedCoupon, isUsePoint, amount, point) => {
+  expect(discountsAt(price, { coupon: selectedCoupon, isUsePoint }, 12_000)).toMatchObject({
+    discountAmount: amount,
+    point,
+  });
 });

@@ -12,31 +12,32 @@ import { opener } from '../../../../test/open';
 import { pending } from '../../../../test/pending';
 import { settled } from '../../../../test/settled';
 import { world } from '../../../../test/world';
-import { closeConnection, takeCallMessage } from '../call/liveCall';
+import { closeConnection, handleCallMessage } from '../call/liveCall';
 import { chauffeurScreens } from '../screens';
 
 const open = opener({ DrivingAgentStartCall: chauffeurScreens.DrivingAgentStartCall }, { as: 'areum' });
 const CALLS = '/api/platform/v2/driving-agent/calls';
-const from = {
+const departure = {
   address: '서울 강남구 봉은사로 21',
   buildingName: '달빛포차 강남점',
   latitude: 37.50549,
   longitude: 127.02716,
 };
-const to = {
+const arrival = {
   address: '서울 송파구 올림픽로 140',
   buildingName: '잠실호수마을아파트',
   latitude: 37.51005,
   longitude: 127.08835,
 };
 
-const posted = async () => (await world.calls()).filter(({ method, path }) => method === 'POST' && path === CALLS);
-const shown = () => navigator.getCurrentRoute()?.name;
+const getCallRequests = async () =>
+  (await world.calls()).filter(({ method, path }) => method === 'POST' && path === CALLS);
+const currentScreen = () => navigator.getCurrentRoute()?.name;
 afterEach(closeConnection);
 
-async function openOffer(waypointLocation?: typeof from) {
-  await open('DrivingAgentStartCall', { departureLocation: from, waypointLocation, arrivalLocation: to });
-  // Twice, because some data are asked for only after the first answers.
+async function openOffer(waypointLocation?: typeof departure) {
+  await open('DrivingAgentStartCall', { departureLocation: departure, waypointLocation, arrivalLocation: arrival });
+  // Twice, because some data load only after the first answers.
   await settled();
   await settled();
   return screen.findByRole('button', { name: '대리 호출하기' });
@@ -49,8 +50,8 @@ test('two quick taps on the button call one driver, with the price and the disco
     fireEvent.press(button);
   });
   await settled();
-  expect(shown()).toBe('DrivingAgentCallMain');
-  expect((await posted()).map(({ body }) => body)).toMatchObject([
+  expect(currentScreen()).toBe('DrivingAgentCallMain');
+  expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([
     {
       callPrice: 15_000,
       couponCode: 'areum-3000',
@@ -58,18 +59,20 @@ test('two quick taps on the button call one driver, with the price and the disco
       pointAmount: 12_000,
       cardId: `card-${idFor('areum')}-1`,
       payMethod: 'CREDIT',
-      startLocation: { name: from.buildingName },
+      startLocation: { name: departure.buildingName },
       stopLocations: [],
       buyerPhoneNumber: '010-5510-2468',
     },
   ]);
 });
 
-test('the driver is told of the stop on the way', async () => {
-  const button = await openOffer({ ...from, buildingName: '반포푸른마을' });
+test('a call with a waypoint sends it to the server', async () => {
+  const button = await openOffer({ ...departure, buildingName: '반포푸른마을' });
   await act(async () => void fireEvent.press(button));
   await settled();
-  expect((await posted()).map(({ body }) => body)).toMatchObject([{ stopLocations: [{ name: '반포푸른마을' }] }]);
+  expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([
+    { stopLocations: [{ name: '반포푸른마을' }] },
+  ]);
 });
 
 test('after a call that the connection has lost, the offer stays for the next try', async () => {
@@ -81,7 +84,10 @@ test('after a call that the connection has lost, the offer stays for the next tr
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   await act(async () => void fireEvent.press(button));
   await settled();
-  expect((await posted()).map(({ body }) => body)).toMatchObject([{ pointAmount: 12_000 }, { pointAmount: 12_000 }]);
+  expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([
+    { pointAmount: 12_000 },
+    { pointAmount: 12_000 },
+  ]);
 });
 
 test('if the user leaves before the phone number has loaded, no driver is called', async () => {
@@ -92,19 +98,19 @@ test('if the user leaves before the phone number has loaded, no driver is called
   await act(async () => navigator.goBack());
   await act(() => world.release());
   await settled();
-  expect(await posted()).toEqual([]);
+  expect(await getCallRequests()).toEqual([]);
 });
 
-test('a user who was quicker than the terms reads them here: without them there is no price', async () => {
-  await open('DrivingAgentStartCall', { departureLocation: from, arrivalLocation: to }, { as: 'yejun' });
+test('a user who has not agreed to the terms yet gets them before the offer can have a price', async () => {
+  await open('DrivingAgentStartCall', { departureLocation: departure, arrivalLocation: arrival }, { as: 'yejun' });
   await settled();
-  expect(shown()).toBe('DrivingAgentTerms');
+  expect(currentScreen()).toBe('DrivingAgentTerms');
 });
 
-test('after a return to the app the offer has the present price', async () => {
+test('when the user comes back to the app, the offer shows the present price', async () => {
   const listeners: ((state: AppState) => void)[] = [];
-  jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {
-    listeners.push(tell);
+  jest.spyOn(lifecycle, 'on').mockImplementation((listener) => {
+    listeners.push(listener);
     return () => {};
   });
   await openOffer();
@@ -113,84 +119,92 @@ test('after a return to the app the offer has the present price', async () => {
     body: { success: true, payload: { amount: 40_000, distance: 1 } },
   });
   await act(async () => {
-    for (const tell of listeners) tell('active');
+    for (const listener of listeners) listener('active');
   });
   expect(await screen.findByText('40,000원')).toBeTruthy();
 });
 
-test('an offer departs from where the phone is now, also for a user who calls before it is known', async () => {
-  const located = pending<Place>();
-  jest.spyOn(position, 'current').mockReturnValue(located.promise);
-  const departureLocation = { ...from, isCurrentPosition: true };
-  await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: to });
+test("the offer departs from the phone's present place; a tap before that is known calls no driver to the old place", async () => {
+  const pendingPosition = pending<Place>();
+  jest.spyOn(position, 'current').mockReturnValue(pendingPosition.promise);
+  const departureLocation = { ...departure, isCurrentPosition: true };
+  await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: arrival });
   await settled();
-  const call = async () => act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
-  await call();
-  await act(async () => located.resolve({ latitude: 37.4979, longitude: 127.0276 }));
+  const pressCall = async () => act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
+  await pressCall();
+  await act(async () => pendingPosition.resolve({ latitude: 37.4979, longitude: 127.0276 }));
   expect(await screen.findByText(/현위치 : 강남역/)).toBeTruthy();
   await settled();
-  expect(await posted()).toEqual([]);
-  await call();
+  expect(await getCallRequests()).toEqual([]);
+  await pressCall();
   await settled();
-  expect((await posted()).map(({ body }) => body)).toMatchObject([{ startLocation: { name: '강남역' } }]);
+  expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ startLocation: { name: '강남역' } }]);
 });
 
 test('no driver is sent to the old place while the address of the new one cannot be found', async () => {
   jest.spyOn(position, 'current').mockResolvedValue({ latitude: 37.4979, longitude: 127.0276 });
   await world.next({ path: '/api/tmap/geo/reversegeocoding', status: 500, times: 2 });
-  await open('DrivingAgentStartCall', { departureLocation: { ...from, isCurrentPosition: true }, arrivalLocation: to });
+  await open('DrivingAgentStartCall', {
+    departureLocation: { ...departure, isCurrentPosition: true },
+    arrivalLocation: arrival,
+  });
   await settled();
   await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
   await settled();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
-  expect(await posted()).toEqual([]);
+  expect(await getCallRequests()).toEqual([]);
 });
 
-test('a call that waits for the position goes out at the price that the user has tapped', async () => {
+test('a call that waits for the position is sent at the price that the user saw when tapping the button', async () => {
   const listeners: ((state: AppState) => void)[] = [];
-  jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {
-    listeners.push(tell);
+  jest.spyOn(lifecycle, 'on').mockImplementation((listener) => {
+    listeners.push(listener);
     return () => {};
   });
-  const located = pending<Place>();
-  jest.spyOn(position, 'current').mockReturnValue(located.promise);
-  await open('DrivingAgentStartCall', { departureLocation: { ...from, isCurrentPosition: true }, arrivalLocation: to });
+  const pendingPosition = pending<Place>();
+  jest.spyOn(position, 'current').mockReturnValue(pendingPosition.promise);
+  await open('DrivingAgentStartCall', {
+    departureLocation: { ...departure, isCurrentPosition: true },
+    arrivalLocation: arrival,
+  });
   await settled();
   await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
   const payload = { amount: 40_000, distance: 1 };
   await world.next({ path: `${CALLS}/standard-prices`, body: { success: true, payload } });
   await act(async () => {
-    for (const tell of listeners) tell('active');
+    for (const listener of listeners) listener('active');
   });
   expect(await screen.findByText('40,000원')).toBeTruthy();
-  await act(async () => located.resolve(from));
+  await act(async () => pendingPosition.resolve(departure));
   await settled();
-  expect((await posted()).map(({ body }) => body)).toMatchObject([{ callPrice: 15_000 }]);
+  expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ callPrice: 15_000 }]);
 });
 
 test('the trip cannot be changed while its call waits for the position', async () => {
-  const located = pending<Place>();
-  jest.spyOn(position, 'current').mockReturnValue(located.promise);
-  const departureLocation = { ...from, isCurrentPosition: true };
-  await open('DrivingAgentStartCall', { departureLocation, waypointLocation: to, arrivalLocation: to });
+  const pendingPosition = pending<Place>();
+  jest.spyOn(position, 'current').mockReturnValue(pendingPosition.promise);
+  const departureLocation = { ...departure, isCurrentPosition: true };
+  await open('DrivingAgentStartCall', { departureLocation, waypointLocation: arrival, arrivalLocation: arrival });
   await settled();
   await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
   await act(async () => void fireEvent.press(screen.getByLabelText('경유지 삭제')));
   expect(screen.getByLabelText('경유지 삭제')).toBeTruthy();
-  await act(async () => located.resolve(from));
+  await act(async () => pendingPosition.resolve(departure));
   await settled();
-  expect((await posted()).map(({ body }) => body)).toMatchObject([{ stopLocations: [{ name: to.buildingName }] }]);
+  expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([
+    { stopLocations: [{ name: arrival.buildingName }] },
+  ]);
 });
 
-test('when the connection reports a ride that is still to be paid, the offer gives way to its payment', async () => {
+test('when the connection reports an unpaid ride, the offer is replaced by the screen that asks for its payment', async () => {
   await openOffer();
   const call = {
     callId: 'call-1',
     status: 'COMPLETE',
     paymentFailedAt: '2026-12-24T13:40:00',
   } as DrivingAgentCallRecord;
-  await act(async () => takeCallMessage({ type: 'INITIAL', payload: { call } }));
-  expect(shown()).toBe('DrivingAgentCompleted');
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call } }));
+  expect(currentScreen()).toBe('DrivingAgentCompleted');
 });
 
 test('a refused call shows an error; a call whose answer was lost shows none if the server has it', async () => {
@@ -211,15 +225,15 @@ test('a refused call shows an error; a call whose answer was lost shows none if 
 
 test('a coupon that was used up on another phone is not sent with the next try', async () => {
   const button = await openOffer();
-  const call = () => act(async () => void fireEvent.press(button));
+  const pressCall = () => act(async () => void fireEvent.press(button));
   await world.next({ path: CALLS, method: 'POST', status: 400 });
   await world.next({ path: '/api/newcar/v1/coupon/:account', body: { success: true, payload: [] }, times: 9 });
-  await call();
+  await pressCall();
   await settled();
   await act(async () => void fireEvent.press(screen.getByText('확인')));
-  await call();
+  await pressCall();
   await settled();
-  expect((await posted()).map(({ body }) => (body as { couponCode?: string }).couponCode)).toEqual([
+  expect((await getCallRequests()).map(({ body }) => (body as { couponCode?: string }).couponCode)).toEqual([
     'areum-3000',
     undefined,
   ]);
@@ -228,13 +242,13 @@ test('a coupon that was used up on another phone is not sent with the next try',
 test('as long as the coupons cannot be loaded, no driver is called for the full price', async () => {
   await world.next({ path: '/api/newcar/v1/coupon/:account', status: 400 });
   const button = await openOffer();
-  const call = () => act(async () => void fireEvent.press(button));
+  const pressCall = () => act(async () => void fireEvent.press(button));
   expect(screen.queryByText(/등록한 결제 수단이 없어요|0장/)).toBeNull();
-  await call();
-  expect(await posted()).toEqual([]);
+  await pressCall();
+  expect(await getCallRequests()).toEqual([]);
   await act(async () => void fireEvent.press(screen.getByText('다시 시도')));
   await settled();
-  await call();
+  await pressCall();
   await settled();
-  expect((await posted()).map(({ body }) => body)).toMatchObject([{ couponCode: 'areum-3000' }]);
+  expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ couponCode: 'areum-3000' }]);
 });

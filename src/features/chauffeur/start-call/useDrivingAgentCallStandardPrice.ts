@@ -25,7 +25,7 @@ export function useDrivingAgentCallStandardPrice({ departureLocation, waypointLo
     queryFn: async () => (await drivingAgentApi.getDrivingAgentStandardPrice(params)).payload,
     enabled,
   });
-  // The price depends on the time: the user may have looked at it before dinner and call after midnight.
+  // The price depends on the time of day: the user may open the offer before dinner, and call after midnight.
   useRefetchOnForeground(price, enabled);
   return price;
 }

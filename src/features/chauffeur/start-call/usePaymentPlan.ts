@@ -7,14 +7,15 @@ import { paymentQuery, usePaymentCoupon, usePaymentPoint } from '@/features/paym
 import { type CreditCardRecord, usableCoupons } from '@/features/payment/shared';
 import { bestDiscounts, type Discounts, discountsAt } from './prices';
 
-type Chosen = Discounts & { card: CreditCardRecord };
+/** What the user has selected. */
+type PaymentChoice = Discounts & { card: CreditCardRecord };
 type PaymentData = { cards: CreditCardRecord[]; coupons: CouponRecord[]; totalPoint: number };
 
-function planFor(price: number, { cards, coupons, totalPoint }: PaymentData, chosen?: Chosen) {
-  // On another phone, the chosen card may have been deleted since, and the chosen coupon used up.
-  const chosenCard = cards.find(({ cardUid }) => cardUid === chosen?.card.cardUid);
-  const chosenCoupon = coupons.find(({ coupon_id }) => coupon_id === chosen?.coupon?.coupon_id) ?? null;
-  const discounts = chosen ? { ...chosen, coupon: chosenCoupon } : bestDiscounts(price, coupons, totalPoint);
+function planFor(price: number, { cards, coupons, totalPoint }: PaymentData, choice?: PaymentChoice) {
+  // Since the choice, the card may have been deleted and the coupon used up on another phone.
+  const chosenCard = cards.find(({ cardUid }) => cardUid === choice?.card.cardUid);
+  const chosenCoupon = coupons.find(({ coupon_id }) => coupon_id === choice?.coupon?.coupon_id) ?? null;
+  const discounts = choice ? { ...choice, coupon: chosenCoupon } : bestDiscounts(price, coupons, totalPoint);
   const { coupon, point } = discountsAt(price, discounts, totalPoint);
   return {
     card: chosenCard ?? cards[0],
@@ -22,14 +23,14 @@ function planFor(price: number, { cards, coupons, totalPoint }: PaymentData, cho
     point,
     totalPoint,
     couponCount: usableCoupons(coupons, price).length,
-    discountOf: (other: number) => discountsAt(other, discounts, totalPoint).discountAmount,
+    discountOf: (otherPrice: number) => discountsAt(otherPrice, discounts, totalPoint).discountAmount,
   };
 }
 export type PaymentPlan = ReturnType<typeof planFor>;
 
 /**
- * How a call is paid: as cheaply as possible, until the user chooses something else. There is no plan before the price,
- * the cards, the coupons and the points are known: the user could pay too much.
+ * How a call is paid: as cheaply as possible, until the user selects something else. The plan is undefined until the
+ * price, the cards, the coupons and the points have loaded: without one of them the user could pay too much.
  */
 export function usePaymentPlan(price: number) {
   const paymentData = combineQueries({
@@ -37,9 +38,9 @@ export function usePaymentPlan(price: number) {
     coupons: usePaymentCoupon().couponQuery,
     totalPoint: usePaymentPoint().pointQuery,
   });
-  const [chosen, setChosen] = useState<Chosen>();
-  const plan = paymentData.data && price > 0 ? planFor(price, paymentData.data, chosen) : undefined;
-  const choose = () =>
+  const [choice, setChoice] = useState<PaymentChoice>();
+  const plan = paymentData.data && price > 0 ? planFor(price, paymentData.data, choice) : undefined;
+  const choosePayment = () =>
     push('SelectPaymentMethod', {
       submitButtonText: '적용하기',
       serviceName: '대리 호출',
@@ -48,9 +49,9 @@ export function usePaymentPlan(price: number) {
       selectedCoupon: plan?.coupon,
       usedPoint: plan?.point,
       onSubmit: (selection) => {
-        setChosen({ card: selection.card, coupon: selection.coupon, isUsePoint: selection.point > 0 });
+        setChoice({ card: selection.card, coupon: selection.coupon, isUsePoint: selection.point > 0 });
         goBack();
       },
     });
-  return { paymentData, plan, choose: plan && choose };
+  return { paymentData, plan, choosePayment: plan && choosePayment };
 }

@@ -14,16 +14,16 @@ import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { useDrivingAgentTermsData } from './registration';
 import { TermsForm } from './TermsForm';
 
-/** The terms, shown before the first call. Back also leaves the chauffeur's tab, which would open them again. */
+/** The terms, shown before the first call. The back button opens another tab: the chauffeur's would open them again. */
 export default function DrivingAgentTermsScreen({ navigation }: ScreenProps<'DrivingAgentTerms'>) {
   const { gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const { navigateByScreenTypes } = useShortcutNavigation();
-  const leave = () => void navigateByScreenTypes('NewCarTab', 'tab');
-  useBackKey(!useIsOnTop(), leave);
+  const openNewCarTab = () => void navigateByScreenTypes('NewCarTab', 'tab');
+  useBackKey(!useIsOnTop(), openNewCarTab);
   return (
     <SubScreenView>
-      <KVNavigationHeader navigation={navigation} options={{}} onGoBackPress={leave} />
+      <KVNavigationHeader navigation={navigation} options={{}} onGoBackPress={openNewCarTab} />
       <View style={{ padding: basePadding, paddingBottom: adjustScale(24) }}>
         <PageHeading>{'서비스 이용을 위해\n이용약관에 동의해주세요'}</PageHeading>
         <KVText b5 color={gray500} containerStyle={{ marginTop: adjustScale(8) }}>

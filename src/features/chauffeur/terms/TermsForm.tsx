@@ -10,15 +10,15 @@ import { useRegisterCurrentUser } from './registration';
 
 /** The user agrees to the terms one by one or to all at once. The service needs all of them. */
 export function TermsForm({ terms }: { terms: DrivingAgentTermRecord[] }) {
-  const [agreed, setAgreed] = useState<ReadonlySet<string>>(new Set());
+  const [agreedCodes, setAgreedCodes] = useState<ReadonlySet<string>>(new Set());
   const register = useRegisterCurrentUser();
   const { adjustScale, basePadding } = useKVStyles();
-  const isAll = terms.every(({ code }) => agreed.has(code));
+  const hasAgreedToAll = terms.every(({ code }) => agreedCodes.has(code));
 
   const toggle = (code: string) => {
-    const next = new Set(agreed);
-    if (!next.delete(code)) next.add(code);
-    setAgreed(next);
+    const newCodes = new Set(agreedCodes);
+    if (!newCodes.delete(code)) newCodes.add(code);
+    setAgreedCodes(newCodes);
   };
   return (
     <>
@@ -26,15 +26,15 @@ export function TermsForm({ terms }: { terms: DrivingAgentTermRecord[] }) {
         <KVAgreeCheckBox
           type="entire"
           text="전체 동의"
-          checked={isAll}
-          onCheck={() => setAgreed(new Set(isAll ? [] : terms.map(({ code }) => code)))}
+          checked={hasAgreedToAll}
+          onCheck={() => setAgreedCodes(new Set(hasAgreedToAll ? [] : terms.map(({ code }) => code)))}
         />
         {terms.map(({ code, title, description }) => (
           <KVAgreeCheckBox
             key={code}
             type="required"
             text={title}
-            checked={agreed.has(code)}
+            checked={agreedCodes.has(code)}
             onCheck={() => toggle(code)}
             onTermsOpen={() => push('DrivingAgentTermsDetail', { termsTitle: title, termsDesc: description })}
           />
@@ -42,10 +42,10 @@ export function TermsForm({ terms }: { terms: DrivingAgentTermRecord[] }) {
       </ScrollView>
       <KVButton
         text="동의하기"
-        disabled={!isAll}
+        disabled={!hasAgreedToAll}
         onPress={() =>
           register(
-            terms.map(({ code }) => ({ id: code, status: agreed.has(code) })),
+            terms.map(({ code }) => ({ id: code, status: agreedCodes.has(code) })),
             { onSuccess: goBack, onError: showChauffeurError },
           )
         }

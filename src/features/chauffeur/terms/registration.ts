@@ -4,7 +4,7 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite, type WriteCallbacks } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import { drivingAgentApi } from '../drivingAgentApi';
-import { phoneNumber } from '../phoneNumber';
+import { requirePhoneNumber } from '../requirePhoneNumber';
 
 const { DRIVING_AGENT_TERMS_DATA } = queryKeyRegistry;
 
@@ -15,12 +15,12 @@ export const useDrivingAgentTermsData = () =>
   });
 
 type Agreement = { id: string; status: boolean };
-/** "A/Y,B/N," */
+/** The agreements as the server wants them: "DA_SERVICE/Y,DA_PRIVACY/N,". */
 const termsAgreeOf = (agreements: Agreement[]) =>
   agreements.map(({ id, status }) => `${id}/${status ? 'Y' : 'N'},`).join('');
 
-/** Registers the account. The write ends when the account's data have loaded again. */
-const registering: Write<{ phoneNumber: string; termsAgree: string }, { authKey?: string | null }> = {
+/** Registers the account with the chauffeur service. Ends when the registration has loaded again. */
+const registerWrite: Write<{ phoneNumber: string; termsAgree: string }, { authKey?: string | null }> = {
   send: async (consent) => (await drivingAgentApi.postDrivingAgentRegisterUser(consent)).payload,
   findOutcome: async () => {
     const { payload } = await drivingAgentApi.getDrivingAgentAuthData();
@@ -31,11 +31,11 @@ const registering: Write<{ phoneNumber: string; termsAgree: string }, { authKey?
   awaitsReload: true,
 };
 
-/** Registers the user with the chauffeur service. */
+/** Returns a function that registers the user. A user without a phone number is asked for one, and not registered. */
 export function useRegisterCurrentUser() {
-  const { write } = useWrite(registering);
-  return async (agreements: Agreement[], answers: WriteCallbacks<unknown>) => {
-    const phone = await phoneNumber();
-    if (phone) await write({ phoneNumber: phone, termsAgree: termsAgreeOf(agreements) }, answers);
+  const { write } = useWrite(registerWrite);
+  return async (agreements: Agreement[], callbacks: WriteCallbacks<unknown>) => {
+    const phone = await requirePhoneNumber();
+    if (phone) await write({ phoneNumber: phone, termsAgree: termsAgreeOf(agreements) }, callbacks);
   };
 }

@@ -33,13 +33,13 @@ export function DetailSection({ title, rows, hasFocus = false, children }: Props
         {title}
       </KVText>
       {rows.map(([label, value], index) => {
-        const look = hasFocus && index === 0 ? ({ weight: 700, color: green500 } as const) : undefined;
+        const highlightProps = hasFocus && index === 0 ? ({ weight: 700, color: green500 } as const) : undefined;
         return (
           <RowView key={label} gap={16} alignItems="flex-start">
-            <KVText b4 color={gray500} {...look}>
+            <KVText b4 color={gray500} {...highlightProps}>
               {label}
             </KVText>
-            <KVText b4 textAlign="right" containerStyle={styles.value} {...look}>
+            <KVText b4 textAlign="right" containerStyle={styles.value} {...highlightProps}>
               {value}
             </KVText>
           </RowView>

@@ -13,7 +13,7 @@ import { isUnpaid } from '../call/callStatus';
 import type { UsageDetailRecord } from '../drivingAgentApi.types';
 import { koreanTime } from '../serverTime';
 import { DetailSection } from './DetailSection';
-import { endOf, isCancelled, kilometres, placeText, won } from './figures';
+import { endTimeOf, isCancelled, kilometresText, placeText, wonText } from './figures';
 import { usageDetail } from './usageDetail';
 
 function Detail({ usage }: { usage: UsageDetailRecord }) {
@@ -30,11 +30,11 @@ function Detail({ usage }: { usage: UsageDetailRecord }) {
           대리 호출
         </KVText>
         <KVText b4>
-          {/* Here, unlike in the list, an unpaid drive is worded as cancelled. */}
+          {/* An unpaid drive is called "취소" here, but "완료" in the list. */}
           <KVText b4 color={isCancel || hasFailed ? error : undefined}>
             {`운행 ${isCancel || hasFailed ? '취소' : '완료'}`}
           </KVText>
-          {`・${koreanTime(endOf(usage)).minute}`}
+          {`・${koreanTime(endTimeOf(usage)).dateTime}`}
         </KVText>
       </View>
       <DetailSection
@@ -42,7 +42,7 @@ function Detail({ usage }: { usage: UsageDetailRecord }) {
         rows={[
           ['출발지', placeText(startLocation)],
           ['도착지', placeText(endLocation)],
-          ['운행거리', isCancel ? '-' : kilometres(distance)],
+          ['운행거리', isCancel ? '-' : kilometresText(distance)],
         ]}
       />
       {(!isCancel || hasFailed) && (
@@ -50,11 +50,11 @@ function Detail({ usage }: { usage: UsageDetailRecord }) {
           title="요금 정보"
           hasFocus
           rows={[
-            ['운행 요금', won(totalAmount)],
-            ['결제 금액', won(paymentAmount)],
-            ['쿠폰 / 포인트', discountAmount ? won(discountAmount) : '-'],
+            ['운행 요금', wonText(totalAmount)],
+            ['결제 금액', wonText(paymentAmount)],
+            ['쿠폰 / 포인트', discountAmount ? wonText(discountAmount) : '-'],
             ['결제 수단', `${cardName ?? ''}카드`],
-            ['결제 일시', koreanTime(hasFailed ? usage.paymentFailedAt : paidAt).minute],
+            ['결제 일시', koreanTime(hasFailed ? usage.paymentFailedAt : paidAt).dateTime],
           ]}
         />
       )}

@@ -17,9 +17,9 @@ import { drivingAgentApi } from '../drivingAgentApi';
 import type { UsageRecord } from '../drivingAgentApi.types';
 import { UsageCard } from './UsageCard';
 
-const SIZE = 20;
+const PAGE_SIZE = 20;
 
-const Nothing = () => (
+const EmptyList = () => (
   <KVEmptyContents emptyDescription="이용 내역이 없습니다" style={{ backgroundColor: useKVTheme().white }} />
 );
 
@@ -27,8 +27,8 @@ function UsageList() {
   const { gray50, white } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const list = usePages<UsageRecord>({
-    queryKey: [queryKeyRegistry.DRIVING_AGENT_USAGE, { size: SIZE }],
-    load: (page) => drivingAgentApi.getUsageList({ page, size: SIZE }),
+    queryKey: [queryKeyRegistry.DRIVING_AGENT_USAGE, { size: PAGE_SIZE }],
+    load: (page) => drivingAgentApi.getUsageList({ page, size: PAGE_SIZE }),
   });
   return (
     <PagedList
@@ -36,7 +36,7 @@ function UsageList() {
       errorSubject="이용 내역을"
       keyOf={({ callId }) => callId}
       renderRow={(usage) => <UsageCard usage={usage} />}
-      emptyContent={<Nothing />}
+      emptyContent={<EmptyList />}
       ItemSeparatorComponent={() => <View style={{ height: adjustScale(12) }} />}
       style={{ flex: 1, backgroundColor: list.rows?.length ? gray50 : white }}
       contentContainerStyle={{ paddingVertical: adjustScale(list.rows?.length ? 20 : 0) }}
@@ -44,23 +44,23 @@ function UsageList() {
   );
 }
 
-/** The user's past calls. Before the user has agreed to the service's terms there are none. */
+/** The user's past calls. A user who has not agreed to the service's terms yet has none. */
 export default function DrivingAgentUsageScreen({ navigation }: ScreenProps<'DrivingAgentUsage'>) {
   const { isSignedIn } = useUser();
   const auth = useDrivingAgentAuthData();
   // A link can open this screen for a user who is signed out.
   useEffect(() => {
-    const leave = () => {
+    const closeScreen = () => {
       if (navigation.isFocused()) goBack();
     };
-    if (!isSignedIn) SignRequiredModal.open(undefined, { tab: 'gnb', nextScreen: 'DrivingAgentUsage' }, leave);
+    if (!isSignedIn) SignRequiredModal.open(undefined, { tab: 'gnb', nextScreen: 'DrivingAgentUsage' }, closeScreen);
   }, [isSignedIn, navigation]);
   return (
     <SubScreenView paddingDisabled>
       <KVNavigationHeader navigation={navigation} options={{ title: '이용 내역' }} />
       {isSignedIn && (
         <QueryView query={auth} errorSubject="이용 내역을">
-          {({ authKey }) => (authKey ? <UsageList /> : <Nothing />)}
+          {({ authKey }) => (authKey ? <UsageList /> : <EmptyList />)}
         </QueryView>
       )}
     </SubScreenView>

@@ -10,7 +10,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { UsageRecord } from '../drivingAgentApi.types';
 import { koreanTime } from '../serverTime';
-import { endOf, isCancelled, placeText, won } from './figures';
+import { endTimeOf, isCancelled, placeText, wonText } from './figures';
 
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -22,13 +22,13 @@ const createStyles = () => {
   };
 };
 
-/** One call of the list. */
+/** A past call in the list. */
 export const UsageCard = memo(function UsageCard({ usage }: { usage: UsageRecord }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray500 } = useKVTheme();
   const isCancel = isCancelled(usage);
-  const stop = usage.stopLocations?.[0];
-  const row = (label: string, value: string, isBold = false) => (
+  const waypoint = usage.stopLocations?.[0];
+  const renderRow = (label: string, value: string, isBold = false) => (
     <RowView gap={12}>
       <KVText b5 color={gray500} containerStyle={styles.label}>
         {label}
@@ -50,14 +50,14 @@ export const UsageCard = memo(function UsageCard({ usage }: { usage: UsageRecord
         <KVIcon icon="icon-caret-up-24" rotate={90} />
       </RowView>
       <KVText b5 color={gray500}>
-        {`${isCancel ? '취소' : '완료'}・${koreanTime(endOf(usage)).day}`}
+        {`${isCancel ? '취소' : '완료'}・${koreanTime(endTimeOf(usage)).date}`}
       </KVText>
       <View style={styles.rows}>
-        {row('출발지', placeText(usage.startLocation))}
-        {stop && row('경유지', placeText(stop))}
-        {row('도착지', placeText(usage.endLocation))}
-        {row('결제수단', isCancel ? '-' : `${usage.cardName ?? ''}카드`)}
-        {row('결제금액', isCancel ? '-' : won(usage.paymentAmount), true)}
+        {renderRow('출발지', placeText(usage.startLocation))}
+        {waypoint && renderRow('경유지', placeText(waypoint))}
+        {renderRow('도착지', placeText(usage.endLocation))}
+        {renderRow('결제수단', isCancel ? '-' : `${usage.cardName ?? ''}카드`)}
+        {renderRow('결제금액', isCancel ? '-' : wonText(usage.paymentAmount), true)}
       </View>
     </KVPressable>
   );

@@ -6,14 +6,14 @@ import type { UsageRecord } from '../drivingAgentApi.types';
 const CANCELLED: readonly DrivingAgentCallStatus[] = ['CANCEL', 'CANCEL_CALL'];
 export const isCancelled = ({ status }: Pick<UsageRecord, 'status'>) => CANCELLED.includes(status);
 
-type Ended = Pick<UsageRecord, 'status' | 'canceledAt' | 'completedAt' | 'paymentFailedAt' | 'paidAt'>;
-/** The time at which a call has ended; for an unpaid one, the time at which the payment has failed. */
-export function endOf(call: Ended) {
+type EndedCall = Pick<UsageRecord, 'status' | 'canceledAt' | 'completedAt' | 'paymentFailedAt' | 'paidAt'>;
+/** The time at which a call has ended; for an unpaid call, the time at which its payment has failed. */
+export function endTimeOf(call: EndedCall) {
   if (isUnpaid(call)) return call.paymentFailedAt;
   return isCancelled(call) ? call.canceledAt : call.completedAt;
 }
 
 /** A departure that was set by dragging the map often has no name. */
 export const placeText = ({ name, address }: CallLocationRecord) => name || address;
-export const won = (amount?: number | null) => `${addCommas(amount ?? 0)}원`;
-export const kilometres = (metres?: number | null) => (metres ? `${addCommas(metres / 1000)}km` : '-');
+export const wonText = (amount?: number | null) => `${addCommas(amount ?? 0)}원`;
+export const kilometresText = (metres?: number | null) => (metres ? `${addCommas(metres / 1000)}km` : '-');

@@ -4,10 +4,10 @@ import { push } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
 
 /**
- * The phone number for the driver. A user without one is asked to add it to the profile. Undefined without a number and
- * if the user has left the screen meanwhile: then no driver is called.
+ * Loads the user's phone number, which the driver gets. If the profile has none, a dialog asks the user to add it.
+ * Resolves to undefined without a number, and also if the user has left the screen meanwhile: then nothing is sent.
  */
-export const phoneNumber = () =>
+export const requirePhoneNumber = () =>
   openWhenReady(async (isWanted) => {
     const profile = await loadProfile().catch(() => undefined);
     if (!isWanted()) return undefined;

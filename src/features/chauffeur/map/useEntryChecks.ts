@@ -6,15 +6,15 @@ import { useIsOnTop, useScreenStatus } from '@/core/useScreenStatus';
 import { paymentQuery } from '@/features/payment/public';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { getAuthData, useDrivingAgentAuthData } from '../account';
-import { callScreenOf } from '../call/callScreen';
+import { callScreenParams } from '../call/callScreen';
 import { isUnpaid } from '../call/callStatus';
 import { closeConnection, initializeConnection } from '../call/liveCall';
 import { drivingAgentApi } from '../drivingAgentApi';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 
-export const leaveChauffeur = () => returnTo('MainBottomTab', { screen: 'NewCarTab' });
+export const openNewCarTab = () => returnTo('MainBottomTab', { screen: 'NewCarTab' });
 
-/** Whether the user has no card for certain: the list has loaded and is empty. */
+/** True only if the list of cards has loaded and is empty. */
 async function hasNoCard() {
   const { queryKey } = paymentQuery.cardList();
   if (queryClient.getQueryData(queryKey)?.length) return false;
@@ -23,10 +23,10 @@ async function hasNoCard() {
 }
 
 /**
- * Opens the service's terms for a user who has not agreed to them yet. `isEntered`: whether the user is at the calling
- * screen. Returns the registration.
+ * Opens the service's terms for a user who has not agreed to them yet. `isEntered`: whether the user is at the screen that
+ * uses this hook. Returns the query of the user's registration.
  */
-export function useTermsFirst(isEntered: boolean) {
+export function useTermsCheck(isEntered: boolean) {
   const { isStillOnTop } = useScreenStatus();
   const { isSignedIn } = useUser();
   const auth = useDrivingAgentAuthData();
@@ -34,7 +34,7 @@ export function useTermsFirst(isEntered: boolean) {
   const isRegistered = !!auth.data?.authKey;
 
   useEffect(() => {
-    // After a failure the registration loads again by itself, and then this effect runs again.
+    // A failed registration query loads again by itself, and then this effect runs again.
     if (!isEntered || !isSignedIn || isRegistered || isLoadingError) return;
     getAuthData().then(
       ({ uid }) => !uid && isStillOnTop() && push('DrivingAgentTerms'),
@@ -45,20 +45,20 @@ export function useTermsFirst(isEntered: boolean) {
 }
 
 /**
- * Leads the user who opens the tab through all that comes before a new call, in this order: the sign-in, the service's
- * terms, a running or unpaid call, and the registration of a card.
+ * When the user opens the tab, opens what has to come before a new call, in this order: the sign-in, the service's terms,
+ * a running or unpaid call, and the registration of a card.
  */
-export function useEntry(isAllowed: boolean) {
+export function useEntryChecks(isAllowed: boolean) {
   const isEntered = useIsOnTop() && isAllowed;
   const { isStillOnTop } = useScreenStatus();
   const { isSignedIn } = useUser();
-  const auth = useTermsFirst(isEntered);
+  const auth = useTermsCheck(isEntered);
   const isRegistered = !!auth.data?.authKey;
   const { callData } = useDrivingAgentSSEInstance();
   const [isCardSuggested, setCardSuggested] = useState(false);
 
   useEffect(() => {
-    if (isEntered && !isSignedIn) SignRequiredModal.open(undefined, undefined, leaveChauffeur);
+    if (isEntered && !isSignedIn) SignRequiredModal.open(undefined, undefined, openNewCarTab);
   }, [isEntered, isSignedIn]);
 
   const isReady = isEntered && isRegistered;
@@ -68,17 +68,17 @@ export function useEntry(isAllowed: boolean) {
   useEffect(() => {
     if (!isReady || !callData) return;
     const { call, expirationCount = 0 } = callData;
-    const live = callScreenOf(call);
-    if (live) return push('DrivingAgentCallMain', live);
+    const liveCallParams = callScreenParams(call);
+    if (liveCallParams) return push('DrivingAgentCallMain', liveCallParams);
     if (call?.status === 'COMPLETE' && !call.paidAt) {
       // A running payment needs nothing of the user: a notice will show how it ends.
       if (isUnpaid(call)) push('DrivingAgentCompleted');
       return;
     }
-    // The server counts searches without a driver and then refuses new calls: the count starts again.
+    // The server counts calls without a driver and refuses new ones after too many. For the next call the count restarts.
     if (call && expirationCount > 0) void drivingAgentApi.resetCallRestriction('EXPIRATION').catch(() => {});
     closeConnection();
-    void hasNoCard().then((isMissing) => isMissing && isStillOnTop() && setCardSuggested(true));
+    void hasNoCard().then((isCardMissing) => isCardMissing && isStillOnTop() && setCardSuggested(true));
   }, [isReady, callData, isStillOnTop]);
 
   return { auth, isCardSuggested, closeCardSuggestion: () => setCardSuggested(false) };

@@ -3,8 +3,8 @@ import { KVText, type TextSize } from '@/design-system/KVText';
 import { useKVTheme } from '@/design-system/theme';
 import { INQUIRY_TEL } from '@/features/payment/shared';
 
-/** "고객센터로 문의해주세요": a tap on the first word calls the chauffeur's customer centre. */
-export function CenterLink({ rest, size }: { rest: string; size: TextSize }) {
+/** The word "고객센터", which calls the chauffeur's customer centre. `suffix`: the text after it, "로 문의해주세요". */
+export function CustomerCenterLink({ suffix, size }: { suffix: string; size: TextSize }) {
   const { gray500, info } = useKVTheme();
   return (
     <KVText size={size} color={gray500} textAlign="center">
@@ -17,7 +17,7 @@ export function CenterLink({ rest, size }: { rest: string; size: TextSize }) {
       >
         고객센터
       </KVText>
-      {rest}
+      {suffix}
     </KVText>
   );
 }
