@@ -1,9 +1,9 @@
-/** Missing values, zero and empty texts are stored alike, and a number may come back as a text. */
-const plain = (value: unknown) => (!value || value === '0' ? '' : String(value));
+/** The server stores missing values, zero and empty texts alike, and may return a number as text. */
+const normalize = (value: unknown) => (!value || value === '0' ? '' : String(value));
 
-/** Whether a stored request has the answers that were sent. */
+/** Whether a stored request has the same answers as the one that was sent, in these fields. */
 export const areSameAnswers = <Field extends PropertyKey>(
-  stored: Partial<Record<Field, unknown>>,
-  sent: Partial<Record<Field, unknown>>,
+  storedRequest: Partial<Record<Field, unknown>>,
+  sentRequest: Partial<Record<Field, unknown>>,
   fields: readonly Field[],
-) => fields.every((field) => plain(stored[field]) === plain(sent[field]));
+) => fields.every((field) => normalize(storedRequest[field]) === normalize(sentRequest[field]));

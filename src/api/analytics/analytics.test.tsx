@@ -11,30 +11,30 @@ import { type AnalyticsEventParams, sendAnalyticsEvent } from './sendAnalyticsEv
 import { useAnalytics } from './useAnalytics';
 import { setUserAutoWritePropertiesForAnalytics, setUserCarPropertiesForAnalytics } from './userProperties';
 
-/** The calls of each tracker, in order. */
-let received: unknown[][] = [];
-const recorder = (tracker: string) =>
+/** All calls of the trackers, in order. */
+let trackerCalls: unknown[][] = [];
+const recordCalls = (tracker: string) =>
   jest.fn(async (...values: unknown[]) => {
-    received.push([tracker, ...values]);
+    trackerCalls.push([tracker, ...values]);
   });
 
 beforeEach(() => {
-  received = [];
-  Object.assign(trackers.attribution, { start: recorder('attribution start'), event: recorder('attribution') });
-  Object.assign(trackers.usage, { event: recorder('usage') });
+  trackerCalls = [];
+  Object.assign(trackers.attribution, { start: recordCalls('attribution start'), event: recordCalls('attribution') });
+  Object.assign(trackers.usage, { event: recordCalls('usage') });
   Object.assign(trackers.product, {
-    start: recorder('product start'),
-    track: recorder('product'),
-    setUserProperties: recorder('person'),
+    start: recordCalls('product start'),
+    track: recordCalls('product'),
+    setUserProperties: recordCalls('person'),
   });
-  kavrinApi.analytics.postEvent = recorder('log') as unknown as typeof kavrinApi.analytics.postEvent;
+  kavrinApi.analytics.postEvent = recordCalls('log') as unknown as typeof kavrinApi.analytics.postEvent;
   settings.ADJUST_EVENT_TOKENS = { SIGN_OUT: 'abc123' };
 });
 
 test('the first event starts the trackers, so that events of the background task are not lost', () => {
   sendAnalyticsEvent('AUTO_SPENDINGRECORDS_INPUT_COMPLETE', 7);
   sendAnalyticsEvent('SIGN_OUT');
-  expect(received).toEqual([
+  expect(trackerCalls).toEqual([
     ['attribution start'],
     ['product start'],
     ['product', 'auto_spendingRecords_input_complete', {}],
@@ -43,8 +43,8 @@ test('the first event starts the trackers, so that events of the background task
   ]);
 });
 
-const record = (account_id: string, object_name: string, more = {}) =>
-  expect.objectContaining({ account_id, action: 'click', object_name, event_time: expect.any(String), ...more });
+const logRecord = (account_id: string, object_name: string, extraFields = {}) =>
+  expect.objectContaining({ account_id, action: 'click', object_name, event_time: expect.any(String), ...extraFields });
 
 test.each<[string, string, number | undefined, AnalyticsEventParams | undefined, unknown[][]]>([
   [
@@ -53,7 +53,7 @@ test.each<[string, string, number | undefined, AnalyticsEventParams | undefined,
     undefined,
     { mixpanel: { eventParams: { car_registration: 'N', login: 'Y' } } },
     [
-      ['log', record('', 'gnb_buynew')],
+      ['log', logRecord('', 'gnb_buynew')],
       ['product', 'click_buyCar_gnb', { car_registration: 'N', login: 'N' }],
     ],
   ],
@@ -63,7 +63,7 @@ test.each<[string, string, number | undefined, AnalyticsEventParams | undefined,
     7,
     undefined,
     [
-      ['log', record('7', 'gnb_buynew')],
+      ['log', logRecord('7', 'gnb_buynew')],
       ['usage', 'buynew_gnb', { account_id: 7 }],
       ['product', 'click_buyCar_gnb', { login: 'Y' }],
     ],
@@ -74,7 +74,7 @@ test.each<[string, string, number | undefined, AnalyticsEventParams | undefined,
     undefined,
     { internal: { object_id: '12', object_properties: '시승기' }, ga: { eventParams: { id: 12 } } },
     [
-      ['log', record('', 'C_main_tv_play', { object_id: '12', object_properties: '시승기' })],
+      ['log', logRecord('', 'C_main_tv_play', { object_id: '12', object_properties: '시승기' })],
       ['usage', 'Main_list_Tv', { id: 12 }],
     ],
   ],
@@ -89,24 +89,24 @@ test.each<[string, string, number | undefined, AnalyticsEventParams | undefined,
   ['an unknown event is not sent', 'SOMETHING_ELSE', 7, undefined, []],
 ])('%s', (_, key, accountId, params, expected) => {
   sendAnalyticsEvent(key as ActionEventKey, accountId, params);
-  expect(received).toEqual(expected);
+  expect(trackerCalls).toEqual(expected);
 });
 
 test('when one tracker fails, the others still get the event', () => {
-  const fails = () => {
+  const throwError = () => {
     throw new Error('tracker');
   };
-  trackers.usage.event = fails;
-  kavrinApi.analytics.postEvent = async () => fails();
+  trackers.usage.event = throwError;
+  kavrinApi.analytics.postEvent = async () => throwError();
   sendAnalyticsEvent('BOTTOM_TAB_GNB_CLICK', 7);
-  expect(received).toEqual([['product', 'click_all_gnb', { login: 'Y' }]]);
+  expect(trackerCalls).toEqual([['product', 'click_all_gnb', { login: 'Y' }]]);
 });
 
-test('the user’s properties are sent as texts, also the unknown ones', () => {
+test('the user’s properties are sent as texts, and a missing one as "null"', () => {
   setUserCarPropertiesForAnalytics({ registedCarCount: 3, isConnected: true });
   setUserCarPropertiesForAnalytics();
   setUserAutoWritePropertiesForAnalytics({ isSmsOn: false, isPushOn: true });
-  expect(received).toEqual([
+  expect(trackerCalls).toEqual([
     ['person', { $car_registration: 'Y', $car_registration_count: '3', $car_connected_condition: 'Y' }],
     ['person', { $car_registration: 'N', $car_registration_count: '0', $car_connected_condition: 'N' }],
     [
@@ -122,34 +122,34 @@ test('the user’s properties are sent as texts, also the unknown ones', () => {
 
 test('sendEvent adds the signed-in account, and changes only when the user signs in or out', async () => {
   const { result, unmount } = renderHook(useAnalytics, cached);
-  const signedOut = result.current.sendEvent;
-  /** Waits until the cache has told its readers. */
-  const after = (change: () => unknown) =>
+  const sendSignedOut = result.current.sendEvent;
+  /** Waits until the hook has the changed data. */
+  const changeCache = (change: () => unknown) =>
     act(async () => {
       change();
       await new Promise((resolve) => setTimeout(resolve));
     });
-  const profile = (accountNm: string) =>
-    after(() => queryClient.setQueryData([queryKeyRegistry.USER_PROFILE], { data: { accountId: 7, accountNm } }));
+  const setProfile = (accountNm: string) =>
+    changeCache(() => queryClient.setQueryData([queryKeyRegistry.USER_PROFILE], { data: { accountId: 7, accountNm } }));
 
-  await profile('홍길동');
-  const signedIn = result.current.sendEvent;
-  expect(signedIn).not.toBe(signedOut);
-  await profile('김철수');
-  expect(result.current.sendEvent).toBe(signedIn);
-  signedIn('HOME_CONNECTED_DIARY_CLICK');
-  expect(received).toContainEqual(['usage', expect.any(String), { account_id: 7 }]);
+  await setProfile('홍길동');
+  const sendSignedIn = result.current.sendEvent;
+  expect(sendSignedIn).not.toBe(sendSignedOut);
+  await setProfile('김철수');
+  expect(result.current.sendEvent).toBe(sendSignedIn);
+  sendSignedIn('HOME_CONNECTED_DIARY_CLICK');
+  expect(trackerCalls).toContainEqual(['usage', expect.any(String), { account_id: 7 }]);
 
-  received = [];
-  await after(forgetAccountData);
+  trackerCalls = [];
+  await changeCache(forgetAccountData);
   result.current.sendEvent('HOME_CONNECTED_DIARY_CLICK');
-  expect(received).toEqual([['log', record('', 'home_tab2_c_record')]]);
+  expect(trackerCalls).toEqual([['log', logRecord('', 'home_tab2_c_record')]]);
   unmount();
   queryClient.clear();
 });
 
-/** Names that several rows share on purpose; all others must differ. */
-const SHARED = [
+/** The names that several events share on purpose, for each of the three trackers below. */
+const SHARED_NAMES = [
   ['home_insu', 'home_junk', 'home_sell', 'home_tab1_AI', 'home_tab1_driverS', 'record_spent_done'],
   ['AI_tab1', 'driverS_tab1', 'insu_home', 'junk_home', 'sell_home'],
   [
@@ -164,11 +164,11 @@ const SHARED = [
 ];
 
 test.each([
-  ['log', (row: ActionEventRow) => row.internal?.object_name, SHARED[0]],
-  ['Firebase', (row: ActionEventRow) => row.ga?.eventName, SHARED[1]],
-  ['Mixpanel', (row: ActionEventRow) => row.mixpanel?.eventName, SHARED[2]],
-])('no two events have the same name for %s by accident', (_, nameOf, shared) => {
+  ['log', (row: ActionEventRow) => row.internal?.object_name, SHARED_NAMES[0]],
+  ['Firebase', (row: ActionEventRow) => row.ga?.eventName, SHARED_NAMES[1]],
+  ['Mixpanel', (row: ActionEventRow) => row.mixpanel?.eventName, SHARED_NAMES[2]],
+])('no two events have the same name for %s by accident', (_, nameOf, sharedNames) => {
   const names = Object.values(actionEvent).flatMap((row) => nameOf(row) ?? []);
-  const doubles = names.filter((name, index) => names.indexOf(name) !== index);
-  expect([...new Set(doubles)].sort()).toEqual(shared);
+  const duplicates = names.filter((name, index) => names.indexOf(name) !== index);
+  expect([...new Set(duplicates)].sort()).toEqual(sharedNames);
 });

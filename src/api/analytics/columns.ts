@@ -1,6 +1,6 @@
-/** An event's names, with a column for each tracker. */
+/** An event's name for each tracker that gets it. */
 export type ActionEventRow = {
-  /** The attribution service knows events by the tokens of the settings. */
+  /** Adjust, for attribution. The event's token comes from the settings. */
   adjust?: true;
   /** The record for the app's own log. */
   internal?: { action: 'click' | 'view'; object_name: string };

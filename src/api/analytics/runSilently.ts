@@ -1,6 +1,6 @@
-/** Sends something to a tracker without waiting. Failures stay silent. */
-export const runSilently = async (deliver: () => unknown) => {
+/** For calls of trackers, whose failures are ignored. */
+export const runSilently = async (callTracker: () => unknown) => {
   try {
-    await deliver();
+    await callTracker();
   } catch {}
 };

@@ -17,8 +17,8 @@ export type AnalyticsEventParams = {
 };
 
 /**
- * Sends an event to each tracker that its row names, and returns at once. Screens use `useAnalytics`, which knows the
- * account. Banners may bring an unknown key: then nothing is sent.
+ * Sends an event to each tracker that has a column in the event's row. Screens use `useAnalytics`, which adds the account.
+ * The key may be unknown, as it can come from a banner: then nothing is sent.
  */
 export function sendAnalyticsEvent(key: ActionEventKey, accountId?: number, params: AnalyticsEventParams = {}) {
   const row: ActionEventRow | undefined = actionEvent[key];
@@ -43,13 +43,13 @@ export function sendAnalyticsEvent(key: ActionEventKey, accountId?: number, para
   }
 
   if (ga && (isSignedIn || !ga.accountIdRequired)) {
-    const values = { ...params.ga?.eventParams, ...(isSignedIn && { account_id: accountId }) };
-    runSilently(() => trackers.usage.event(ga.eventName, values));
+    const eventParams = { ...params.ga?.eventParams, ...(isSignedIn && { account_id: accountId }) };
+    runSilently(() => trackers.usage.event(ga.eventName, eventParams));
   }
 
   if (mixpanel) {
     const login = mixpanel.loginStatusParamRequired && { login: isSignedIn ? 'Y' : 'N' };
-    const values = { ...params.mixpanel?.eventParams, ...login };
-    runSilently(() => trackers.product.track(mixpanel.eventName, values));
+    const eventParams = { ...params.mixpanel?.eventParams, ...login };
+    runSilently(() => trackers.product.track(mixpanel.eventName, eventParams));
   }
 }

@@ -6,7 +6,7 @@ import { type AnalyticsEventParams, sendAnalyticsEvent } from './sendAnalyticsEv
 
 /** `sendEvent` stays the same until the user signs in or out, so effects may depend on it. */
 export function useAnalytics() {
-  // Only reads the cache: analytics ask the server for nothing.
+  // Reads the profile from the cache only: analytics must not cause a request.
   const { data: accountId } = useQuery({
     ...accountQuery.getUserProfile(),
     enabled: false,

@@ -3,7 +3,7 @@ import { runSilently } from './runSilently';
 
 type Flag = 'Y' | 'N';
 
-/** The user's properties are all texts, also the unknown ones. */
+/** The tracker's defaults. All its values are texts, also numbers. */
 export const DEFAULT_MIXPANEL_CAR_INFO = {
   $car_registration: 'N' as Flag,
   $car_registration_count: '0',
@@ -30,9 +30,9 @@ type MixpanelUserProperties = typeof DEFAULT_MIXPANEL_CAR_INFO &
     $age: string;
   };
 
-const flag = (on: boolean | undefined): Flag => (on ? 'Y' : 'N');
+const toFlag = (isTrue: boolean | undefined): Flag => (isTrue ? 'Y' : 'N');
 
-/** Tells the tracker whose events follow; without properties, those of a signed-out user. */
+/** Tells the tracker which user the following events belong to; without properties, to a signed-out user. */
 export const setUserPropertiesForAnalytics = (properties?: MixpanelUserProperties) =>
   runSilently(() => {
     if (!properties) return trackers.product.reset();
@@ -46,9 +46,9 @@ type Cars = { registedCarCount: number; isConnected: boolean };
 export const setUserCarPropertiesForAnalytics = ({ registedCarCount, isConnected }: Partial<Cars> = {}) => {
   const count = registedCarCount ?? 0;
   const properties: typeof DEFAULT_MIXPANEL_CAR_INFO = {
-    $car_registration: flag(count > 0),
+    $car_registration: toFlag(count > 0),
     $car_registration_count: String(count),
-    $car_connected_condition: flag(isConnected),
+    $car_connected_condition: toFlag(isConnected),
   };
   return runSilently(() => trackers.product.setUserProperties(properties));
 };
@@ -61,8 +61,8 @@ export const setUserAutoWritePropertiesForAnalytics = ({
   autoWriteMethod = 'null',
 }: Partial<AutoWrite> = {}) => {
   const properties: typeof DEFAULT_MIXPANEL_AUTO_WRITE_INFO = {
-    $spendingRecords_smsPay_condition: flag(isSmsOn),
-    $spendingRecords_pushPay_condition: flag(isPushOn),
+    $spendingRecords_smsPay_condition: toFlag(isSmsOn),
+    $spendingRecords_pushPay_condition: toFlag(isPushOn),
     $spendingRecords_auto_method: autoWriteMethod,
   };
   return runSilently(() => trackers.product.setUserProperties(properties));

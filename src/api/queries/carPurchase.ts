@@ -3,7 +3,7 @@ import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
 import { readBody, record } from '../rest/wire';
 
-/** The news about the user's purchase of a car. */
+/** Whether there is something new about the user's purchase of a car. */
 export type CarPurchaseNewNotification = {
   hasUnreadSuggestion: boolean;
   isMatchingInProgress: boolean;

@@ -46,8 +46,8 @@ export const carApi = {
 };
 
 const { cars: keys } = queryKeyRegistry;
-/** Ids from links are texts; a missing id is 0. */
-const isKnown = (id?: Id) => !!Number(id);
+/** An id from a link is a text. A missing id may be undefined or 0. */
+const hasId = (id?: Id) => !!Number(id);
 
 export const carQuery = {
   getBrandList: () => queryOptions({ queryKey: [keys.getBrandList], queryFn: carApi.getBrandList }),
@@ -55,7 +55,7 @@ export const carQuery = {
     queryOptions({
       queryKey: [keys.getBrandDetail, params],
       queryFn: () => carApi.getBrandDetail(params),
-      enabled: isKnown(params.id),
+      enabled: hasId(params.id),
     }),
   getBrandCategoryList: (params: { brandId?: Id }) =>
     queryOptions({
@@ -66,50 +66,50 @@ export const carQuery = {
   getBrandModelListInfinite: ({ sort, ...filter }: Omit<BrandModelParams, 'page'>) => ({
     queryKey: [keys.getBrandModelListInfinite, filter],
     order: sort,
-    // The first page is asked for without a number.
+    // `usePages` counts from 0. For the first page the server expects no number.
     load: (page: number) => carApi.getBrandModelList({ ...filter, sort, page: page || undefined }),
-    enabled: isKnown(filter.brandId) && !!sort,
+    enabled: hasId(filter.brandId) && !!sort,
   }),
   getModelDetail: (params: Model) =>
     queryOptions({
       queryKey: [keys.getModelDetail, params],
       queryFn: () => carApi.getModelDetail(params),
-      enabled: isKnown(params.modelId),
+      enabled: hasId(params.modelId),
     }),
   getGradeList: (params: Model) =>
     queryOptions({
       queryKey: [keys.getGradeList, params],
       queryFn: () => carApi.getGradeList(params),
-      enabled: isKnown(params.modelId),
+      enabled: hasId(params.modelId),
     }),
   getGradeDetail: (params: Grade) =>
     queryOptions({
       queryKey: [keys.getGradeDetail, params],
       queryFn: () => carApi.getGradeDetail(params),
-      enabled: isKnown(params.gradeId),
+      enabled: hasId(params.gradeId),
     }),
   getGradeDefaultOptionList: (params: Grade) =>
     queryOptions({
       queryKey: [keys.getGradeDefaultOptionList, params],
       queryFn: () => carApi.getGradeDefaultOptionList(params),
-      enabled: isKnown(params.gradeId),
+      enabled: hasId(params.gradeId),
     }),
   getGradeSelectOptionList: (params: Grade) =>
     queryOptions({
       queryKey: [keys.getGradeSelectOptionList, params],
       queryFn: () => carApi.getGradeSelectOptionList(params),
-      enabled: isKnown(params.gradeId),
+      enabled: hasId(params.gradeId),
     }),
   getGradeColorList: (params: Grade & { position?: number }) =>
     queryOptions({
       queryKey: [keys.getGradeColorList, params],
       queryFn: () => carApi.getGradeColorList(params),
-      enabled: isKnown(params.gradeId),
+      enabled: hasId(params.gradeId),
     }),
   getModelCategory: (params: Model) =>
     queryOptions({
       queryKey: [keys.getModelCategory, params],
       queryFn: () => carApi.getModelCategory(params),
-      enabled: isKnown(params.modelId),
+      enabled: hasId(params.modelId),
     }),
 };

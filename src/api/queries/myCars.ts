@@ -6,69 +6,72 @@ import { queryKeyRegistry } from '../queryKeys';
 import { driver } from '../rest/driver';
 import type { MyCar } from '../rest/driver.types';
 
-const onAssetHost = (path?: string | null) => (path ? settings.KAVRIN_ASSETS_URL + path : '');
+const toAssetUrl = (path?: string | null) => (path ? settings.KAVRIN_ASSETS_URL + path : '');
 
 /** Completes the picture addresses of a car from the server. */
 export const withPictureUrls = (car: MyCar): MyCar => ({
   ...car,
-  vehicleImagePath: car.vehicleImagePath?.includes('http') ? car.vehicleImagePath : onAssetHost(car.vehicleImagePath),
-  previewImagePath: onAssetHost(car.previewImagePath),
+  vehicleImagePath: car.vehicleImagePath?.includes('http') ? car.vehicleImagePath : toAssetUrl(car.vehicleImagePath),
+  previewImagePath: toAssetUrl(car.previewImagePath),
 });
 
-/** A flag that the server leaves out is off. */
-const rank = ({ isMainCar }: MyCar) => (isMainCar ? 0 : 1);
-const mainFirst = (cars: MyCar[]) => cars.sort((one, other) => rank(one) - rank(other));
+// The server may leave `isMainCar` out.
+const rankOf = ({ isMainCar }: MyCar) => (isMainCar ? 0 : 1);
+const sortMainCarFirst = (cars: MyCar[]) => cars.sort((first, second) => rankOf(first) - rankOf(second));
 
 /** The user's cars, the main car first, the others in the server's order. */
 export const myCarsQuery = queryOptions({
   queryKey: [queryKeyRegistry.MY_CAR_LIST],
-  queryFn: async () => mainFirst((await driver.getMyCars()).data.map(withPictureUrls)),
+  queryFn: async () => sortMainCarFirst((await driver.getMyCars()).data.map(withPictureUrls)),
 });
 
 /** Changes the cached list, so that a write shows before the list has loaded again. */
-const changeCars = (change: (cars: MyCar[]) => MyCar[]) =>
+const updateCachedCars = (change: (cars: MyCar[]) => MyCar[]) =>
   queryClient.setQueryData(myCarsQuery.queryKey, (cars) => cars && change(cars));
 
-/** Shows what a write has stored of a car: all of it or a part. */
-export const updateCachedCar = (stored: Partial<MyCar> & Pick<MyCar, 'vehicleId'>) =>
-  changeCars((cars) => {
-    if (!cars.some(({ vehicleId }) => vehicleId === stored.vehicleId)) return cars;
-    const others = cars.map((car) => (stored.isMainCar ? { ...car, isMainCar: false } : car));
-    return mainFirst(others.map((car) => (car.vehicleId === stored.vehicleId ? { ...car, ...stored } : car)));
+/** Takes fields of a car that a write has changed into the cached list. */
+export const updateCachedCar = (changes: Partial<MyCar> & Pick<MyCar, 'vehicleId'>) =>
+  updateCachedCars((cars) => {
+    if (!cars.some(({ vehicleId }) => vehicleId === changes.vehicleId)) return cars;
+    const updatedCars = cars.map((car) => {
+      if (car.vehicleId === changes.vehicleId) return { ...car, ...changes };
+      return changes.isMainCar ? { ...car, isMainCar: false } : car;
+    });
+    return sortMainCarFirst(updatedCars);
   });
 
 /** Adds a car that was just registered: until the list has loaded again, the tabs would ask the user to register one. */
 export function addCachedCar(car: MyCar) {
-  changeCars((cars) => [...cars.filter(({ vehicleId }) => vehicleId !== car.vehicleId), car]);
+  updateCachedCars((cars) => [...cars.filter(({ vehicleId }) => vehicleId !== car.vehicleId), car]);
   updateCachedCar(car);
 }
 
-/** Drops a deleted car from the cache, with its logs and policies: an old link would still show them. */
+/** Removes a deleted car with its logs and policies from the cache: an old link to them must not show them any more. */
 export function removeCachedCar(removedId: number) {
-  changeCars((cars) => cars.filter(({ vehicleId }) => vehicleId !== removedId));
-  const isOfCar = (part: unknown) =>
-    part === removedId || (part as { vehicleId?: unknown } | null)?.vehicleId === removedId;
-  queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey.some(isOfCar) });
+  updateCachedCars((cars) => cars.filter(({ vehicleId }) => vehicleId !== removedId));
+  const namesCar = (keyPart: unknown) =>
+    keyPart === removedId || (keyPart as { vehicleId?: unknown } | null)?.vehicleId === removedId;
+  queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey.some(namesCar) });
 }
 
-/** The main car, which the tabs, logs and links are about: `myCarsQuery` puts the flagged car first. */
+/** The main car, which the tabs, logs and links are about: `myCarsQuery` puts it first. */
 export const mainCarOf = (cars?: readonly MyCar[]): MyCar | undefined => cars?.[0];
 
 /**
- * The car that a screen shows, as the list has it now: the car that it was opened with, else the main car at that time.
- * It stays the same when another car becomes the main one.
+ * The car that a screen was opened for: `selectedCar`, or the main car of that moment. It stays the same when another
+ * car becomes the main car, and has its newest data from `cars`.
  */
-export function useOpenedCar(cars?: readonly MyCar[], selected?: MyCar): MyCar | undefined {
+export function useOpenedCar(cars?: readonly MyCar[], selectedCar?: MyCar): MyCar | undefined {
   const mainCar = mainCarOf(cars);
-  const [opened, setOpened] = useState(selected ?? mainCar);
-  if (!opened && mainCar) setOpened(mainCar);
-  return cars?.find(({ vehicleId }) => vehicleId === opened?.vehicleId) ?? opened;
+  const [openedCar, setOpenedCar] = useState(selectedCar ?? mainCar);
+  if (!openedCar && mainCar) setOpenedCar(mainCar);
+  return cars?.find(({ vehicleId }) => vehicleId === openedCar?.vehicleId) ?? openedCar;
 }
 
-/** The cars as soon as they are loaded and up to date; rejects when they cannot be loaded. */
+/** Returns the cached cars if they are up to date, else loads them. Rejects when they cannot be loaded. */
 export const loadMyCars = () => queryClient.fetchQuery({ ...myCarsQuery, staleTime: Number.POSITIVE_INFINITY });
 
-/** Loads the cars again after a write. A running request is replaced: its answer may be older than the write. */
+/** Loads the cars again after a write. A running request is cancelled, as its reply may be older than the write. */
 export function reloadMyCars() {
   void queryClient.cancelQueries({ queryKey: myCarsQuery.queryKey }, { silent: true });
   return queryClient.fetchQuery(myCarsQuery);

@@ -25,7 +25,7 @@ export const recommendCarApi = {
     readBody(kavrinUrl.get('/analytical-car/recommend', { params }), list<CarEntry>()),
 };
 
-/** Popular grades of a similar price. */
+/** Popular cars with a similar price. */
 export const recommendCarQuery = {
   getRecommendList: (params: { gradeId: number }) =>
     queryOptions({

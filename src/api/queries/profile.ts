@@ -6,26 +6,24 @@ import { queryClient } from '../queryClient';
 import type { UserProfile } from '../rest/account.types';
 import { accountQuery } from './account';
 
-const wholeAddress = (path?: string | null) => {
+const toPictureUrl = (path?: string | null) => {
   if (!path) return '';
   return path.startsWith('http') ? path : settings.KAVRIN_ASSETS_URL + path;
 };
 
-const shownProfile = ({ data }: ApiDataEnvelope<UserProfile>) => ({
+const withPictureUrl = ({ data }: ApiDataEnvelope<UserProfile>) => ({
   ...data,
-  profileImageUrl: wholeAddress(data.profileImageUrl),
+  profileImageUrl: toPictureUrl(data.profileImageUrl),
 });
 
-/**
- * The signed-in account's profile. All callers share one cached answer, which loads again when something changes it.
- */
+/** The signed-in account's profile. All callers share one cached copy, which loads again when a write changes it. */
 export function useProfile() {
   const { isSignedIn } = useUser();
   const { data, isLoadingError, refetch } = useQuery({
     ...accountQuery.getUserProfile(),
     enabled: isSignedIn,
     refetchOnMount: false,
-    select: shownProfile,
+    select: withPictureUrl,
   });
   return {
     profile: data,
@@ -35,16 +33,16 @@ export function useProfile() {
   };
 }
 
-type Reading = { isLoadingError: boolean; refetch: () => Promise<unknown> };
+type ReloadableQuery = { isLoadingError: boolean; refetch: () => Promise<unknown> };
 
 /**
- * For data that a server keeps under the account's number, which only the profile tells. While the number is unknown,
- * `withProfileError` makes a query fail when the profile fails, and its `refetch` loads the profile again.
+ * For queries that need the account's id, which comes with the profile: `withProfileError(query)`. If the profile cannot
+ * be loaded, the query counts as failed too, and its `refetch` loads the profile again.
  */
 export function useAccountId() {
   const { profile, isProfileError, getUserProfile } = useProfile();
   const accountId = profile?.accountId ?? 0;
-  const withProfileError = <Query extends Reading>(query: Query): Query =>
+  const withProfileError = <Query extends ReloadableQuery>(query: Query): Query =>
     accountId ? query : { ...query, isLoadingError: isProfileError, refetch: getUserProfile };
   return { accountId, withProfileError };
 }

@@ -3,8 +3,8 @@ import type { AuthUser, SignInBody, SignUpForm, WithdrawalRequest } from './auth
 import { path, readBody, record } from './wire';
 
 /**
- * Sign-ins and sign-ups are given up after 15 seconds: the next try finds out what has become of them. They do not
- * carry the token of a user who is still signed in.
+ * The timeout is shorter than for other writes, because a second try does no harm. The token of a user who is still
+ * signed in is not sent.
  */
 const SIGN_IN_CONFIG = { timeout: 15_000, headers: { Authorization: null } };
 

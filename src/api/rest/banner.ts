@@ -4,11 +4,11 @@ import type { AppBanner, BannerParams } from './banner.types';
 import { list, readBody } from './wire';
 
 export const banner = {
-  /** The visible banners, heaviest first. */
+  /** The banners that are visible now, by falling weight. */
   getBanners: (params: BannerParams) => {
-    // UTC, written YYYY-MM-DD HH:mm:ss
-    const moment = now().toISOString().slice(0, 19).replace('T', ' ');
-    const visible = { visible_from_lte: moment, visible_to_gt: moment, _sort: 'weight:DESC' };
-    return readBody(bannerBaseApi.get('/app-banners', { params: { ...params, ...visible } }), list<AppBanner>());
+    // "2026-03-01 01:00:00", in UTC.
+    const time = now().toISOString().slice(0, 19).replace('T', ' ');
+    const visibleNow = { visible_from_lte: time, visible_to_gt: time, _sort: 'weight:DESC' };
+    return readBody(bannerBaseApi.get('/app-banners', { params: { ...params, ...visibleNow } }), list<AppBanner>());
   },
 };

@@ -4,23 +4,23 @@ import { contents } from './contents';
 
 const recorder = recordRequests();
 const [firstChannel] = settings.CHANNEL_PICTURES;
-const still = `${settings.VIDEO_PICTURE_HOST}/vi/abc/0.jpg`;
+const previewPicture = `${settings.VIDEO_PICTURE_HOST}/vi/abc/0.jpg`;
 
 const rows = [
   [
-    'a video’s link',
+    'a video whose thumbnail is a link to the video',
     { view_type: 'movie', thumbnail: 'https://youtu.be/abc?t=10', category_id: 1 },
-    still,
+    previewPicture,
     firstChannel,
   ],
   [
-    'a video without a fixed channel',
+    'a video of a category without a channel picture',
     { view_type: 'movie', thumbnail: 'https://youtu.be/abc', category_id: 8 },
-    still,
+    previewPicture,
     'own',
   ],
   [
-    'a video with a picture',
+    'a video with a thumbnail picture',
     { view_type: 'movie', thumbnail: 'https://a.kr/b.png?key=1', category_id: 0 },
     'https://a.kr/b.png?key=1',
     'own',
@@ -33,20 +33,23 @@ const rows = [
   ],
 ] as const;
 
-test.each(rows)('the pictures of %s', async (_, row, thumbnail, profile_img) => {
-  const shown = { ...row, thumbnail, profile_img };
-  const sent = { ...row, profile_img: 'own' };
-  recorder.reply = () => Response.json({ success: true, payload: { contents_list: [sent], total: 1 } });
-  expect(await contents.getList({ contents_id: 12 })).toEqual({ success: true, payload: { contents_list: [shown] } });
+test.each(rows)('%s gets the right preview and channel pictures', async (_, row, thumbnail, profile_img) => {
+  const serverRow = { ...row, profile_img: 'own' };
+  const expectedRow = { ...row, thumbnail, profile_img };
+  recorder.reply = () => Response.json({ success: true, payload: { contents_list: [serverRow], total: 1 } });
+  expect(await contents.getList({ contents_id: 12 })).toEqual({
+    success: true,
+    payload: { contents_list: [expectedRow] },
+  });
   expect(recorder.sent.at(-1)?.path).toBe('/v1/contents/except/list?contents_id=12');
 
-  recorder.reply = () => Response.json({ payload: { contents_header: sent, content_detail_list: [] } });
+  recorder.reply = () => Response.json({ payload: { contents_header: serverRow, content_detail_list: [] } });
   expect(await contents.getDetail({ contents_id: 12 })).toEqual({
-    payload: { contents_header: shown, content_detail_list: [] },
+    payload: { contents_header: expectedRow, content_detail_list: [] },
   });
 });
 
-test('a content that does not exist is read as null', async () => {
+test('the detail of a content that does not exist is null', async () => {
   recorder.reply = () => Response.json({ success: true });
   expect(await contents.getDetail({ contents_id: 1 })).toBeNull();
 });

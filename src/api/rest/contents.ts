@@ -19,16 +19,16 @@ export const contentsContentType = { 0: 'tv', 50: 'magazine', 100: 'radio' } as 
 export const contentsTag = { usedCar: '중고차', maintenance: '유지보수' } as const;
 
 /**
- * The server may give a link to the video as a video's thumbnail: the video's preview picture takes its place. The
- * channel's picture comes from the settings.
+ * For videos: the server may send a link to the video as `thumbnail`, which is replaced with the video's preview picture.
+ * The channel's picture comes from the settings.
  */
 function withVideoPictures<Row extends ContentsHeader>(row: Row): Row {
   if (row.view_type !== 'movie') return row;
   const shortLink = `${settings.VIDEO_LINK_HOST}/`;
-  const [video] = row.thumbnail?.startsWith(shortLink) ? row.thumbnail.slice(shortLink.length).split('?') : [];
+  const [videoId] = row.thumbnail?.startsWith(shortLink) ? row.thumbnail.slice(shortLink.length).split('?') : [];
   return {
     ...row,
-    thumbnail: video ? `${settings.VIDEO_PICTURE_HOST}/vi/${video}/0.jpg` : row.thumbnail,
+    thumbnail: videoId ? `${settings.VIDEO_PICTURE_HOST}/vi/${videoId}/0.jpg` : row.thumbnail,
     profile_img: settings.CHANNEL_PICTURES[row.category_id - 1] ?? row.profile_img,
   };
 }
@@ -50,7 +50,7 @@ export const contents = {
       payload: nullable(record<ContentsDetail>('contents_header', 'content_detail_list')),
     });
     if (!reply.payload) return null;
-    const { contents_header, ...rest } = reply.payload;
-    return { ...reply, payload: { ...rest, contents_header: withVideoPictures(contents_header) } };
+    const { payload } = reply;
+    return { ...reply, payload: { ...payload, contents_header: withVideoPictures(payload.contents_header) } };
   },
 };

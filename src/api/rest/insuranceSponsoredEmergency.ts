@@ -9,25 +9,25 @@ import { path, readBody, readPayload, record } from './wire';
 
 type Car = { vehicle_id: number };
 
-/** In milliseconds. A user at the roadside is better served by the telephone than by a longer wait. */
-const PATIENCE = 15_000;
-/** For the look-ups that come before the request. */
-const LOOK_UP = { timeout: 5000 };
+/** Shorter than for other writes: a user at the roadside had better call the insurer than wait longer. */
+const REQUEST_CONFIG = { timeout: 15_000 };
+/** For the two reads before the request. */
+const LOOK_UP_CONFIG = { timeout: 5000 };
 
-/** Help on the road, paid for by the car's insurer. */
+/** Roadside help that the car's insurer pays for. */
 export const insuranceSponsoredEmergency = {
   getInsuranceSponsoredEmergencyInfo: ({ vehicle_id }: Car) =>
     readPayload(
-      driverBaseApi.get(path`/v1/driver/insurance/info/${vehicle_id}`, LOOK_UP),
+      driverBaseApi.get(path`/v1/driver/insurance/info/${vehicle_id}`, LOOK_UP_CONFIG),
       record<SponsoredEmergencyHistory>('req_list'),
     ),
   getInsuranceSponsoredEmergencyCount: ({ vehicle_id }: Car) =>
     readPayload(
-      driverBaseApi.get(path`/v1/driver/insurance/hicarCnt/${vehicle_id}`, LOOK_UP),
+      driverBaseApi.get(path`/v1/driver/insurance/hicarCnt/${vehicle_id}`, LOOK_UP_CONFIG),
       record<SponsoredEmergencyCount>('totalCnt', 'usedCnt'),
     ),
   postInsuranceSponsoredEmergency: ({ company, ...request }: SponsoredEmergencyRequest) =>
-    readBody(driverBaseApi.post(path`/v1/driver/insurance/${company}`, request, { timeout: PATIENCE }), {
+    readBody(driverBaseApi.post(path`/v1/driver/insurance/${company}`, request, REQUEST_CONFIG), {
       payload: record<SponsoredEmergencyResult>('szRetCode'),
     }),
 };

@@ -13,13 +13,13 @@ export type AddressInfo = {
   fullAddress: string;
 };
 
-// The map service is outside our own code: missing parts, and parts of another kind, read as empty.
-const partsIn = (value: unknown): { [part: string]: unknown } =>
+// The map service is not ours, so nothing in its data is certain: a missing or wrong field becomes an empty value.
+const fieldsIn = (value: unknown): { [field: string]: unknown } =>
   typeof value === 'object' && value !== null ? { ...value } : {};
 export const textIn = (value: unknown) => (typeof value === 'string' ? value : '');
 
 export function addressIn(value: unknown): AddressInfo {
-  const { city_do, gu_gun, buildingName, fullAddress } = partsIn(value);
+  const { city_do, gu_gun, buildingName, fullAddress } = fieldsIn(value);
   return {
     city_do: textIn(city_do),
     gu_gun: textIn(gu_gun),
@@ -30,15 +30,15 @@ export function addressIn(value: unknown): AddressInfo {
 
 /** The position, if both numbers are there; 0 is a valid one. */
 export function placeIn(value: unknown): Place | undefined {
-  const { latitude, longitude } = partsIn(value);
+  const { latitude, longitude } = fieldsIn(value);
   return typeof latitude === 'number' && typeof longitude === 'number' ? { latitude, longitude } : undefined;
 }
 
 /** A message of the map page: the JSON text of `{ type, data }`. */
 export function messageIn(text: string) {
   try {
-    const { type, data } = partsIn(JSON.parse(text));
-    return { type: textIn(type), data: partsIn(data) };
+    const { type, data } = fieldsIn(JSON.parse(text));
+    return { type: textIn(type), data: fieldsIn(data) };
   } catch {
     return { type: '', data: {} };
   }

@@ -88,7 +88,7 @@ export const newCar = {
       record<NewCarMatchingSuggestion>('matching_suggestion_id'),
     ),
   getSuggestionCount: () => readBody(driverBaseApi.get('/v1/matching/suggestion/count')),
-  /** The same call: the service has both names. */
+  /** The same call under another name: the service has both. */
   getMatchingSuggestionCount: () => readBody(driverBaseApi.get('/v1/matching/suggestion/count')),
   getUserNewSuggestionCount: ({ account_id, is_read }: { account_id: number; is_read: boolean }) =>
     readBody(driverBaseApi.get(path`/v1/matching/suggestion/count/${account_id}`, { params: { is_read } })),

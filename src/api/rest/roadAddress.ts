@@ -5,7 +5,7 @@ import { multipart } from './wire';
 
 type Reply = { results?: { juso?: RoadAddress[] | null } };
 
-/** The service wraps its JSON in round brackets, for pages that run it as a script. */
+/** The service sends its JSON in round brackets, "({ … })", because web pages load it as a script. */
 const unwrap = (text: string): Reply => JSON.parse(text.trim().slice(1, -1));
 
 /**

@@ -1,9 +1,7 @@
 import { tempAuthApi } from '../clients';
 import { readBody, record } from './wire';
 
-/**
- * The two calls between a sign-in and the check of the account's mail address. They alone carry the token of that time.
- */
+/** For accounts whose mail address is not confirmed yet: these two calls use a temporary token. */
 export const temp = {
   sendAuthMail: () => tempAuthApi.post('/auth/send-auth-mail'),
   getInitialUserInfo: () =>

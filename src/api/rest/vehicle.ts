@@ -2,8 +2,8 @@ import { vehicleBaseApi } from '../clients';
 import type { OwnerAndPlate, OwnerLookup, VehicleBrand, VehicleGrade, VehicleModel } from './vehicle.types';
 import { list, path, readBody, record } from './wire';
 
-/** More than any maker has, to get the whole lists. */
-const ALL = { skip: 0, take: 10_000 };
+/** Loads whole lists: no maker has so many models. */
+const WHOLE_LIST = { skip: 0, take: 10_000 };
 
 export const vehicle = {
   getCarInfoByOwner: (params: OwnerAndPlate) =>
@@ -13,9 +13,9 @@ export const vehicle = {
     readBody(vehicleBaseApi.get(path`/brands/${makerId}`), { data: record<VehicleBrand>('no') }),
   getEntireCarBrand: () => readBody(vehicleBaseApi.get('/brands'), { data: list<VehicleBrand>() }),
   getEntireCarModel: (makerId: number) =>
-    readBody(vehicleBaseApi.get('/models', { params: { makerId, ...ALL, showAll: true } }), {
+    readBody(vehicleBaseApi.get('/models', { params: { makerId, ...WHOLE_LIST, showAll: true } }), {
       data: list<VehicleModel>(),
     }),
   getEntireCarGrade: (modelId: number) =>
-    readBody(vehicleBaseApi.get('/grades', { params: { modelId, ...ALL } }), { data: list<VehicleGrade>() }),
+    readBody(vehicleBaseApi.get('/grades', { params: { modelId, ...WHOLE_LIST } }), { data: list<VehicleGrade>() }),
 };

@@ -11,15 +11,15 @@ import type {
 } from './vehicleInspection.types';
 import { list, multipart, path, readBody, record } from './wire';
 
-/** Reads a report whose lists may be missing: a repair without paint work has no list of it. */
+/** For reports whose lists may be missing: without paint work, for example, there is no `paintDetail`. */
 const withLists =
-  <Report extends object>(read: (value: unknown) => Report, ...lists: (keyof Report)[]) =>
+  <Report extends object>(parse: (value: unknown) => Report, ...listNames: (keyof Report)[]) =>
   (value: unknown): Report => {
-    const report = read(value);
-    return { ...report, ...Object.fromEntries(lists.map((name) => [name, list()(report[name] ?? [])])) };
+    const report = parse(value);
+    return { ...report, ...Object.fromEntries(listNames.map((name) => [name, list()(report[name] ?? [])])) };
   };
 
-/** Repair estimates from photos. An estimate is created, then gets its car and parts, then its photos. */
+/** Repair estimates from photos: create an estimate, send its car and the damaged parts, then the photos. */
 export const vehicleInspection = {
   getVehicleInspectHistory: (accountId: number) =>
     readBody(client.get(path`/vehicle-inspect/history/internal/${accountId}`), list<InspectionHistory>()),

@@ -4,57 +4,72 @@ import { queryClient, retryUpTo } from '../queryClient';
 import { list, nullable, number, page, readBody, readPayload, record } from './wire';
 
 const recorder = recordRequests();
-const ask = () => kavrinUrl.get('/some');
+const call = () => kavrinUrl.get('/some/path');
 
 type Car = { id: number; name?: string };
 const car = { id: 1 };
-const BROKEN = [null, {}, [], 'text', 5, true];
+const WRONG_BODIES = [null, {}, [], 'text', 5, true];
 
-const rows: [string, () => Promise<unknown>, fitting: unknown[], broken?: unknown[]][] = [
-  ['a list', () => readBody(ask(), list<Car>()), [[], [car]], [null, {}, 'text', 5]],
-  ['a record', () => readBody(ask(), record<Car>('id')), [car, { id: 0 }], [...BROKEN, { id: null }, [car]]],
-  ['a record that may lack all', () => readBody(ask(), record<Partial<Car>>()), [{}, car], [null, [], 'text', 5]],
-  ['an envelope', () => readBody(ask(), { data: list<Car>() }), [{ data: [car] }], [...BROKEN, { data: {} }, [car]]],
+const rows: [string, read: () => Promise<unknown>, accepted: unknown[], rejected?: unknown[]][] = [
+  ['a list', () => readBody(call(), list<Car>()), [[], [car]], [null, {}, 'text', 5]],
+  ['a record', () => readBody(call(), record<Car>('id')), [car, { id: 0 }], [...WRONG_BODIES, { id: null }, [car]]],
+  [
+    'a record whose fields are all optional',
+    () => readBody(call(), record<Partial<Car>>()),
+    [{}, car],
+    [null, [], 'text', 5],
+  ],
+  [
+    'an envelope',
+    () => readBody(call(), { data: list<Car>() }),
+    [{ data: [car] }],
+    [...WRONG_BODIES, { data: {} }, [car]],
+  ],
   [
     'a page',
-    () => readBody(ask(), { payload: page<Car>() }),
+    () => readBody(call(), { payload: page<Car>() }),
     [{ payload: { content: [] } }],
-    [...BROKEN, { payload: [] }],
+    [...WRONG_BODIES, { payload: [] }],
   ],
-  ['a number', () => readBody(ask(), { payload: number }), [{ payload: 0 }], [...BROKEN, { payload: null }]],
-  ['nothing or a record', () => readPayload(ask(), nullable(record<Car>('id'))), [{}, { payload: car }], [null, [], 5]],
-  ['a write’s answer that is not used', () => readPayload(ask()), BROKEN, []],
+  ['a number', () => readBody(call(), { payload: number }), [{ payload: 0 }], [...WRONG_BODIES, { payload: null }]],
+  [
+    'a payload that may be missing',
+    () => readPayload(call(), nullable(record<Car>('id'))),
+    [{}, { payload: car }],
+    [null, [], 5],
+  ],
+  ['nothing in particular', () => readPayload(call()), WRONG_BODIES, []],
 ];
 
-test.each(rows)('%s is checked when it arrives', async (_, read, fitting, broken = []) => {
-  for (const answer of fitting) {
-    recorder.reply = () => Response.json(answer);
+test.each(rows)('a call that expects %s rejects other bodies', async (_, read, accepted, rejected = []) => {
+  for (const body of accepted) {
+    recorder.reply = () => Response.json(body);
     await expect(read()).resolves.not.toBe(undefined);
   }
-  for (const answer of broken) {
-    recorder.reply = () => Response.json(answer);
-    await expect(read()).rejects.toThrow('/some');
+  for (const body of rejected) {
+    recorder.reply = () => Response.json(body);
+    await expect(read()).rejects.toThrow('/some/path');
   }
 });
 
 test('a row that is null is left out, and the others stay', async () => {
   recorder.reply = () => Response.json({ payload: { content: [null, car] } });
-  expect(await readPayload(ask(), page<Car>())).toEqual({ content: [car] });
+  expect(await readPayload(call(), page<Car>())).toEqual({ content: [car] });
 });
 
-test('a read is repeated when its data were cut off, but not when they have another form', async () => {
-  const triesFor = async (answer: string) => {
+test('a read is retried when its JSON was cut off, but not when the data have an unexpected shape', async () => {
+  const countTries = async (body: string) => {
     recorder.sent.length = 0;
-    recorder.reply = () => new Response(answer);
-    const read = {
-      queryKey: [answer],
-      queryFn: () => readBody(ask(), list<Car>()),
+    recorder.reply = () => new Response(body);
+    const query = {
+      queryKey: [body],
+      queryFn: () => readBody(call(), list<Car>()),
       retry: retryUpTo(3),
       retryDelay: 1,
     };
-    await expect(queryClient.fetchQuery(read)).rejects.toThrow();
+    await expect(queryClient.fetchQuery(query)).rejects.toThrow();
     return recorder.sent.length;
   };
-  expect(await triesFor('[{ "id": 1 }, { "i')).toBe(4);
-  expect(await triesFor('null')).toBe(1);
+  expect(await countTries('[{ "id": 1 }, { "i')).toBe(4);
+  expect(await countTries('null')).toBe(1);
 });

@@ -1,89 +1,91 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { UnreadableReply } from '../envelopes';
 
-/** Returns a part of a reply, or throws when the part has another form. */
-type Reader<Value> = (part: unknown) => Value;
-/** The parts of a reply that the screens need: a reader, or readers by the parts' names. */
-type Form = Reader<unknown> | { [part: string]: Form };
-type Formed<Asked> = Asked extends Reader<infer Value> ? Value : { [Part in keyof Asked]: Formed<Asked[Part]> };
+/** Returns a value of a reply with its type, or throws when the value has another shape. */
+type Parser<Value> = (value: unknown) => Value;
+/** What the screens need of a reply: a parser, or parsers by the names of the reply's fields. */
+type Shape = Parser<unknown> | { [field: string]: Shape };
+type Parsed<Expected> =
+  Expected extends Parser<infer Value> ? Value : { [Field in keyof Expected]: Parsed<Expected[Field]> };
 
-const refuse = (): never => {
-  throw new Error('Another form');
+const rejectShape = (): never => {
+  throw new Error('Unexpected shape');
 };
-const partsOf = (value: unknown) =>
+const fieldsOf = (value: unknown) =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
     ? (value as Record<PropertyKey, unknown>)
-    : refuse();
-const read = (value: unknown, form: Form): unknown => {
-  if (typeof form === 'function') return form(value);
-  const parts = { ...partsOf(value) };
-  for (const [name, inner] of Object.entries(form)) parts[name] = read(parts[name], inner);
-  return parts;
+    : rejectShape();
+const parse = (value: unknown, shape: Shape): unknown => {
+  if (typeof shape === 'function') return shape(value);
+  const fields = { ...fieldsOf(value) };
+  for (const [name, fieldShape] of Object.entries(shape)) fields[name] = parse(fields[name], fieldShape);
+  return fields;
 };
 
-/** A list without its rows that are null. Rows that lack a part are left out only where they are drawn. */
+/** A list, without rows that are null. The fields of its rows are not checked: a screen leaves out a broken row. */
 export const list =
-  <Row>(): Reader<Row[]> =>
+  <Row>(): Parser<Row[]> =>
   (value) =>
-    Array.isArray(value) ? value.filter((row) => row !== null) : refuse();
-/** Names the parts without which the record is useless: at least one, unless all may be missing. */
+    Array.isArray(value) ? value.filter((row) => row !== null) : rejectShape();
+/** `record<Car>('id')`: a record that must have these fields. At least one is named, unless all are optional. */
 export const record =
-  <Value extends object>(...needed: object extends Value ? [] : [keyof Value, ...(keyof Value)[]]): Reader<Value> =>
+  <Value extends object>(...required: object extends Value ? [] : [keyof Value, ...(keyof Value)[]]): Parser<Value> =>
   (value) => {
-    const parts = partsOf(value);
-    return needed.every((name) => (parts[name] ?? null) !== null) ? (parts as Value) : refuse();
+    const fields = fieldsOf(value);
+    return required.every((name) => (fields[name] ?? null) !== null) ? (fields as Value) : rejectShape();
   };
-export const number: Reader<number> = (value) => (typeof value === 'number' ? value : refuse());
-/** For parts that the server may leave out. */
+export const number: Parser<number> = (value) => (typeof value === 'number' ? value : rejectShape());
+/** For a field that the server may leave out or send as null. */
 export const nullable =
-  <Value>(reader: Reader<Value>): Reader<Value | null> =>
+  <Value>(parser: Parser<Value>): Parser<Value | null> =>
   (value) =>
-    (value ?? null) === null ? null : reader(value);
-/** For the answer to a write that counts as done whether or not the answer can be read. */
+    (value ?? null) === null ? null : parser(value);
+/** For writes that have succeeded even if their reply cannot be read: the reply is then undefined. */
 export const ifReadable =
-  <Asked extends Form>(form: Asked): Reader<Formed<Asked> | undefined> =>
+  <Expected extends Shape>(shape: Expected): Parser<Parsed<Expected> | undefined> =>
   (value) => {
     try {
-      return read(value, form) as Formed<Asked>;
+      return parse(value, shape) as Parsed<Expected>;
     } catch {
       return undefined;
     }
   };
-/** A page of a list, as a payload. */
+/** The payload of a paged endpoint. */
 export const page = <Row>() => ({ content: list<Row>() });
 
 type Call = Promise<AxiosResponse<unknown>>;
 
-/** The whole reply. Rejects when the reply's body does not have the given form. */
-export async function readReply<Asked extends Form>(call: Call, form?: Asked) {
-  const answer = await call;
+/** The whole reply. Rejects when its body does not have the expected shape. */
+export async function readReply<Expected extends Shape>(call: Call, shape?: Expected) {
+  const reply = await call;
   try {
-    return { ...answer, data: form ? read(answer.data, form) : answer.data } as AxiosResponse<Formed<Asked>>;
+    return { ...reply, data: shape ? parse(reply.data, shape) : reply.data } as AxiosResponse<Parsed<Expected>>;
   } catch (cause) {
-    const { url } = answer.config;
-    // A text is JSON that was cut off, or a gateway's message. It counts as a broken connection: reads are repeated.
-    if (typeof answer.data === 'string') throw new AxiosError(`${url} answered no data`, AxiosError.ERR_NETWORK);
-    throw new UnreadableReply(`${url} answered in another form`, { cause });
+    const { url } = reply.config;
+    // A text is JSON that was cut off, or a gateway's message. It counts as a broken connection, so reads are retried.
+    if (typeof reply.data === 'string') throw new AxiosError(`${url} answered no data`, AxiosError.ERR_NETWORK);
+    throw new UnreadableReply(`${url} answered in an unexpected shape`, { cause });
   }
 }
 /** The reply's body. */
-export const readBody = async <Asked extends Form>(call: Call, form?: Asked) => (await readReply(call, form)).data;
-/** The reply's `payload`. */
-export async function readPayload<Asked extends Form>(call: Call, form?: Asked) {
-  const data = (await readBody(call, form && { payload: form })) as { payload?: unknown } | null;
-  return (data?.payload ?? null) as Formed<Asked>;
+export const readBody = async <Expected extends Shape>(call: Call, shape?: Expected) =>
+  (await readReply(call, shape)).data;
+/** The `payload` of the reply's body. */
+export async function readPayload<Expected extends Shape>(call: Call, shape?: Expected) {
+  const body = (await readBody(call, shape && { payload: shape })) as { payload?: unknown } | null;
+  return (body?.payload ?? null) as Parsed<Expected>;
 }
 
-/** A path with encoded values: a slash or question mark in a value stays part of it. */
+/** For paths: path`/cars/${id}` encodes the values, so that a slash or question mark in them does not change the path. */
 export const path = (texts: TemplateStringsArray, ...values: (string | number | undefined)[]) =>
   String.raw({ raw: texts }, ...values.map((value) => encodeURIComponent(value ?? '')));
 
-/** A multipart form of texts and files by their names; parts without a value are left out. */
-export function multipart(parts: Record<string, string | Blob | undefined>) {
+/** A multipart form with these fields; those without a value are left out. */
+export function multipart(fields: Record<string, string | Blob | undefined>) {
   const form = new FormData();
-  for (const [name, value] of Object.entries(parts)) if (value !== undefined) form.append(name, value);
+  for (const [name, value] of Object.entries(fields)) if (value !== undefined) form.append(name, value);
   return form;
 }
 
-/** For lists in a query: "type=A&type=B", not "type[]=A&type[]=B". */
+/** As `paramsSerializer`, for lists in a query: "type=A&type=B", not "type[]=A&type[]=B". */
 export const REPEATED_KEYS = { indexes: null };

@@ -1,6 +1,6 @@
 import { type ActionEventRow, adjust, click, gaWithAccount, mixpanel, mixpanelWithLogin } from '../columns';
 
-/** The names are known outside the app and stay as they are: the trackers number the home's tabs differently. */
+/** The names are known outside the app and stay as they are, also where two trackers number a tab differently. */
 export const homeEvents = {
   HOME_BUY_CAR_TAB_BANNER_CLICK: {
     ...click('home_banner_1'),
