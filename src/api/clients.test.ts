@@ -15,7 +15,7 @@ import { errorReply, isTimeout } from './envelopes';
 import { auth } from './rest/auth';
 
 const recorder = recordRequests();
-const last = () => recorder.sent.at(-1);
+const lastRequest = () => recorder.sent.at(-1);
 beforeEach(() => {
   recorder.sent.length = 0;
   recorder.reply = () => Response.json({});
@@ -46,25 +46,29 @@ const rows: [keyof typeof clients, string, 'user' | 'temp' | undefined, object][
   ['bannerBaseApi', 'cms', undefined, {}],
 ];
 
-test.each(rows)('%s reaches its back end with its own keys and no others', async (name, base, token, own) => {
-  setAuthorization('user');
-  setTempAuthorization('temp');
-  setChauffeurKey('chauffeur');
-  await clients[name].get('/some/path');
-  await clients[name].get('some/path');
-  const { 'user-agent': _, ...headers } = last()?.headers ?? {};
-  expect(headers).toEqual({
-    ...(name !== 'pointBaseApi' && { accept: 'application/json' }),
-    ...(token && { authorization: `Bearer ${token}` }),
-    ...own,
-  });
-  expect(recorder.sent.slice(-2).map(({ address }) => address)).toEqual(
-    Array(2).fill(`http://localhost/api/${base}/some/path`),
-  );
-});
+test.each(rows)(
+  '%s reaches its back end with its own keys and no others',
+  async (name, basePath, token, ownHeaders) => {
+    setAuthorization('user');
+    setTempAuthorization('temp');
+    setChauffeurKey('chauffeur');
+    await clients[name].get('/some/path');
+    await clients[name].get('some/path');
+    const { 'user-agent': _, ...headers } = lastRequest()?.headers ?? {};
+    expect(headers).toEqual({
+      ...(name !== 'pointBaseApi' && { accept: 'application/json' }),
+      ...(token && { authorization: `Bearer ${token}` }),
+      ...ownHeaders,
+    });
+    expect(recorder.sent.slice(-2).map(({ address }) => address)).toEqual(
+      Array(2).fill(`http://localhost/api/${basePath}/some/path`),
+    );
+  },
+);
 
 test('requests carry no keys of the account after a sign-out or while another user signs in', async () => {
-  const left = async () => {
+  /** The clients whose requests carry a key of the account. */
+  const findClientsWithKeys = async () => {
     for (const client of Object.values(clients)) await client.get('/');
     return recorder.sent
       .splice(0)
@@ -73,33 +77,33 @@ test('requests carry no keys of the account after a sign-out or while another us
   setAuthorization('user');
   setTempAuthorization('temp');
   setChauffeurKey('chauffeur');
-  expect(await left()).toContain('userBaseApi');
+  expect(await findClientsWithKeys()).toContain('userBaseApi');
   await auth.signIn({ mail: 'another@user.test', providerNm: 'kavrin', password: 'digest' }).catch(() => {});
   expect(recorder.sent.splice(0).map(({ headers }) => headers.authorization)).toEqual([undefined]);
   setAuthorization('');
-  expect(await left()).toEqual(['tempAuthApi', 'drivingAgentBaseApi']);
+  expect(await findClientsWithKeys()).toEqual(['tempAuthApi', 'drivingAgentBaseApi']);
   forgetCredentials();
-  expect(await left()).toEqual([]);
+  expect(await findClientsWithKeys()).toEqual([]);
 });
 
-test('request bodies and lists in queries have the form that their back end reads', async () => {
+test('request bodies and lists in queries are written as their back end expects them', async () => {
   await userBaseApi.delete('/account/1', { data: { reasonId: 2 } });
-  expect(last()).toMatchObject({ body: '{"reasonId":2}', headers: { 'content-type': 'application/json' } });
+  expect(lastRequest()).toMatchObject({ body: '{"reasonId":2}', headers: { 'content-type': 'application/json' } });
   await pointBaseApi.post('/v1/coupon', { coupon_id: '가' });
-  expect(last()).toMatchObject({ body: '{"coupon_id":"가"}', headers: { 'content-type': 'application/json' } });
+  expect(lastRequest()).toMatchObject({ body: '{"coupon_id":"가"}', headers: { 'content-type': 'application/json' } });
   await insuranceConsultBaseApi.post('/', { name: '김 카', memo: 'a&b' });
-  expect([...new URLSearchParams(last()?.body)]).toEqual([
+  expect([...new URLSearchParams(lastRequest()?.body)]).toEqual([
     ['name', '김 카'],
     ['memo', 'a&b'],
   ]);
   const form = new FormData();
   form.append('phone', '010');
   await userBaseApi.post('/auth/profile', form);
-  expect(last()?.headers['content-type']).toMatch(/^multipart\/form-data; ?boundary=/);
+  expect(lastRequest()?.headers['content-type']).toMatch(/^multipart\/form-data; ?boundary=/);
 
-  const params = { b: ['x,y', 'z'], a: 1, gone: undefined, none: null };
-  const query = (address = '') => [...new URL(address).searchParams];
-  expect(query(drivingAgentBaseApi.getUri({ url: 'v1/sse/stream', params }))).toEqual([
+  const params = { b: ['x,y', 'z'], a: 1, missing: undefined, empty: null };
+  const queryOf = (address = '') => [...new URL(address).searchParams];
+  expect(queryOf(drivingAgentBaseApi.getUri({ url: 'v1/sse/stream', params }))).toEqual([
     ['b[]', 'x,y'],
     ['b[]', 'z'],
     ['a', '1'],
@@ -118,7 +122,7 @@ test.each([
   ['contentsBaseApi', 503, 'a gateway’s page', 'rejects'],
   ['kavrinUrl', 204, undefined, 'resolves'],
   ['kavrinUrl', 400, { status: 400, type: '/errors/NICE_PAY_API_ERROR', errorCode: 'F112' }, 'rejects'],
-] as const)('a call of %s that is answered with %i %j %s', async (name, status, body, outcome) => {
+] as const)('a call of %s with the response %i %j %s', async (name, status, body, outcome) => {
   recorder.reply = () => new Response(body && JSON.stringify(body), { status });
   const call = clients[name].get('/').then(
     () => 'resolves',
@@ -127,48 +131,49 @@ test.each([
   expect(await call).toEqual(outcome === 'resolves' ? outcome : { status, body: typeof body === 'object' ? body : {} });
 });
 
-test('reads time out first, then writes, then uploads; a lost connection is not a time-out', async () => {
+test('reads time out first, then writes, then uploads; a lost connection does not count as a timeout', async () => {
   jest.useFakeTimers();
-  const settled: string[] = [];
+  /** The calls that have failed, each with the result of `isTimeout`. */
+  const failedCalls: string[] = [];
   recorder.reply = ({ signal }) =>
     new Promise((_, reject) => {
       signal.addEventListener('abort', () => reject(signal.reason));
     });
-  const watch = (name: string, call: Promise<unknown>) =>
-    call.catch((error) => settled.push(`${name} ${isTimeout(error)}`));
-  watch('read', kavrinUrl.get('/'));
-  watch('write', kavrinUrl.put('/', {}));
-  watch('upload', kavrinUrl.post('/', new FormData()));
-  for (const [seconds, done] of [
+  const recordFailure = (name: string, call: Promise<unknown>) =>
+    call.catch((error) => failedCalls.push(`${name} ${isTimeout(error)}`));
+  recordFailure('read', kavrinUrl.get('/'));
+  recordFailure('write', kavrinUrl.put('/', {}));
+  recordFailure('upload', kavrinUrl.post('/', new FormData()));
+  for (const [seconds, expectedFailures] of [
     [14, []],
     [2, ['read true']],
     [45, ['read true', 'write true']],
     [120, ['read true', 'write true', 'upload true']],
   ] as const) {
     await jest.advanceTimersByTimeAsync(seconds * 1000);
-    expect(settled).toEqual(done);
+    expect(failedCalls).toEqual(expectedFailures);
   }
-  const lose = () => {
+  const loseConnection = () => {
     throw new TypeError('fetch failed');
   };
-  recorder.reply = lose;
-  await watch('lost', kavrinUrl.get('/'));
-  // Android reports a time-out like this.
+  recorder.reply = loseConnection;
+  await recordFailure('lost', kavrinUrl.get('/'));
+  // On Android a timeout is reported as a lost connection too.
   recorder.reply = () => {
     jest.advanceTimersByTime(15_000);
-    return lose();
+    return loseConnection();
   };
-  await watch('late', kavrinUrl.get('/'));
-  expect(settled.slice(3)).toEqual(['lost false', 'late true']);
+  await recordFailure('late', kavrinUrl.get('/'));
+  expect(failedCalls.slice(3)).toEqual(['lost false', 'late true']);
   jest.useRealTimers();
 });
 
-test('the sign-in page of a public Wi-Fi counts as a lost connection, data sent as "text/html" as data', async () => {
-  const answer = (body: string) => () =>
+test('the sign-in page of a public Wi-Fi counts as a lost connection, but JSON that is sent as "text/html" is read', async () => {
+  const htmlReply = (body: string) => () =>
     new Response(body, { headers: { 'content-type': 'text/html; charset=utf-8' } });
-  recorder.reply = answer('\n<!doctype html><h1>Wi-Fi</h1>');
+  recorder.reply = htmlReply('\n<!doctype html><h1>Wi-Fi</h1>');
   const failure = await kavrinUrl.get('/cars').catch((error) => error);
   expect([failure.message, errorReply(failure)]).toEqual(['A web page came instead of data', undefined]);
-  recorder.reply = answer('{"result":"ok"}');
+  recorder.reply = htmlReply('{"result":"ok"}');
   expect((await insuranceConsultBaseApi.post('/', {})).data).toEqual({ result: 'ok' });
 });

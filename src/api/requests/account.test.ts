@@ -3,16 +3,18 @@ import { kavrinApi } from '../kavrinApi';
 
 const { auth, temp, account, analytics } = kavrinApi;
 
-const some = { some: 'fields' };
+/** For calls that pass on whatever fields they get. */
+const anyFields = { some: 'fields' };
 
+// For each call: its arguments, the request that it must send, and the body of that request.
 testRequests(
   { auth, temp, account, analytics },
   {
     auth: {
-      signIn: [[some], 'userBaseApi POST /auth/sign-in', some],
-      signUp: [[some], 'userBaseApi POST /auth/sign-up', some],
+      signIn: [[anyFields], 'userBaseApi POST /auth/sign-in', anyFields],
+      signUp: [[anyFields], 'userBaseApi POST /auth/sign-up', anyFields],
       sendResetPassMail: [['a@b.kr'], 'userBaseApi POST /auth/send-reset-pass', { email: 'a@b.kr' }],
-      withdraw: [[7, some], 'userBaseApi DELETE /account/7', some],
+      withdraw: [[7, anyFields], 'userBaseApi DELETE /account/7', anyFields],
       getAccessToken: [['old'], 'userBaseApi POST /auth/token', { refreshToken: 'old' }],
     },
     temp: {
@@ -27,9 +29,9 @@ testRequests(
         asForm(['address[city]', '강남구'], ['profileImageUrl', '']),
       ],
       getJobList: [[], 'userBaseApi GET /job'],
-      sendFcmPushNotification: [[some], 'newPlatformBaseApi POST /v2/driver/push', some],
+      sendFcmPushNotification: [[anyFields], 'newPlatformBaseApi POST /v2/driver/push', anyFields],
       getUserSetting: [[], 'newPlatformBaseApi GET /v2/driver/account/detail'],
-      putUserSetting: [[{ id: 3, ...some }], 'newPlatformBaseApi PUT /v2/driver/account/detail/3', some],
+      putUserSetting: [[{ id: 3, ...anyFields }], 'newPlatformBaseApi PUT /v2/driver/account/detail/3', anyFields],
       getPushNotificationList: [
         [{ page: 0, size: 50 }],
         'newPlatformBaseApi GET /v2/driver/notification?page=0&size=50',
@@ -40,7 +42,7 @@ testRequests(
         { pushSndngId: 5 },
       ],
       getPushNotificationUnreadCount: [[], 'newPlatformBaseApi GET /v2/driver/notification/unread/count'],
-      updateUserFcmToken: [[some], 'userBaseApi PUT /fcm/token', some],
+      updateUserFcmToken: [[anyFields], 'userBaseApi PUT /fcm/token', anyFields],
       updateMarketingNotificationSetting: [
         [false],
         'userBaseApi POST /account/notification-setting',
@@ -52,8 +54,12 @@ testRequests(
         { app_yn: 'N', sms_yn: 'N', email_yn: 'N', tm_yn: 'N' },
       ],
       getNotificationSetting: [[{ account_id: 7 }], 'driverBaseApi GET /v1/autoretail/account/7'],
-      updateNotificationSetting: [[{ account_id: 7, ...some }], 'driverBaseApi PATCH /v1/autoretail/account/7', some],
+      updateNotificationSetting: [
+        [{ account_id: 7, ...anyFields }],
+        'driverBaseApi PATCH /v1/autoretail/account/7',
+        anyFields,
+      ],
     },
-    analytics: { postEvent: [[some], 'analyticsBaseApi POST /v1/log/data', some] },
+    analytics: { postEvent: [[anyFields], 'analyticsBaseApi POST /v1/log/data', anyFields] },
   },
 );

@@ -3,28 +3,30 @@ import { kavrinApi } from '../kavrinApi';
 
 const { drivingRecords, expenseRecords, repairRecords } = kavrinApi;
 
-const some = { some: 'fields' };
+/** For calls that pass on whatever fields they get. */
+const anyFields = { some: 'fields' };
 
-// The addresses are spelt as the back end spells them, with small and capital letters.
+// For each call: its arguments, the request that it must send, and the body of that request. The back end writes some
+// paths with capital letters and others without.
 testRequests(
   { drivingRecords, expenseRecords, repairRecords },
   {
     drivingRecords: {
       getDrivingRecords: [[{ vehicle_id: 3 }], 'driverBaseApi GET /v1/driver/drivinglog?per_page=9999&vehicle_id=3'],
-      getPossibleDriving: [[some], 'driverBaseApi GET /v1/driver/drivingLog/possible?some=fields'],
+      getPossibleDriving: [[anyFields], 'driverBaseApi GET /v1/driver/drivingLog/possible?some=fields'],
       getPossibleExceptTodayDriving: [
-        [some],
+        [anyFields],
         'driverBaseApi GET /v1/driver/drivingLog/possibleExceptToday?some=fields',
       ],
-      postDrivingRecords: [[some], 'driverBaseApi POST /v1/driver/drivinglog', some],
-      putDrivingRecords: [[some], 'driverBaseApi PUT /v1/driver/drivinglog', some],
-      deleteDrivingRecords: [[some], 'driverBaseApi DELETE /v1/driver/drivinglog', some],
+      postDrivingRecords: [[anyFields], 'driverBaseApi POST /v1/driver/drivinglog', anyFields],
+      putDrivingRecords: [[anyFields], 'driverBaseApi PUT /v1/driver/drivinglog', anyFields],
+      deleteDrivingRecords: [[anyFields], 'driverBaseApi DELETE /v1/driver/drivinglog', anyFields],
     },
     expenseRecords: {
-      getExpenseRecords: [[some], 'driverBaseApi GET /v1/driver/expenditurelog?per_page=999&some=fields'],
-      postExpenseRecords: [[some], 'driverBaseApi POST /v1/driver/bulk/expenditurelog', some],
-      putExpenseRecords: [[some], 'driverBaseApi PUT /v1/driver/bulk/expenditurelog', some],
-      deleteExpenseRecords: [[some], 'driverBaseApi DELETE /v1/driver/bulk/expenditurelog', some],
+      getExpenseRecords: [[anyFields], 'driverBaseApi GET /v1/driver/expenditurelog?per_page=999&some=fields'],
+      postExpenseRecords: [[anyFields], 'driverBaseApi POST /v1/driver/bulk/expenditurelog', anyFields],
+      putExpenseRecords: [[anyFields], 'driverBaseApi PUT /v1/driver/bulk/expenditurelog', anyFields],
+      deleteExpenseRecords: [[anyFields], 'driverBaseApi DELETE /v1/driver/bulk/expenditurelog', anyFields],
     },
     repairRecords: {
       getRepairRecords: [[{ vehicleId: 3 }], 'driverBaseApi GET /v1/driver/inspectionItem?vehicle_id=3'],
@@ -32,10 +34,10 @@ testRequests(
         [{ vehicleId: 3, vehicleInspectionItemId: 4 }],
         'driverBaseApi GET /v1/driver/inspectionItem/3/4',
       ],
-      postRepairRecords: [[some], 'driverBaseApi POST /v1/driver/inspectionItem', some],
-      putRepairRecords: [[some], 'driverBaseApi PUT /v1/driver/inspectionItem', some],
-      putResetRepairRecords: [[some], 'driverBaseApi PUT /v1/driver/inspectionItem/init', some],
-      deleteExpenseRecords: [[some], 'driverBaseApi DELETE /v1/driver/inspectionItem', some],
+      postRepairRecords: [[anyFields], 'driverBaseApi POST /v1/driver/inspectionItem', anyFields],
+      putRepairRecords: [[anyFields], 'driverBaseApi PUT /v1/driver/inspectionItem', anyFields],
+      putResetRepairRecords: [[anyFields], 'driverBaseApi PUT /v1/driver/inspectionItem/init', anyFields],
+      deleteExpenseRecords: [[anyFields], 'driverBaseApi DELETE /v1/driver/inspectionItem', anyFields],
     },
   },
 );

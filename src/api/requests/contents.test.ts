@@ -3,6 +3,7 @@ import { kavrinApi } from '../kavrinApi';
 
 const { contents, banner } = kavrinApi;
 
+// For each call: its arguments, the request that it must send, and the body of that request.
 testRequests(
   { contents, banner },
   {

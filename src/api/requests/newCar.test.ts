@@ -3,8 +3,10 @@ import { kavrinApi } from '../kavrinApi';
 
 const { newCar, newCarConsultingReview, newCarSaleCar, ineosGrenadier } = kavrinApi;
 
-const some = { some: 'fields' };
+/** For calls that pass on whatever fields they get. */
+const anyFields = { some: 'fields' };
 
+// For each call: its arguments, the request that it must send, and the body of that request.
 testRequests(
   { newCar, newCarConsultingReview, newCarSaleCar, ineosGrenadier },
   {
@@ -13,14 +15,14 @@ testRequests(
       getNewCarModelList: [[{ brand_id: 1, car_category: undefined }], 'driverBaseApi GET /v2/car/model?brand_id=1'],
       getNewCarGradeList: [[{ model_id: 2 }], 'driverBaseApi GET /v2/car/grade?model_id=2'],
       getNewCarGradeDetail: [[{ grade_id: 3 }], 'driverBaseApi GET /v1/car/grade/3'],
-      postMatchingRequest: [[some], 'driverBaseApi POST /v2/matching/request', some],
-      postSMSCertificationRequest: [[some], 'driverBaseApi POST /v1/sms/certification', some],
+      postMatchingRequest: [[anyFields], 'driverBaseApi POST /v2/matching/request', anyFields],
+      postSMSCertificationRequest: [[anyFields], 'driverBaseApi POST /v1/sms/certification', anyFields],
       getSMSCertificationCheck: [
         [{ tran_pr: 'a/b', certification_number: '1&2' }],
         'driverBaseApi GET /v1/sms/certification/a%2Fb?certification_number=1%262',
       ],
       getMatchingRequestList: [
-        // The operation asks for 50 rows, whatever the caller names.
+        // The call always loads 50 rows: it ignores the size that a caller passes.
         [{ accountId: 7, pageNo: 1, size: 5 }],
         'driverBaseApi GET /v1/matching/request?account_id=7&page=1&size=50&sort=request_dt,DESC',
       ],
@@ -39,7 +41,7 @@ testRequests(
       ],
       getMatchingSuggestionDetail: [[{ matching_suggestion_id: 5 }], 'driverBaseApi GET /v1/matching/suggestion/5'],
       getDealerInfo: [[{ dealer_id: 6 }], 'driverBaseApi GET /v1/autoretail/dealer/6'],
-      postConsultingRequest: [[some], 'driverBaseApi POST /v1/consulting/request', some],
+      postConsultingRequest: [[anyFields], 'driverBaseApi POST /v1/consulting/request', anyFields],
       getDealerDetail: [[{ dealerId: 6 }], 'driverBaseApi GET /v1/autoretail/dealer/6'],
       getConsultingRequestList: [
         [{ account_id: 7, payment_type: ['LEASE', 'RENT'], page: 0, size: 20 }],
@@ -61,17 +63,17 @@ testRequests(
       getShowNewCarBanner: [[{ account_id: 7 }], 'driverBaseApi GET /v1/autoretail/banner?account_id=7'],
       getNewCarColorList: [[{ grade_id: 3 }], 'driverBaseApi GET /v2/car/grade/3/color'],
       getNewCarOptionList: [[{ grade_id: 3 }], 'driverBaseApi GET /v2/car/grade/3/option'],
-      postDomesticConsultingRequest: [[some], 'driverBaseApi POST /v2/consulting/request/domestic', some],
+      postDomesticConsultingRequest: [[anyFields], 'driverBaseApi POST /v2/consulting/request/domestic', anyFields],
       getNewCarOptionCount: [[{ grade_id: 3 }], 'driverBaseApi GET /v2/car/grade/3/option/count'],
       getMatchingSuggestionCount: [[], 'driverBaseApi GET /v1/matching/suggestion/count'],
       postApplyConsulting: [
-        [{ carType: 'DOMESTIC', ...some }],
+        [{ carType: 'DOMESTIC', ...anyFields }],
         'driverBaseApi POST /v2/consulting/request/DOMESTIC',
-        some,
+        anyFields,
       ],
       getUserHistoryCount: [[{ accountId: 7 }], 'driverBaseApi GET /v1/autoretail/statistics/me/7'],
-      postRecentViewCar: [[some], 'driverBaseApi POST /v2/recent-view-car', some],
-      getRecentViewCar: [[some], 'driverBaseApi GET /v2/recent-view-car?some=fields'],
+      postRecentViewCar: [[anyFields], 'driverBaseApi POST /v2/recent-view-car', anyFields],
+      getRecentViewCar: [[anyFields], 'driverBaseApi GET /v2/recent-view-car?some=fields'],
     },
     newCarConsultingReview: {
       getConsultingReviewList: [
@@ -79,7 +81,7 @@ testRequests(
         'contentsBaseApi GET /v1/consulting/review?page=0&sort=create_dt,desc&size=10&account_id=7',
       ],
       deleteConsultingReview: [[2], 'contentsBaseApi DELETE /v1/consulting/review/2'],
-      postConsultingReview: [[some], 'driverBaseApi POST /v1/consulting/review', some],
+      postConsultingReview: [[anyFields], 'driverBaseApi POST /v1/consulting/review', anyFields],
     },
     newCarSaleCar: {
       getNewCarSaleCarList: [

@@ -3,17 +3,19 @@ import { kavrinApi } from '../kavrinApi';
 
 const { payment, point, coupon } = kavrinApi;
 
-const some = { some: 'fields' };
+/** For calls that pass on whatever fields they get. */
+const anyFields = { some: 'fields' };
 
+// For each call: its arguments, the request that it must send, and the body of that request.
 testRequests(
   { payment, point, coupon },
   {
     payment: {
       getServiceHistory: [[7], 'paymentBaseApi GET /v1/pay/service/history?account_id=7'],
       getCardList: [[7], 'paymentBaseApi GET /v1/pay/card?account_id=7'],
-      deleteCard: [[some], 'paymentBaseApi POST /v1/pay/delete', some],
-      postSetMasterCard: [[some], 'paymentBaseApi PUT /v1/pay/master-card', some],
-      postCreditCard: [[some], 'paymentBaseApi POST /v1/pay/regist', some],
+      deleteCard: [[anyFields], 'paymentBaseApi POST /v1/pay/delete', anyFields],
+      postSetMasterCard: [[anyFields], 'paymentBaseApi PUT /v1/pay/master-card', anyFields],
+      postCreditCard: [[anyFields], 'paymentBaseApi POST /v1/pay/regist', anyFields],
     },
     point: {
       getPoint: [[5], 'pointBaseApi GET /v1/point/5'],
@@ -22,7 +24,7 @@ testRequests(
     },
     coupon: {
       getCouponList: [[5], 'pointBaseApi GET /v1/coupon/5'],
-      postCoupon: [[some], 'pointBaseApi POST /v1/coupon', some],
+      postCoupon: [[anyFields], 'pointBaseApi POST /v1/coupon', anyFields],
     },
   },
 );

@@ -18,6 +18,7 @@ const profile = {
 } as const;
 const setting = { id: 'number', isSmsExpenditureAuto: 'boolean', isPushExpenditureAuto: 'boolean' } as const;
 
+// For each call: an example, and the shape that the back end's reply must have.
 testResponses(
   { auth, temp, account, analytics },
   {
@@ -81,9 +82,9 @@ testResponses(
       ],
       updatePushNotificationReadState: [
         async () => {
-          const [first] = (await account.getPushNotificationList({ page: 0, size: 50 })).payload.content;
-          if (!first) throw new Error('no notifications');
-          return account.updatePushNotificationReadState(first);
+          const [firstNotification] = (await account.getPushNotificationList({ page: 0, size: 50 })).payload.content;
+          if (!firstNotification) throw new Error('no notifications');
+          return account.updatePushNotificationReadState(firstNotification);
         },
         'anything',
       ],

@@ -3,7 +3,7 @@ import { kavrinApi } from '../kavrinApi';
 
 const { driver, vehicle, insuranceSponsoredEmergency } = kavrinApi;
 
-const CAR = 2001;
+const CAR_ID = 2001;
 
 const car = {
   vehicleId: 'number',
@@ -18,9 +18,10 @@ const car = {
   gradeId: 'number',
   gradeName: 'text',
 } as const;
-const named = { no: 'number', name: 'text' } as const;
-const brand = { ...named, logoImage: 'text' } as const;
+const catalogueEntry = { no: 'number', name: 'text' } as const;
+const brand = { ...catalogueEntry, logoImage: 'text' } as const;
 
+// For each call: an example, and the shape that the back end's reply must have.
 testResponses(
   { driver, vehicle, insuranceSponsoredEmergency },
   {
@@ -46,38 +47,38 @@ testResponses(
           }),
         { data: car },
       ],
-      updateMyCar: [() => driver.updateMyCar(CAR, { nickname: '붕붕이' }), { data: car }],
-      removeMyCar: [() => driver.removeMyCar(CAR), 'anything'],
+      updateMyCar: [() => driver.updateMyCar(CAR_ID, { nickname: '붕붕이' }), { data: car }],
+      removeMyCar: [() => driver.removeMyCar(CAR_ID), 'anything'],
       getInsuranceCompanies: [
         driver.getInsuranceCompanies,
         [{ insuranceCompanyId: 'number', name: 'text', callNo: 'text', logoCopy: 'text' }],
       ],
       updateMyCarInsurance: [
-        () => driver.updateMyCarInsurance(CAR, { insuranceCompanyId: 2, insuranceJoinDate: '20260301' }),
+        () => driver.updateMyCarInsurance(CAR_ID, { insuranceCompanyId: 2, insuranceJoinDate: '20260301' }),
         'anything',
       ],
-      getSponsoredInsurance: [() => driver.getSponsoredInsurance(CAR), [{}]],
+      getSponsoredInsurance: [() => driver.getSponsoredInsurance(CAR_ID), [{}]],
       updateSponsoredInsurance: [
         () =>
           driver.updateSponsoredInsurance(
             { id_no: '8804121', car_no: '123가4567', insurance_subscriber: '김민준' },
-            CAR,
+            CAR_ID,
             1,
           ),
         {},
       ],
       getReNewInsurance: [
         async () => {
-          await driver.updateReNewInsurance({ vehicleId: CAR, insuranceId: 2, expecetedDate: '2027-01-12' });
-          return driver.getReNewInsurance(CAR);
+          await driver.updateReNewInsurance({ vehicleId: CAR_ID, insuranceId: 2, expecetedDate: '2027-01-12' });
+          return driver.getReNewInsurance(CAR_ID);
         },
         { payload: { insuranceId: 'text', insuranceName: 'text', expecetedDate: 'text' } },
       ],
       updateReNewInsurance: [
-        () => driver.updateReNewInsurance({ vehicleId: CAR, insuranceId: 2, expecetedDate: '2027-01-12' }),
+        () => driver.updateReNewInsurance({ vehicleId: CAR_ID, insuranceId: 2, expecetedDate: '2027-01-12' }),
         'anything',
       ],
-      removeReNewInsurance: [() => driver.removeReNewInsurance(CAR), 'anything'],
+      removeReNewInsurance: [() => driver.removeReNewInsurance(CAR_ID), 'anything'],
       requestInsuranceConsult: [
         () =>
           driver.requestInsuranceConsult({
@@ -104,20 +105,20 @@ testResponses(
         },
       ],
       getVersions: [driver.getVersions, {}],
-      updateConnectedData: [() => driver.updateConnectedData(CAR), { data: car }],
+      updateConnectedData: [() => driver.updateConnectedData(CAR_ID), { data: car }],
       updateConnectedSetting: [
         async () => {
-          await driver.updateConnectedData(CAR);
-          return driver.updateConnectedSetting({ vehicleId: CAR, settingCategory: 'auto_input', agree: 0 });
+          await driver.updateConnectedData(CAR_ID);
+          return driver.updateConnectedSetting({ vehicleId: CAR_ID, settingCategory: 'auto_input', agree: 0 });
         },
         'anything',
       ],
-      releaseConnected: [() => driver.releaseConnected(CAR), 'anything'],
-      getConnectedData: [() => driver.getConnectedData(CAR), 'anything'],
+      releaseConnected: [() => driver.releaseConnected(CAR_ID), 'anything'],
+      getConnectedData: [() => driver.getConnectedData(CAR_ID), 'anything'],
       getConnectedMileage: [
         async () => {
-          await driver.updateConnectedData(CAR);
-          return driver.getConnectedMileage(CAR);
+          await driver.updateConnectedData(CAR_ID);
+          return driver.getConnectedMileage(CAR_ID);
         },
         { data: { mileage: 'number', connectedDate: 'text' } },
       ],
@@ -133,23 +134,23 @@ testResponses(
       ],
       getCarBrand: [() => vehicle.getCarBrand(5), { data: brand }],
       getEntireCarBrand: [vehicle.getEntireCarBrand, { data: [brand] }],
-      getEntireCarModel: [() => vehicle.getEntireCarModel(5), { data: [named] }],
-      getEntireCarGrade: [() => vehicle.getEntireCarGrade(501), { data: [named] }],
+      getEntireCarModel: [() => vehicle.getEntireCarModel(5), { data: [catalogueEntry] }],
+      getEntireCarGrade: [() => vehicle.getEntireCarGrade(501), { data: [catalogueEntry] }],
     },
     insuranceSponsoredEmergency: {
       getInsuranceSponsoredEmergencyInfo: [
-        () => insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id: CAR }),
+        () => insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id: CAR_ID }),
         { req_list: [{ request_code: 'text or number', call_date: 'text' }] },
       ],
       getInsuranceSponsoredEmergencyCount: [
-        () => insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyCount({ vehicle_id: CAR }),
+        () => insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyCount({ vehicle_id: CAR_ID }),
         { totalCnt: 'number', usedCnt: 'number' },
       ],
       postInsuranceSponsoredEmergency: [
         () =>
           insuranceSponsoredEmergency.postInsuranceSponsoredEmergency({
             company: 'hyundai',
-            vehicle_id: CAR,
+            vehicle_id: CAR_ID,
             phone_no: '01023456789',
             service_code: 1,
             request_code: '6',

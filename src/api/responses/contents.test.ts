@@ -11,6 +11,7 @@ const header = {
   view_type: 'text',
 } as const;
 
+// For each call: an example, and the shape that the back end's reply must have.
 testResponses(
   { contents, banner },
   {

@@ -14,14 +14,14 @@ const applyInstantDelivery = reading(applyInstantDeliveryApi);
 
 const MINJUN = { account_id: 1001 };
 const GRADE = { grade_id: 50_702 };
-const REQUEST = 7105;
+const REQUEST_ID = 7105;
 
 const payloadOf = <Payload>(payload: Payload) => ({ payload }) as const;
-const named = { id: 'number', name: 'text' } as const;
+const idAndName = { id: 'number', name: 'text' } as const;
 
 const car = { gradeId: 50_702 };
-const model = { ...named, imgPath: 'text', minPrice: 'number', category: 'text', fuelTypes: ['text'] } as const;
-const carGrade = { ...named, year: 'number', price: 'number', fuelType: 'text' } as const;
+const model = { ...idAndName, imgPath: 'text', minPrice: 'number', category: 'text', fuelTypes: ['text'] } as const;
+const carGrade = { ...idAndName, year: 'number', price: 'number', fuelType: 'text' } as const;
 
 const grade = {
   grade_id: 'number',
@@ -79,15 +79,15 @@ const rental = {
   id: 'number',
   carImgPath: 'text',
   price: 'number',
-  brand: { ...named, logoImgPath: 'text', whiteLogoPath: 'text' },
-  model: { ...named, category: 'text' },
-  grade: { ...named, fuelType: 'text', year: 'number' },
+  brand: { ...idAndName, logoImgPath: 'text', whiteLogoPath: 'text' },
+  model: { ...idAndName, category: 'text' },
+  grade: { ...idAndName, fuelType: 'text', year: 'number' },
   externalColor: { name: 'text' },
   internalColor: { name: 'text' },
   contractDistance: 'number',
   contractPeriod: 'number',
   advancePayment: 'number',
-  options: [named],
+  options: [idAndName],
 } as const;
 const costs = {
   partCost: 'number',
@@ -97,6 +97,7 @@ const costs = {
   anticipationCost: 'number',
 } as const;
 
+// For each call: an example, and the shape that the back end's reply must have.
 testResponses(
   { newCar, newCarConsultingReview, newCarSaleCar, vehicleInspection },
   {
@@ -136,12 +137,12 @@ testResponses(
         payloadOf({ content: [request] }),
       ],
       getMatchingRequestDetail: [
-        () => newCar.getMatchingRequestDetail({ accountId: 1001, matchingRequestId: REQUEST }),
+        () => newCar.getMatchingRequestDetail({ accountId: 1001, matchingRequestId: REQUEST_ID }),
         payloadOf(request),
       ],
       getUserHistoryCount: [() => newCar.getUserHistoryCount({ accountId: 1001 }), 'anything'],
       getMatchingSuggestionList: [
-        () => newCar.getMatchingSuggestionList({ matching_request_id: REQUEST, sort: 'create_dt,DESC' }),
+        () => newCar.getMatchingSuggestionList({ matching_request_id: REQUEST_ID, sort: 'create_dt,DESC' }),
         payloadOf({ content: [quote] }),
       ],
       getMatchingSuggestionDetail: [() => newCar.getMatchingSuggestionDetail({ matching_suggestion_id: 5106 }), quote],
@@ -270,12 +271,12 @@ testResponses(
     },
     matchingApi: { getSuggestionCount: [matchingApi.getSuggestionCount, payloadOf({ total: 'number' })] },
     carApi: {
-      getBrandList: [carApi.getBrandList, [{ ...named, whiteLogoPath: 'text', logoBackgroundColor: 'text' }]],
+      getBrandList: [carApi.getBrandList, [{ ...idAndName, whiteLogoPath: 'text', logoBackgroundColor: 'text' }]],
       getBrandDetail: [
         () => carApi.getBrandDetail({ id: 213 }),
-        { ...named, description: 'text', imgPath: 'text', logoImgPath: 'text', isDomestic: 'boolean' },
+        { ...idAndName, description: 'text', imgPath: 'text', logoImgPath: 'text', isDomestic: 'boolean' },
       ],
-      getBrandCategoryList: [() => carApi.getBrandCategoryList({ brandId: 67 }), [named]],
+      getBrandCategoryList: [() => carApi.getBrandCategoryList({ brandId: 67 }), [idAndName]],
       getBrandModelList: [
         () => carApi.getBrandModelList({ brandId: 22, sort: 'RANK', size: 100 }),
         { data: [model], page: { hasNext: 'boolean' } },
@@ -283,18 +284,18 @@ testResponses(
       getModelDetail: [() => carApi.getModelDetail({ modelId: '402' }), model],
       getGradeList: [() => carApi.getGradeList({ modelId: 402 }), [carGrade]],
       getGradeDetail: [() => carApi.getGradeDetail(car), { grade: carGrade, spec: {} }],
-      getGradeDefaultOptionList: [() => carApi.getGradeDefaultOptionList(car), [{ ...named, type: 'number' }]],
-      getGradeSelectOptionList: [() => carApi.getGradeSelectOptionList(car), [named]],
+      getGradeDefaultOptionList: [() => carApi.getGradeDefaultOptionList(car), [{ ...idAndName, type: 'number' }]],
+      getGradeSelectOptionList: [() => carApi.getGradeSelectOptionList(car), [idAndName]],
       getGradeColorList: [
         () => carApi.getGradeColorList({ ...car, position: 1 }),
-        [{ ...named, series: 'text', position: 'number', price: 'number', carImgPath: 'text' }],
+        [{ ...idAndName, series: 'text', position: 'number', price: 'number', carImgPath: 'text' }],
       ],
       getModelCategory: [() => carApi.getModelCategory({ modelId: 402 }), payloadOf({ categoryName: 'text' })],
     },
     recommendCarApi: {
       getRecommendList: [
         () => recommendCarApi.getRecommendList({ gradeId: 50_702 }),
-        [{ id: 'number', model: { ...named, imgPath: 'text' }, grade: { ...named, price: 'number' } }],
+        [{ id: 'number', model: { ...idAndName, imgPath: 'text' }, grade: { ...idAndName, price: 'number' } }],
       ],
     },
     applyInstantDelivery: {

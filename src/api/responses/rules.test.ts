@@ -2,76 +2,80 @@ import { world } from '../../../test/world';
 import { kavrinApi } from '../kavrinApi';
 
 const { driver, insuranceSponsoredEmergency: emergency, contents, newCar, newCarSaleCar } = kavrinApi;
-const CAR = 2001;
+const CAR_ID = 2001;
 
 test('the insurer finds a policy by car, birth date and name, and pays for a limited number of dispatches', async () => {
   await world.signIn('minjun');
-  await driver.updateMyCarInsurance(CAR, { insuranceCompanyId: 2, insuranceJoinDate: '20260301' });
-  const left = async () => {
-    const { totalCnt, usedCnt } = await emergency.getInsuranceSponsoredEmergencyCount({ vehicle_id: CAR });
+  await driver.updateMyCarInsurance(CAR_ID, { insuranceCompanyId: 2, insuranceJoinDate: '20260301' });
+  const loadDispatchesLeft = async () => {
+    const { totalCnt, usedCnt } = await emergency.getInsuranceSponsoredEmergencyCount({ vehicle_id: CAR_ID });
     return totalCnt - usedCnt;
   };
-  expect(await driver.getSponsoredInsurance(CAR)).toEqual([]);
-  expect(await left()).toBe(0);
+  expect(await driver.getSponsoredInsurance(CAR_ID)).toEqual([]);
+  expect(await loadDispatchesLeft()).toBe(0);
 
-  const lookUp = async (id_no: string) => {
-    const wanted = { id_no, car_no: '123가4567', insurance_subscriber: '김민준' };
-    return (await driver.updateSponsoredInsurance(wanted, CAR, 1)).insurance_start_dt?.trim();
+  const findPolicyStart = async (id_no: string) => {
+    const lookup = { id_no, car_no: '123가4567', insurance_subscriber: '김민준' };
+    return (await driver.updateSponsoredInsurance(lookup, CAR_ID, 1)).insurance_start_dt?.trim();
   };
-  // The birth date with the next digit of the resident number, which is 1 for this man.
-  expect(await lookUp('8804122')).toBe('');
-  expect(await left()).toBe(0);
-  expect(await lookUp('8804121')).toMatch(/^\d{8}$/);
+  // The last digit is the gender digit of the resident number, which is 1 for this man.
+  expect(await findPolicyStart('8804122')).toBe('');
+  expect(await loadDispatchesLeft()).toBe(0);
+  expect(await findPolicyStart('8804121')).toMatch(/^\d{8}$/);
   expect((await driver.getMyCars()).data[0]?.insuranceCompanyId).toBe(1);
 
-  const call = async () => {
+  const requestDispatch = async () => {
     const { payload } = await emergency.postInsuranceSponsoredEmergency({
       company: 'hyundai',
-      vehicle_id: CAR,
+      vehicle_id: CAR_ID,
       phone_no: '01023456789',
       service_code: 1,
       request_code: '6',
     });
     return payload.szRetCode;
   };
-  for (let count = await left(); count > 0; count -= 1) expect(await call()).toBe('1');
-  expect(await left()).toBe(0);
-  expect(await call()).not.toBe('1');
+  for (let count = await loadDispatchesLeft(); count > 0; count -= 1) expect(await requestDispatch()).toBe('1');
+  expect(await loadDispatchesLeft()).toBe(0);
+  expect(await requestDispatch()).not.toBe('1');
 
   await world.signIn('seoyeon');
-  await expect(left()).rejects.toMatchObject({ response: { status: 403 } });
+  await expect(loadDispatchesLeft()).rejects.toMatchObject({ response: { status: 403 } });
 });
 
 test('contents are listed in pages, by type, category and tag, and without the content that is open', async () => {
-  const ids = async (params: Parameters<typeof contents.getList>[0]) =>
+  const loadIds = async (params: Parameters<typeof contents.getList>[0]) =>
     (await contents.getList(params)).payload.contents_list.map(({ contents_id }) => contents_id);
-  const pages = [1, 2, 3].map((page_no) => ids({ contents_type: 'tv', sorting_type: 'recent', page_no, per_page: 12 }));
-  const [first = [], second = [], third] = await Promise.all(pages);
-  expect([first.length, third]).toEqual([12, []]);
-  expect([...first, ...second]).toEqual(await ids({ contents_type: 'tv' }));
-  expect(await ids({ contents_type: 'tv', page_no: 1, per_page: 5, contents_id: first[0] })).toEqual(first.slice(1, 6));
-  expect(await ids({ contents_type: 'tv', category_id: 6 })).toEqual([131, 111, 98]);
+  const pages = [1, 2, 3].map((page_no) =>
+    loadIds({ contents_type: 'tv', sorting_type: 'recent', page_no, per_page: 12 }),
+  );
+  const [firstPage = [], secondPage = [], thirdPage] = await Promise.all(pages);
+  expect([firstPage.length, thirdPage]).toEqual([12, []]);
+  expect([...firstPage, ...secondPage]).toEqual(await loadIds({ contents_type: 'tv' }));
+  expect(await loadIds({ contents_type: 'tv', page_no: 1, per_page: 5, contents_id: firstPage[0] })).toEqual(
+    firstPage.slice(1, 6),
+  );
+  expect(await loadIds({ contents_type: 'tv', category_id: 6 })).toEqual([131, 111, 98]);
   for (const tag of ['20대', '30대', '40대', '50대', '60대', '유지보수', '중고차']) {
-    expect((await ids({ tag })).length).toBeGreaterThan(2);
+    expect((await loadIds({ tag })).length).toBeGreaterThan(2);
   }
   expect(await contents.getDetail({ contents_id: 1 })).toBeNull();
 });
 
-test('quotes are listed in the asked order, and an opened quote counts as read', async () => {
+test('quotes are listed in the requested order, and an opened quote counts as read', async () => {
   await world.signIn('minjun');
-  const discounts = async (sort: string) =>
+  const loadDiscounts = async (sort: string) =>
     (await newCar.getMatchingSuggestionList({ matching_request_id: 7105, sort })).payload.content.map(
       ({ vehicle_discount_amount }) => vehicle_discount_amount / 10_000,
     );
-  expect(await discounts('vehicle_discount_amount,DESC')).toEqual([750, 620, 500]);
-  expect(await discounts('vehicle_discount_amount')).toEqual([500, 620, 750]);
-  expect(await discounts('create_dt,DESC')).toEqual([620, 750, 500]);
+  expect(await loadDiscounts('vehicle_discount_amount,DESC')).toEqual([750, 620, 500]);
+  expect(await loadDiscounts('vehicle_discount_amount')).toEqual([500, 620, 750]);
+  expect(await loadDiscounts('create_dt,DESC')).toEqual([620, 750, 500]);
 
-  const unread = async () =>
+  const loadUnreadCount = async () =>
     (await newCar.getMatchingRequestDetail({ accountId: 1001, matchingRequestId: 7105 })).payload.not_read_count;
-  expect(await unread()).toBe(2);
+  expect(await loadUnreadCount()).toBe(2);
   await newCar.getMatchingSuggestionDetail({ matching_suggestion_id: 5106 });
-  expect(await unread()).toBe(1);
+  expect(await loadUnreadCount()).toBe(1);
 });
 
 test('cars for immediate delivery can be sorted by two fields', async () => {
@@ -79,8 +83,8 @@ test('cars for immediate delivery can be sorted by two fields', async () => {
     sale_type: 'LEASE_RENT',
     sort: ['is_popular,desc', 'monthly_price,asc'],
   });
-  // Popular cars come first, and of both kinds the cheapest: higher numbers must follow lower ones.
-  const order = rows.map((row) => (row.is_popular ? 0 : 1e9) + row.sale_car_price_response_dto.monthly_price);
-  expect(order).toEqual([...order].sort((one, other) => one - other));
+  // Popular cars come first, and each group begins with the cheapest car: these numbers must then rise.
+  const ranks = rows.map((row) => (row.is_popular ? 0 : 1e9) + row.sale_car_price_response_dto.monthly_price);
+  expect(ranks).toEqual([...ranks].sort((first, second) => first - second));
   expect(rows.find(({ model_id }) => model_id === 6702)?.sale_type_list).toEqual(['LEASE', 'RENT']);
 });
