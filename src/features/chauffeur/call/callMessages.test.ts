@@ -3,8 +3,8 @@ import { type CallMessage, missedMessages, readCallMessage, reduceCallData } fro
 
 const call = { callId: 'call-1', status: 'APPLY', cardId: 'a', cardName: '신한', totalAmount: 20_000 };
 const driver = { name: '오세진', phoneNumber: '010-7788-1200' };
-const knownData = { call, expirationCount: 1, isOverExpirationLimit: false } as DrivingAgentCallData;
 const expirationFields = { expirationCount: 1, isOverExpirationLimit: false };
+const initialData = { call, ...expirationFields } as DrivingAgentCallData;
 const TIME = '2026-12-24T13:40:00';
 const message = (type: string, payload: object = {}) => ({ type, payload }) as CallMessage;
 
@@ -34,7 +34,7 @@ test.each<[CallMessage, expected: object, previousData?: DrivingAgentCallData]>(
   [
     message('STARTED_PAYMENT', { drivingCompletedAt: TIME }),
     { ...expirationFields, call: { ...call, status: 'COMPLETE', completedAt: TIME } },
-    reduceCallData(knownData, message('FAILED_PAYMENT')),
+    reduceCallData(initialData, message('FAILED_PAYMENT')),
   ],
   [
     message('COMPLETED_PAYMENT', { cardId: 'b', cardName: '현대' }),
@@ -44,7 +44,7 @@ test.each<[CallMessage, expected: object, previousData?: DrivingAgentCallData]>(
     message('FAILED_PAYMENT', { resultMessage: '한도 초과' }),
     { ...expirationFields, call: { ...call, paymentFailedAt: expect.any(String) }, resultMessage: '한도 초과' },
   ],
-])('%j changes the data of the call to %j', (received, expected, previousData = knownData) => {
+])('%j changes the data of the call to %j', (received, expected, previousData = initialData) => {
   expect(reduceCallData(previousData, received)).toEqual(expected);
   // Only the first message of a connection brings a call.
   if (received.type !== 'INITIAL') expect(reduceCallData(undefined, received).call).toBeUndefined();

@@ -25,6 +25,7 @@ export function showCallNotice({ type }: CallMessage) {
       return showCompletePaymentToast();
     case 'FAILED_PAYMENT':
       if (!getCurrentCall()?.callId) return undefined;
+      // `false`: the toast closes by itself. The dialog above it tells the user what to do.
       showStartPaymentToast(false);
       return askToPay();
     default:

@@ -4,6 +4,7 @@ import { fromCallLocation } from '../places/drivingAgentLocation';
 import type { Trip } from '../routes';
 import { isLive } from './callStatus';
 
+/** The places of a call, as the screens pass them on. */
 export function tripOf({ startLocation, endLocation, stopLocations }: DrivingAgentCallRecord): Trip {
   const [waypoint] = stopLocations ?? [];
   return {

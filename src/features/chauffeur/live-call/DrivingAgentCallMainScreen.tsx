@@ -28,24 +28,24 @@ export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAg
   const remainingTime = useRemainingTime(departure, arrival, status === 'DRIVING');
   const { navigateByScreenTypes } = useShortcutNavigation();
   useBackKey(!useIsOnTop(), () => void navigateByScreenTypes('NewCarTab', 'tab'));
-  const [openDialog, setOpenDialog] = useState<'price' | 'cancel'>();
+  const [visibleDialog, setVisibleDialog] = useState<'price' | 'cancel'>();
   const [lastStatus, setLastStatus] = useState(status);
   if (status !== lastStatus) {
-    // The open dialog was about the call's last status.
+    // The visible dialog was about the call's last status.
     setLastStatus(status);
-    setOpenDialog(undefined);
+    setVisibleDialog(undefined);
   }
-  const closeDialog = () => setOpenDialog(undefined);
+  const closeDialog = () => setVisibleDialog(undefined);
   const locationList = [departure, waypoint, arrival].flatMap((place) => (place ? [nameOf(place)] : []));
-  const sheetProps = { locationList, price, discountAmount, onPressChangeCallPrice: () => setOpenDialog('price') };
+  const sheetProps = { locationList, price, discountAmount, onPressChangeCallPrice: () => setVisibleDialog('price') };
 
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
       <CallMap status={status} departure={departure} arrival={arrival} remainingTime={remainingTime} />
-      {openDialog !== 'price' && (
+      {visibleDialog !== 'price' && (
         <DrivingAgentMapHeader
           backButtonType={status === 'DISPATCH' || status === 'DRIVING' ? 'HOME' : undefined}
-          onPressCancelCall={status === 'DRIVING' ? undefined : () => setOpenDialog('cancel')}
+          onPressCancelCall={status === 'DRIVING' ? undefined : () => setVisibleDialog('cancel')}
         />
       )}
       {status === 'WAIT' && <DrivingAgentWaitDispatchBottomSheet {...sheetProps} />}
@@ -70,7 +70,7 @@ export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAg
         />
       )}
       <DrivingAgentChangeCallPriceBottomSheet
-        visible={openDialog === 'price'}
+        visible={visibleDialog === 'price'}
         initialPrice={price}
         // After a timeout, the sheet stays until the new call has been made. A changed price shows at once.
         onChangePayPrice={(newPrice) => {
@@ -80,13 +80,13 @@ export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAg
         onClose={closeDialog}
       />
       <DrivingAgentCancelCallBottomSheet
-        visible={openDialog === 'cancel' && status !== 'DISPATCH'}
+        visible={visibleDialog === 'cancel' && status !== 'DISPATCH'}
         desc={'고객님의 호출을 최우선으로 찾고 있어요.\n배정이 안되신다면 요금을 높여서\n다시 호출해보세요!'}
         onClose={closeDialog}
         onPressCancelCall={call.cancel}
       />
       <CancelCallAfterDispatchModal
-        visible={openDialog === 'cancel' && status === 'DISPATCH'}
+        visible={visibleDialog === 'cancel' && status === 'DISPATCH'}
         onClose={closeDialog}
         onPressCancelCall={call.cancel}
       />

@@ -8,14 +8,14 @@ const coupons = [
 ] as CouponRecord[];
 
 test.each([
-  { netPrice: 23_000, sent: { callPrice: 30_000, couponCode: 'long', pointAmount: 2000 } },
-  { netPrice: 18_000, sent: { callPrice: 25_000, couponCode: 'long', pointAmount: 2000 } },
+  { netPrice: 23_000, request: { callPrice: 30_000, couponCode: 'long', pointAmount: 2000 } },
+  { netPrice: 18_000, request: { callPrice: 25_000, couponCode: 'long', pointAmount: 2000 } },
   // The price is below the coupon's minimum; the coupon has expired; some of the points have expired.
-  { netPrice: 17_000, sent: { callPrice: 19_000, couponCode: undefined, pointAmount: 2000 } },
-  { netPrice: 23_000, coupons: [], sent: { callPrice: 25_000, couponCode: undefined, pointAmount: 2000 } },
-  { netPrice: 23_000, totalPoint: 1500, sent: { callPrice: 29_500, couponCode: 'long', pointAmount: 1500 } },
+  { netPrice: 17_000, request: { callPrice: 19_000, couponCode: undefined, pointAmount: 2000 } },
+  { netPrice: 23_000, coupons: [], request: { callPrice: 25_000, couponCode: undefined, pointAmount: 2000 } },
+  { netPrice: 23_000, totalPoint: 1500, request: { callPrice: 29_500, couponCode: 'long', pointAmount: 1500 } },
 ])(
   'a call is repeated with the discounts that are still valid, and the user pays the chosen price: %j',
-  ({ sent: expectedRequest, ...offer }) =>
-    expect(repeatedCall({ call, coupons, discountAmount: 7000, ...offer })).toMatchObject(expectedRequest),
+  ({ request, ...offer }) =>
+    expect(repeatedCall({ call, coupons, discountAmount: 7000, ...offer })).toMatchObject(request),
 );

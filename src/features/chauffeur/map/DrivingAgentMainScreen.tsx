@@ -36,7 +36,7 @@ export default function DrivingAgentMain() {
     canReadPosition: isGranted,
   });
   const isOnTop = useIsOnTop();
-  const [openNotice, setOpenNotice] = useState<ReturnType<typeof regionNotice>>();
+  const [visibleNotice, setVisibleNotice] = useState<ReturnType<typeof regionNotice>>();
   const { data: favoritePlace } = useDrivingAgentFavoritePlace(['HOME', 'OFFICE']);
   const { data: recentArrivalLocationList } = useRecentCallLocationList();
   const departureLocation = place && {
@@ -82,7 +82,7 @@ export default function DrivingAgentMain() {
   }, [navigation, followPhone]);
   const placeNotice = address && regionNotice(address);
   // Shown once for all places of a region: otherwise the notice would open again at each return to the tab.
-  useEffect(() => setOpenNotice(placeNotice), [placeNotice]);
+  useEffect(() => setVisibleNotice(placeNotice), [placeNotice]);
 
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
@@ -96,7 +96,7 @@ export default function DrivingAgentMain() {
           }}
           onDrag={(drag) => {
             onDrag(drag);
-            setOpenNotice(regionNotice(drag.address));
+            setVisibleNotice(regionNotice(drag.address));
           }}
         />
         <DrivingAgentMainBottomSheet
@@ -135,11 +135,11 @@ export default function DrivingAgentMain() {
       />
       <KVBaseModal
         title=""
-        {...openNotice}
-        visible={!!openNotice}
+        {...visibleNotice}
+        visible={!!visibleNotice}
         confirmTitle="확인"
         onConfirmPress={() => {
-          setOpenNotice(undefined);
+          setVisibleNotice(undefined);
           closeCardSuggestion();
         }}
       />

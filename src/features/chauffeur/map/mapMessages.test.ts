@@ -29,7 +29,7 @@ test.each([
     '도움6로 11',
   ],
   [
-    'an address without roadAddress',
+    'an address without a road',
     dragMessage({ address: { fullAddress: '논현동,논현동 12' }, position: place }),
     expect.anything(),
     '',

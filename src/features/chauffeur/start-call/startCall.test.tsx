@@ -209,16 +209,16 @@ test('when the connection reports an unpaid ride, the offer is replaced by the s
 
 test('a refused call shows an error; a call whose answer was lost shows none if the server has it', async () => {
   const button = await openOffer();
-  const call = () => act(async () => void fireEvent.press(button));
+  const pressCall = () => act(async () => void fireEvent.press(button));
   await world.next({ path: CALLS, method: 'POST', status: 400 });
-  await call();
+  await pressCall();
   await settled();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   await act(async () => void fireEvent.press(screen.getByText('확인')));
 
   await world.next({ path: CALLS, method: 'POST', drop: true });
   await world.next({ path: `${CALLS}/latest/status`, body: { success: true, payload: { status: 'APPLY' } } });
-  await call();
+  await pressCall();
   await settled();
   expect(screen.queryByText('오류가 발생했어요')).toBeNull();
 });
