@@ -14,52 +14,54 @@ type Entry = {
   /** The simulated phone from the app's start on: its system, permissions, position and so on. */
   phone?: Partial<Omit<SimulatedPhone, 'system'>> & { system?: Partial<SimulatedPhone['system']> };
 };
-/** The test's own world, and the way into the app there. */
+/** Controls the test's own world and opens the app in it. */
 export type World = Controls & {
-  enter: (how?: Entry) => Promise<void>;
-  /** Opens a page of the local back end, as `/pages/event/winter-tire`. */
+  /** Starts the app: `world.enter({ as: 'minjun' })`. */
+  enter: (entry?: Entry) => Promise<void>;
+  /** Opens a page of the local back end: `world.visit('/pages/event/winter-tire')`. */
   visit: (path: string) => Promise<unknown>;
-  /** Enters on any screen: `world.open('DrivingLogList', { vehicleId: 2001 }, { as: 'minjun' })`. */
-  open: <Name extends RouteName>(name: Name, ...how: Params<Name>) => Promise<void>;
+  /** Starts the app on any screen: `world.open('DrivingLogList', { vehicleId: 2001 }, { as: 'minjun' })`. */
+  open: <Name extends RouteName>(name: Name, ...entry: Params<Name>) => Promise<void>;
 };
 type Params<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name], how?: Omit<Entry, 'to'>]
   : [params: Routes[Name], how?: Omit<Entry, 'to'>];
 
-const keepMeasures = () => Object.assign(window, { measures: performance.getEntriesByType.bind(performance) });
+const saveMeasurements = () =>
+  Object.assign(window, { savedGetEntries: performance.getEntriesByType.bind(performance) });
 
 /**
- * Playwright's clock hides the errors that timers throw, and what the browser has measured, such as the status of a
- * page. This brings both back.
+ * Playwright's fake clock swallows errors that timers throw, and replaces `performance.getEntriesByType`, which tells the
+ * status of a loaded page. This function reports the errors and puts the original function back.
  */
-function mendClock() {
-  Object.assign(performance, { getEntriesByType: Reflect.get(window, 'measures') });
+function restoreAfterFakeClock() {
+  Object.assign(performance, { getEntriesByType: Reflect.get(window, 'savedGetEntries') });
   for (const name of ['setTimeout', 'setInterval', 'requestAnimationFrame'] as const) {
-    const set = window[name] as (run: unknown, ...others: unknown[]) => number;
-    const reporting = (run: unknown, ...others: unknown[]) =>
-      set(
-        (...input: unknown[]) => {
+    const original = window[name] as (callback: unknown, ...args: unknown[]) => number;
+    const wrapped = (callback: unknown, ...args: unknown[]) =>
+      original(
+        (...callbackArgs: unknown[]) => {
           try {
-            if (typeof run === 'function') run(...input);
+            if (typeof callback === 'function') callback(...callbackArgs);
           } catch (error) {
             window.reportError(error);
           }
         },
-        ...others,
+        ...args,
       );
-    Object.assign(window, { [name]: reporting });
+    Object.assign(window, { [name]: wrapped });
   }
 }
 
 /**
- * Each test has a world of its own, begun as "owner". It fails when the app asks for something that the back end does
- * not know, and when a script of the page crashes.
+ * Each test has a world of its own in the back end: users and their data, at first those of the world "owner". A test
+ * also fails when the app sends a request that the back end does not know (501), and when a script of the page crashes.
  */
 export const test = base.extend<{ world: World }>({
   world: async ({ page, request, baseURL }, use, { testId, retry, repeatEachIndex }) => {
     const id = `owner-${testId}-${retry}-${repeatEachIndex}`;
     const controls = createControls(async (name, data = {}) => {
-      // A new connection each time: the server may close a kept one just when it is used again.
+      // A new connection each time: the server may close a reused one just when the next request goes out.
       const headers = { 'x-world': id, connection: 'close' };
       const reply = await request.post(`/__world/${name}`, { data, headers });
       if (!reply.ok()) throw new Error(`${name}: ${await reply.text()}`);
@@ -69,11 +71,11 @@ export const test = base.extend<{ world: World }>({
     page.on('pageerror', (error) => crashes.push(error));
     await controls.start({ name: 'owner' });
     // A notch and a home bar, as most phones have them.
-    const tools = await page.context().newCDPSession(page);
-    await tools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, bottom: 34 } });
-    await page.addInitScript(keepMeasures);
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, bottom: 34 } });
+    await page.addInitScript(saveMeasurements);
     await page.clock.install();
-    await page.addInitScript(mendClock);
+    await page.addInitScript(restoreAfterFakeClock);
     const visit = (path: string) => page.goto(`${baseURL?.replace('//', `//${id}.`)}${path}`);
     const enter = async ({ as, to, settings, phone }: Entry = {}, screen?: { open: string; params: string }) => {
       const query = new URLSearchParams({
@@ -99,11 +101,11 @@ export const test = base.extend<{ world: World }>({
         if ('now' in to) await page.clock.setSystemTime(to.now);
         else await page.clock.fastForward(to.advanceSeconds * 1000);
       },
-      enter: (how) => enter(how),
+      enter: (entry) => enter(entry),
       visit,
-      open: async (name, ...[params = {}, how]) => {
-        await enter(how, { open: name, params: JSON.stringify(params) });
-        await page.waitForFunction((wanted) => window.__app?.open().at(-1) === wanted, name);
+      open: async (name, ...[params = {}, entry]) => {
+        await enter(entry, { open: name, params: JSON.stringify(params) });
+        await page.waitForFunction((routeName) => window.__app?.open().at(-1) === routeName, name);
       },
     });
     expect(crashes).toEqual([]);
@@ -120,5 +122,5 @@ export const closeSheet = (page: Page) =>
   }).toPass();
 
 const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
-/** A picture to choose from the album. */
+/** A picture file for the file chooser, which stands for the phone's album. */
 export const photo = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from(PIXEL, 'base64') });

@@ -6,12 +6,12 @@ const openPage = async (page: Page, title: string) => {
   await expect(page.getByRole('button').first()).toBeVisible();
 };
 
-/** By how many pixels the line under a row of tabs misses a place, which is given by its left and right edge. */
-const missBy = (bar: Locator, [left, right]: number[]) =>
+/** How many pixels the line under a row of tabs is off from a given left and right edge. */
+const lineOffset = (bar: Locator, [left, right]: number[]) =>
   bar.evaluate(
-    (element, [from = 0, to = 0]) => {
+    (element, [left = 0, right = 0]) => {
       const line = element.firstElementChild?.lastElementChild?.getBoundingClientRect();
-      return Math.round(Math.abs((line?.left ?? 0) - from) + Math.abs((line?.right ?? 0) - to));
+      return Math.round(Math.abs((line?.left ?? 0) - left) + Math.abs((line?.right ?? 0) - right));
     },
     [left ?? 0, right ?? 0],
   );
@@ -20,14 +20,14 @@ const edgesOf = async (tab: Locator) => {
   return [x, x + width];
 };
 
-test('the line is under the chosen tab, and a long row scrolls that tab to the middle', async ({ page }) => {
+test('the line is under the selected tab, and a long row of tabs scrolls that tab to the middle', async ({ page }) => {
   await openPage(page, '위쪽 탭');
   const bar = page.getByRole('tablist').filter({ hasText: '정비 상식' });
   for (const name of ['정비 상식', '구매 가이드', '전체']) {
     const tab = bar.getByRole('tab', { name });
     await tab.click();
     await expect(tab).toHaveAttribute('aria-selected', 'true');
-    await expect.poll(async () => missBy(bar, await edgesOf(tab))).toBeLessThanOrEqual(2);
+    await expect.poll(async () => lineOffset(bar, await edgesOf(tab))).toBeLessThanOrEqual(2);
     await expect(tab).toBeInViewport({ ratio: 1 });
     if (name !== '정비 상식') continue;
     const [left = 0, right = 0] = await edgesOf(tab);
@@ -35,7 +35,7 @@ test('the line is under the chosen tab, and a long row scrolls that tab to the m
   }
 });
 
-test('halfway between two pages the line is halfway between their tabs', async ({ page }) => {
+test('while the user swipes between two pages, the line moves along between their tabs', async ({ page }) => {
   await openPage(page, '위쪽 탭');
   const bar = page.getByRole('tablist').filter({ hasText: '견적 내역' });
   const [first, second] = await Promise.all(
@@ -45,15 +45,15 @@ test('halfway between two pages the line is halfway between their tabs', async (
     let pager = text.parentElement;
     while (pager && getComputedStyle(pager).overflowX !== 'auto') pager = pager.parentElement;
     if (!pager) return;
-    // As under a finger that has not let go: the pages do not snap into place yet.
+    // Without snapping the pages stay halfway, as under a finger that has not let go.
     pager.style.setProperty('scroll-snap-type', 'none');
     pager.scrollLeft = pager.clientWidth / 2;
   });
   const halfway = [0, 1].map((edge) => ((first?.[edge] ?? 0) + (second?.[edge] ?? 0)) / 2);
-  await expect.poll(() => missBy(bar, halfway)).toBeLessThanOrEqual(2);
+  await expect.poll(() => lineOffset(bar, halfway)).toBeLessThanOrEqual(2);
 });
 
-test('two cars fill a row, whatever the width, and nothing moves sideways', async ({ page }) => {
+test('two car cards fill a row at every window width, and the list does not scroll sideways', async ({ page }) => {
   await openPage(page, '차량 카드');
   await page.getByRole('button', { name: '두 줄 목록' }).click();
   const list = page.getByRole('dialog');

@@ -1,6 +1,6 @@
 import { hues } from '@/assets/drawing/colours';
 import { render } from '@/assets/drawing/render';
-import { box, picture, spot, thing } from '@/assets/drawing/svg';
+import { rect, picture, circle, emblemAt } from '@/assets/drawing/svg';
 import { episodes } from './episodes';
 
 const dishNames = new Set(episodes.flatMap(({ places = [] }) => places.flatMap((place) => place.dishes ?? [])));
@@ -12,7 +12,7 @@ export async function drawDish(name: string) {
   if (!dishNames.has(name)) return undefined;
   const colour = TABLECLOTH_COLOURS[name.length % TABLECLOTH_COLOURS.length] ?? 'amber';
   const drawing = picture(240, 240, () =>
-    [box(0, 0, 240, 240, hues[colour][0]), spot(120, 124, 92, '#FFFFFF'), thing(name, 54, 58, 132)].join(''),
+    [rect(0, 0, 240, 240, hues[colour][0]), circle(120, 124, 92, '#FFFFFF'), emblemAt(name, 54, 58, 132)].join(''),
   );
   return new Uint8Array(await render(drawing));
 }

@@ -1,10 +1,20 @@
 import type { Body } from '@/assets/drawing/car/bodies';
-import { car, carIn } from '@/assets/drawing/car/car';
+import { car, carInBox } from '@/assets/drawing/car/car';
 import { type Hue, hues, mix } from '@/assets/drawing/colours';
 import { initials } from '@/assets/drawing/iconLooks';
 import { type Person, person } from '@/assets/drawing/people';
 import { ridge, street, tree } from '@/assets/drawing/scenery';
-import { at, box, fade, type Picture, picture, sign, spot, words as text, thing } from '@/assets/drawing/svg';
+import {
+  circle,
+  emblemAt,
+  glyphAt,
+  type Picture,
+  picture,
+  rect,
+  textLine as text,
+  translate,
+  verticalGradient,
+} from '@/assets/drawing/svg';
 import type { PictureAddress } from './pictureAddress';
 
 const bright: readonly Hue[] = ['green', 'blue', 'amber', 'rose', 'violet', 'teal'];
@@ -53,12 +63,12 @@ export const banner = (address: PictureAddress): Picture =>
     const size = Math.min(17, 170 / Math.max(1, ...rows.map((row) => row.length * 0.88)));
     const topic = topicOf(address);
     return [
-      box(0, 0, 343, 70, ground),
+      rect(0, 0, 343, 70, ground),
       ...rows.map((row, index) => text(row, 20, 41 + (index - (rows.length - 1) / 2) * 23, { size, weight: 700 })),
       // The corner to the right belongs to the carousel's counter.
       topic && topic !== 'automobile'
-        ? thing(topic, 240, 10, 50)
-        : at(194, 4, carIn(98, 62, { colour: hues[hueOf(address)][1] })),
+        ? emblemAt(topic, 240, 10, 50)
+        : translate(194, 4, carInBox(98, 62, { colour: hues[hueOf(address)][1] })),
     ].join('');
   });
 
@@ -73,7 +83,7 @@ export const logo = ({ name, words }: PictureAddress): Picture => {
     parts.length > 1 ? parts.map(([first]) => first).join('') : bare.slice(0, bare.length > 4 ? 2 : 4);
   const short = isKorean(bare) ? bare.replace(additions, '') || bare : latin().slice(0, 4).toUpperCase();
   return picture(96, 96, () =>
-    at(0, 0, words.includes('white') ? initials(short, 'none', 'white') : initials(short), 4),
+    translate(0, 0, words.includes('white') ? initials(short, 'none', 'white') : initials(short), 4),
   );
 };
 
@@ -83,10 +93,10 @@ export const cardFace = ({ seed }: PictureAddress): Picture =>
     // The lower bits of the seed would give half of the cards one colour: their names differ in a letter or two.
     const [, strong] = Object.values(hues)[(seed >>> 10) % 7] ?? hues.green;
     return [
-      fade('face', 240, 144, mix(strong, '#000000', 0.08), mix(strong, '#000000', 0.4)),
-      spot(214, 10, 74, '#FFFFFF', 'opacity=".09"'),
-      spot(238, 58, 74, '#FFFFFF', 'opacity=".07"'),
-      box(20, 22, 34, 26, '#F4D58A', 5),
+      verticalGradient('face', 240, 144, mix(strong, '#000000', 0.08), mix(strong, '#000000', 0.4)),
+      circle(214, 10, 74, '#FFFFFF', 'opacity=".09"'),
+      circle(238, 58, 74, '#FFFFFF', 'opacity=".07"'),
+      rect(20, 22, 34, 26, '#F4D58A', 5),
       '<path d="M20 35h11M43 35h11M31 22v26M43 22v26" stroke="#B8924A" stroke-width="1.2" fill="none"/>',
     ].join('');
   });
@@ -101,8 +111,8 @@ const faces: readonly Person[] = [
 export const avatar = (address: PictureAddress): Picture =>
   picture(120, 120, () =>
     address.name.includes('icon')
-      ? box(0, 0, 120, 120, '#EBECF0') + sign('user-3-fill', 22, 22, 76, '#C3C7D0')
-      : box(0, 0, 120, 120, hues[hueOf(address)][0]) + at(-4, 0, person(oneOf(faces, address)), 1.28),
+      ? rect(0, 0, 120, 120, '#EBECF0') + glyphAt('user-3-fill', 22, 22, 76, '#C3C7D0')
+      : rect(0, 0, 120, 120, hues[hueOf(address)][0]) + translate(-4, 0, person(oneOf(faces, address)), 1.28),
   );
 
 const shopSigns: readonly (readonly [string, string])[] = [
@@ -120,10 +130,10 @@ export const place = (address: PictureAddress): Picture =>
     const kind = shopSigns.find(([word]) => address.words.includes(word))?.[1] ?? 'wrench';
     return [
       street(320, 180, 128, 'blue'),
-      box(86, 52, 148, 82, '#FFFFFF', 4) + box(80, 44, 160, 22, strong, 4),
-      box(100, 78, 56, 56, ground, 3) + thing(kind, 170, 80, 44),
+      rect(86, 52, 148, 82, '#FFFFFF', 4) + rect(80, 44, 160, 22, strong, 4),
+      rect(100, 78, 56, 56, ground, 3) + emblemAt(kind, 170, 80, 44),
       tree(52, 132, 58),
-      at(262, 150, car({ length: 92, colour: strong })),
+      translate(262, 150, car({ length: 92, colour: strong })),
     ].join('');
   });
 
@@ -131,18 +141,19 @@ export const place = (address: PictureAddress): Picture =>
 function onTheWay(address: PictureAddress, width: number, height: number) {
   const ground = height * 0.66;
   const colour = hues[hueOf(address)][1];
-  const drive = (body: Body) => at(width * 0.14, height * 0.3, carIn(width * 0.72, height * 0.6, { colour, body }));
+  const drive = (body: Body) =>
+    translate(width * 0.14, height * 0.3, carInBox(width * 0.72, height * 0.6, { colour, body }));
   return oneOf(
     [
       () => street(width, height, ground, hueOf(address)) + tree(width * 0.1, ground, 64) + drive('sedan'),
       () => street(width, height, ground, 'blue', true) + drive('suv'),
       () =>
         [
-          fade('dusk', width, height, '#FFD9A8', '#FFF3DC'),
-          spot(width * 0.76, height * 0.26, height * 0.11, '#FF9F5A'),
+          verticalGradient('dusk', width, height, '#FFD9A8', '#FFF3DC'),
+          circle(width * 0.76, height * 0.26, height * 0.11, '#FF9F5A'),
           ridge(width, ground * 0.84, '#9DB7A0'),
           ridge(width, ground * 1.04, '#7C9C83'),
-          box(0, ground, width, height, '#C9B48A'),
+          rect(0, ground, width, height, '#C9B48A'),
           drive('offRoader'),
         ].join(''),
     ],
@@ -165,9 +176,9 @@ export const thumbnail = (address: PictureAddress): Picture => {
     const size = height * (isArticle ? 0.38 : 0.44);
     const [x, y] = isArticle ? [width * 0.5, height * 0.53] : [width * 0.62, height * 0.66];
     return [
-      box(0, 0, width, height, ground),
-      spot(x, y, size * 0.82, strong, 'opacity=".14"'),
-      thing(topicOf(address) ?? 'automobile', x - size / 2, y - size / 2, size),
+      rect(0, 0, width, height, ground),
+      circle(x, y, size * 0.82, strong, 'opacity=".14"'),
+      emblemAt(topicOf(address) ?? 'automobile', x - size / 2, y - size / 2, size),
       ...rows.map((row, index) => text(row, 20, 44 + index * 34, { size: letters, weight: 800 })),
     ].join('');
   });
@@ -178,8 +189,8 @@ export const channel = (address: PictureAddress): Picture =>
   picture(96, 96, () => {
     const number = Number(address.name) || 1;
     return (
-      box(0, 0, 96, 96, hues[bright[number % bright.length] as Hue][0]) +
-      thing(channels[(number - 1) % channels.length] as string, 20, 20, 56)
+      rect(0, 0, 96, 96, hues[bright[number % bright.length] as Hue][0]) +
+      emblemAt(channels[(number - 1) % channels.length] as string, 20, 20, 56)
     );
   });
 
@@ -187,7 +198,7 @@ export const channel = (address: PictureAddress): Picture =>
 export const fallbackPicture = (address: PictureAddress): Picture =>
   picture(320, 180, () =>
     [
-      box(0, 0, 320, 180, hues[hueOf(address)][0]),
-      at(160, 128, car({ length: 210, colour: hues[hueOf(address)][1], angle: -48 })),
+      rect(0, 0, 320, 180, hues[hueOf(address)][0]),
+      translate(160, 128, car({ length: 210, colour: hues[hueOf(address)][1], angle: -48 })),
     ].join(''),
   );

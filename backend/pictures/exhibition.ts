@@ -1,18 +1,28 @@
 import { car } from '@/assets/drawing/car/car';
-import { gains, grounds, poster, section, stage, steps, WIDTH } from '@/assets/drawing/poster';
+import { benefits, drawingBlock, poster, section, steps, themes, WIDTH } from '@/assets/drawing/poster';
 import { ridge } from '@/assets/drawing/scenery';
-import { at, box, fade, type Picture, picture, spot, stroke, thing, words } from '@/assets/drawing/svg';
+import {
+  circle,
+  emblemAt,
+  type Picture,
+  picture,
+  rect,
+  stroke,
+  textLine,
+  translate,
+  verticalGradient,
+} from '@/assets/drawing/svg';
 import type { PictureAddress } from './pictureAddress';
 
 const paints = { white: '#ECEBE6', black: '#2B3036' };
 const offRoader = (x: number, y: number, length: number, colour: string, angle = -42) =>
-  at(x, y, car({ length, colour, body: 'offRoader', angle }));
+  translate(x, y, car({ length, colour, body: 'offRoader', angle }));
 
 /** The car on a turning floor: 18 pictures make a round. */
 const turned = (colour: string, frame: number) =>
   picture(WIDTH, 400, () =>
     [
-      fade('hall', WIDTH, 400, '#FFFFFF', '#E6E8EC'),
+      verticalGradient('hall', WIDTH, 400, '#FFFFFF', '#E6E8EC'),
       `<ellipse cx="${WIDTH / 2}" cy="268" rx="176" ry="34" fill="#D5D9E0"/>`,
       offRoader(WIDTH / 2, 276, 290, colour, -42 + (frame - 1) * 20),
     ].join(''),
@@ -30,9 +40,9 @@ const measures = [
 const outside = (shape: string) =>
   picture(335, 240, () =>
     [
-      fade('dusk', 335, 240, '#33453F', '#9BA68A'),
+      verticalGradient('dusk', 335, 240, '#33453F', '#9BA68A'),
       ridge(335, 150, '#5B6B5C'),
-      box(0, 190, 335, 50, '#A59A7A'),
+      rect(0, 190, 335, 50, '#A59A7A'),
       shape,
     ].join(''),
   );
@@ -40,9 +50,9 @@ const outside = (shape: string) =>
 const inside = (object: string) =>
   picture(335, 240, () =>
     [
-      fade('room', 335, 240, '#E9E2D4', '#F7F3EA'),
-      spot(168, 120, 84, '#FFFFFF', 'opacity=".7"'),
-      thing(object, 108, 60, 120),
+      verticalGradient('room', 335, 240, '#E9E2D4', '#F7F3EA'),
+      circle(168, 120, 84, '#FFFFFF', 'opacity=".7"'),
+      emblemAt(object, 108, 60, 120),
     ].join(''),
   );
 
@@ -55,13 +65,13 @@ const objects = {
 const koreaPack = () =>
   picture(WIDTH, 500, () =>
     [
-      fade('page', WIDTH, 500, '#F5F6F8', '#DDE1DA'),
+      verticalGradient('page', WIDTH, 500, '#F5F6F8', '#DDE1DA'),
       offRoader(WIDTH / 2, 250, 310, paints.white, -40),
       ...['사다리', '루프 레일', '견인 고리', '올터레인 타이어'].map((name, index) => {
         const [x, y] = [24 + (index % 2) * 170, 330 + Math.floor(index / 2) * 66];
         return (
-          box(x, y, 157, 54, '#FFFFFF', 12) +
-          words(name, x + 78.5, y + 33, { size: 16, weight: 700, colour: '#00142C', align: 'middle' })
+          rect(x, y, 157, 54, '#FFFFFF', 12) +
+          textLine(name, x + 78.5, y + 33, { size: 16, weight: 700, colour: '#00142C', align: 'middle' })
         );
       }),
     ].join(''),
@@ -69,13 +79,13 @@ const koreaPack = () =>
 
 /** The printed catalogue, from its cover to its last page. */
 const catalogue = () => {
-  const { night, sand, white } = grounds;
+  const { night, sand, white } = themes;
   const pages = [
     poster(620, night, [
       section(
         night,
         ['GRENADIER', ['일하기 위해', '태어난 차']],
-        stage(170, offRoader(WIDTH / 2, 150, 300, paints.white)),
+        drawingBlock(170, offRoader(WIDTH / 2, 150, 300, paints.white)),
       ),
       section(night, ['', [], ['길이 끝나는 곳에서도 멈추지 않도록']]),
     ]),
@@ -83,7 +93,7 @@ const catalogue = () => {
       section(
         white,
         ['차체', ['튼튼한 뼈대']],
-        gains(white, [
+        benefits(white, [
           ['gear', '사다리형 프레임', '비틀림에 강한 박스 단면'],
           ['wrench', '앞뒤 일체형 차축', '험한 길에서도 바퀴가 땅에'],
           ['package', '화물 적재', '평평한 바닥과 고정 고리'],
@@ -91,7 +101,7 @@ const catalogue = () => {
       ),
     ]),
     poster(620, sand, [
-      section(sand, ['색상', ['두 가지 빛깔']], stage(150, offRoader(WIDTH / 2, 130, 260, paints.black, -60))),
+      section(sand, ['색상', ['두 가지 빛깔']], drawingBlock(150, offRoader(WIDTH / 2, 130, 260, paints.black, -60))),
       section(sand, ['', [], ['스코티시 화이트 · 잉키 블랙']]),
     ]),
     poster(560, white, [
@@ -103,7 +113,7 @@ const catalogue = () => {
   return picture(
     WIDTH,
     heights.reduce((sum, height) => sum + height, 0),
-    () => pages.map((page, index) => at(0, tops[index] ?? 0, page)).join(''),
+    () => pages.map((page, index) => translate(0, tops[index] ?? 0, page)).join(''),
     2,
   );
 };
@@ -116,15 +126,15 @@ export function exhibition({ name, words: told }: PictureAddress): Picture {
   const index = Number(which) - 1;
   const colour = told.includes('black') ? paints.black : paints.white;
   if (part.startsWith('car')) return turned(colour, index + 1);
-  if (part === 'color') return picture(48, 48, () => spot(24, 24, 23, colour, 'stroke="#C3C7D0"'));
+  if (part === 'color') return picture(48, 48, () => circle(24, 24, 23, colour, 'stroke="#C3C7D0"'));
   if (part === 'catalog') return catalogue();
   if (part === 'korea-pack') return koreaPack();
   if (part === 'interior') return inside(objects.interior[index] ?? 'package');
   if (part === 'exterior') {
     return outside(
       offRoader(168, 204, 250, colour, -30 - index * 32) +
-        spot(286, 50, 30, '#FFFFFF', 'opacity=".92"') +
-        thing(objects.exterior[index] ?? 'gear', 268, 32, 36),
+        circle(286, 50, 30, '#FFFFFF', 'opacity=".92"') +
+        emblemAt(objects.exterior[index] ?? 'gear', 268, 32, 36),
     );
   }
   return outside(

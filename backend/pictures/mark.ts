@@ -1,4 +1,4 @@
-import { box, type Picture, picture, spot, stroke } from '@/assets/drawing/svg';
+import { circle, type Picture, picture, rect, stroke } from '@/assets/drawing/svg';
 import type { PictureAddress } from './pictureAddress';
 
 const line = (path: string) => stroke(path, 'currentColor', 7);
@@ -12,9 +12,9 @@ const frames = [
 const signs = [
   line('M31 42l17-13 17 13M31 61l17-13 17 13'),
   line('M29 54c7-14 13-14 19-4s12 10 19-4'),
-  spot(48, 36, 7, 'currentColor') + spot(36, 56, 7, 'currentColor') + spot(60, 56, 7, 'currentColor'),
+  circle(48, 36, 7, 'currentColor') + circle(36, 56, 7, 'currentColor') + circle(60, 56, 7, 'currentColor'),
   line('M34 62V44M48 62V32M62 62V44'),
-  box(32, 36, 32, 8, 'currentColor', 4) + box(38, 52, 20, 8, 'currentColor', 4),
+  rect(32, 36, 32, 8, 'currentColor', 4) + rect(38, 52, 20, 8, 'currentColor', 4),
   line('M48 30l6 12 13 2-9 9 2 13-12-6-12 6 2-13-9-9 13-2z'),
 ];
 

@@ -1,26 +1,36 @@
-import { carIn } from '@/assets/drawing/car/car';
-import { answers, type Ground, gains, grounds, poster, section, stage, steps, WIDTH } from '@/assets/drawing/poster';
-import { at, type Picture, picture, spot, thing, words } from '@/assets/drawing/svg';
+import { carInBox } from '@/assets/drawing/car/car';
+import {
+  benefits,
+  drawingBlock,
+  type PosterTheme,
+  poster,
+  questions,
+  section,
+  steps,
+  themes,
+  WIDTH,
+} from '@/assets/drawing/poster';
+import { circle, emblemAt, type Picture, picture, textLine, translate } from '@/assets/drawing/svg';
 import type { PictureAddress } from './pictureAddress';
 
 type Page = {
   /** Width to height, as the app's screens expect it. */
   ratio: number;
-  ground: Ground;
+  ground: PosterTheme;
   small: string;
   large: readonly string[];
   about: string;
   colour: string;
-  points: Parameters<typeof gains>[1];
+  points: Parameters<typeof benefits>[1];
   steps: readonly string[];
-  answers: Parameters<typeof answers>[1];
+  answers: Parameters<typeof questions>[1];
 };
 
 /** The partners' long pages, by a word of their file's name. */
 const pages: Record<string, Page> = {
   chauffeur: {
     ratio: 0.13190291945128385,
-    ground: grounds.green,
+    ground: themes.green,
     small: '카브린 대리',
     large: ['첫 이용이라면', '1만원 쿠폰'],
     about: 'ticket',
@@ -38,7 +48,7 @@ const pages: Record<string, Page> = {
   },
   gotcha: {
     ratio: 0.07259528130671507,
-    ground: grounds.blue,
+    ground: themes.blue,
     small: '방문세차',
     large: ['주차된 그 자리에서', '깨끗해지는 내 차'],
     about: 'sponge',
@@ -58,7 +68,7 @@ const pages: Record<string, Page> = {
   },
   loan: {
     ratio: 0.22495500899820037,
-    ground: grounds.sand,
+    ground: themes.sand,
     small: '추천금융',
     large: ['나에게 맞는', '금리 비교'],
     about: 'coin',
@@ -69,7 +79,7 @@ const pages: Record<string, Page> = {
   },
   kcar: {
     ratio: 0.12162162162162163,
-    ground: grounds.green,
+    ground: themes.green,
     small: '내차팔기',
     large: ['집 앞에서 끝내는', '내 차 팔기'],
     about: 'money-bag',
@@ -87,7 +97,7 @@ const pages: Record<string, Page> = {
   },
   cartree: {
     ratio: 0.15425750719868367,
-    ground: grounds.white,
+    ground: themes.white,
     small: '차량폐차',
     large: ['복잡한 폐차', '대신해 드려요'],
     about: 'recycling-symbol',
@@ -108,13 +118,13 @@ export const partnerPage = ({ words: addressWords }: PictureAddress): Picture =>
   const page = Object.entries(pages).find(([word]) => addressWords.includes(word))?.[1] ?? (pages.chauffeur as Page);
   const { ratio, ground, small, large, about, colour, points } = page;
   const height = Math.round(WIDTH / ratio);
-  const parked = stage(130, at(42, 0, carIn(290, 130, { colour })));
-  const emblemOf = (name: string) => stage(150, thing(name, (WIDTH - 140) / 2, 0, 140));
+  const parked = drawingBlock(130, translate(42, 0, carInBox(290, 130, { colour })));
+  const emblemOf = (name: string) => drawingBlock(150, emblemAt(name, (WIDTH - 140) / 2, 0, 140));
   const numberOf = (number: number) =>
-    stage(
+    drawingBlock(
       150,
-      spot(WIDTH / 2, 70, 70, ground.accent) +
-        words(String(number), WIDTH / 2, 96, { size: 72, weight: 800, colour: '#FFFFFF', align: 'middle' }),
+      circle(WIDTH / 2, 70, 70, ground.accent) +
+        textLine(String(number), WIDTH / 2, 96, { size: 72, weight: 800, colour: '#FFFFFF', align: 'middle' }),
     );
   const chapters = [
     ...points.map(([emblem, title, text]) => section(ground, ['', [title], [text]], emblemOf(emblem))),
@@ -124,9 +134,9 @@ export const partnerPage = ({ words: addressWords }: PictureAddress): Picture =>
   const blocks = [
     section(ground, [small, large], parked),
     ...chapters,
-    section(ground, ['이런 점이 좋아요', ['편하고 빠르게']], gains(ground, points)),
+    section(ground, ['이런 점이 좋아요', ['편하고 빠르게']], benefits(ground, points)),
     ...(hasSteps ? [] : [section(ground, ['이용 방법', ['어렵지 않아요']], steps(ground, page.steps))]),
-    section(ground, ['자주 묻는 질문', ['궁금해요']], answers(ground, page.answers)),
+    section(ground, ['자주 묻는 질문', ['궁금해요']], questions(ground, page.answers)),
     emblemOf(about),
   ];
   return picture(WIDTH, height, () => poster(height, ground, blocks), 2);

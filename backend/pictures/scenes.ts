@@ -1,8 +1,17 @@
 import type { Body } from '@/assets/drawing/car/bodies';
-import { car, carIn } from '@/assets/drawing/car/car';
+import { car, carInBox } from '@/assets/drawing/car/car';
 import { type Hue, hues, mix } from '@/assets/drawing/colours';
 import { ridge, tree } from '@/assets/drawing/scenery';
-import { at, box, fade, type Picture, picture, spot, stroke, thing } from '@/assets/drawing/svg';
+import {
+  circle,
+  emblemAt,
+  type Picture,
+  picture,
+  rect,
+  stroke,
+  translate,
+  verticalGradient,
+} from '@/assets/drawing/svg';
 import type { PictureAddress } from './pictureAddress';
 
 const WIDTH = 375;
@@ -10,8 +19,8 @@ const WIDTH = 375;
 /** Asphalt from `ground` to the picture's lower edge. */
 const road = (height: number, ground: number, colour: string, line: string) =>
   [
-    box(0, ground, WIDTH, height - ground, colour),
-    box(0, ground, WIDTH, 3, line, 0, 'opacity=".6"'),
+    rect(0, ground, WIDTH, height - ground, colour),
+    rect(0, ground, WIDTH, 3, line, 0, 'opacity=".6"'),
     stroke(`M-10 ${ground + 96}h${WIDTH + 20}`, line, 4, 'stroke-dasharray="40 28"'),
   ].join('');
 
@@ -22,15 +31,15 @@ function night(height: number, ground: number) {
     const windows = Array.from({ length: 9 }, (__, floor) =>
       (index * 5 + floor * 3) % 4
         ? ''
-        : box(index * 30 + 6 + (floor % 2) * 9, ground - tall + 14 + floor * 15, 6, 8, '#FFD98A', 1, 'opacity=".75"'),
+        : rect(index * 30 + 6 + (floor % 2) * 9, ground - tall + 14 + floor * 15, 6, 8, '#FFD98A', 1, 'opacity=".75"'),
     );
     return (
-      box(index * 30 - 2, ground - tall, 27, tall, mix('#1A2740', '#2C3F63', (index % 4) / 3), 2) + windows.join('')
+      rect(index * 30 - 2, ground - tall, 27, tall, mix('#1A2740', '#2C3F63', (index % 4) / 3), 2) + windows.join('')
     );
   });
   return [
-    fade('sky', WIDTH, height, '#0B1324', '#2A3D66'),
-    spot(300, 96, 26, '#F6E7B8', 'opacity=".9"'),
+    verticalGradient('sky', WIDTH, height, '#0B1324', '#2A3D66'),
+    circle(300, 96, 26, '#F6E7B8', 'opacity=".9"'),
     ...houses,
     road(height, ground, '#1D2942', '#5B6C92'),
   ].join('');
@@ -39,21 +48,21 @@ function night(height: number, ground: number) {
 /** The coast road at sunset. */
 const coast = (height: number, ground: number) =>
   [
-    fade('sky', WIDTH, height, '#E86F51', '#FFD9A0'),
-    spot(108, ground - 62, 44, '#FFF1C9'),
-    box(0, ground - 60, WIDTH, 70, '#5E7FA8'),
+    verticalGradient('sky', WIDTH, height, '#E86F51', '#FFD9A0'),
+    circle(108, ground - 62, 44, '#FFF1C9'),
+    rect(0, ground - 60, WIDTH, 70, '#5E7FA8'),
     ...[0, 1, 2, 3].map((row) =>
-      box(70 - row * 12, ground - 52 + row * 13, 76 + row * 24, 3, '#FFE4B0', 1.5, 'opacity=".7"'),
+      rect(70 - row * 12, ground - 52 + row * 13, 76 + row * 24, 3, '#FFE4B0', 1.5, 'opacity=".7"'),
     ),
     road(height, ground, '#4A4442', '#F4E3C3'),
   ].join('');
 
 const hills = (height: number, ground: number) =>
   [
-    fade('sky', WIDTH, height, '#274B4E', '#C9D9BE'),
+    verticalGradient('sky', WIDTH, height, '#274B4E', '#C9D9BE'),
     ridge(WIDTH, ground - 150, '#4F7470'),
     ridge(WIDTH, ground - 80, '#7E9C80'),
-    box(0, ground - 34, WIDTH, 60, '#7FA06B'),
+    rect(0, ground - 34, WIDTH, 60, '#7FA06B'),
     ...[24, 64, 318, 352].map((x, index) => tree(x, ground - 12, 60 + (index % 2) * 18)),
     road(height, ground, '#55605F', '#E8ECE2'),
   ].join('');
@@ -61,7 +70,7 @@ const hills = (height: number, ground: number) =>
 /** Light from above on a floor that fades into the wall. */
 const studio = (height: number, ground: number, colour: string) =>
   [
-    fade('wall', WIDTH, height, mix('#10151F', colour, 0.28), mix('#10151F', colour, 0.75)),
+    verticalGradient('wall', WIDTH, height, mix('#10151F', colour, 0.28), mix('#10151F', colour, 0.75)),
     `<path d="M${WIDTH / 2 - 70} 0h140L${WIDTH / 2 + 210} ${ground}a210 46 0 0 0-420 0z" fill="#FFFFFF" opacity=".07"/>`,
     `<ellipse cx="${WIDTH / 2}" cy="${ground}" rx="210" ry="46" fill="#FFFFFF" opacity=".16"/>`,
   ].join('');
@@ -90,10 +99,10 @@ const theme = ({ name, seed }: PictureAddress): Picture =>
     const [, object, hue, body] = themes.find(([about]) => about.test(name)) ?? pick(themes, seed);
     const [pale, strong] = hues[hue];
     return [
-      box(0, 0, WIDTH, WIDTH, pale),
-      spot(WIDTH / 2, 168, 124, strong, 'opacity=".16"'),
-      thing(object, WIDTH / 2 - 62, 62, 124),
-      at(62, 176, carIn(250, 150, { body, colour: strong })),
+      rect(0, 0, WIDTH, WIDTH, pale),
+      circle(WIDTH / 2, 168, 124, strong, 'opacity=".16"'),
+      emblemAt(object, WIDTH / 2 - 62, 62, 124),
+      translate(62, 176, carInBox(250, 150, { body, colour: strong })),
     ].join('');
   });
 
@@ -111,7 +120,8 @@ export const scene = (address: PictureAddress): Picture => {
       WIDTH,
       height,
       () =>
-        studio(height, 196, pick(grounds, seed)) + at(WIDTH / 2, 208, car({ length: 300, colour, body, angle: -38 })),
+        studio(height, 196, pick(grounds, seed)) +
+        translate(WIDTH / 2, 208, car({ length: 300, colour, body, angle: -38 })),
     );
   }
   const height = 560;
@@ -119,7 +129,7 @@ export const scene = (address: PictureAddress): Picture => {
   return picture(WIDTH, height, () =>
     [
       pick(places, seed)(height, ground),
-      at(WIDTH / 2, ground + 78, car({ length: 345, colour, body, angle: -40 })),
+      translate(WIDTH / 2, ground + 78, car({ length: 345, colour, body, angle: -40 })),
     ].join(''),
   );
 };

@@ -1,7 +1,7 @@
 import type { Body } from '@/assets/drawing/car/bodies';
-import { carIn } from '@/assets/drawing/car/car';
+import { carInBox } from '@/assets/drawing/car/car';
 import { mix } from '@/assets/drawing/colours';
-import { fade, type Picture, picture } from '@/assets/drawing/svg';
+import { type Picture, picture, verticalGradient } from '@/assets/drawing/svg';
 import type { PictureAddress } from './pictureAddress';
 
 const paints: Record<string, string> = {
@@ -37,11 +37,11 @@ const bodyOf = (words: readonly string[]): Body =>
 
 /** A car on a transparent ground, five to three, with the body and paint that the address names. */
 export const vehicle = (address: PictureAddress): Picture =>
-  picture(300, 180, () => carIn(300, 180, { colour: colourOf(address), body: bodyOf(address.words) }));
+  picture(300, 180, () => carInBox(300, 180, { colour: colourOf(address), body: bodyOf(address.words) }));
 
 /** A sample of paint. */
 export const paint = (address: PictureAddress): Picture =>
   picture(60, 60, () => {
     const colour = colourOf(address);
-    return fade('paint', 60, 60, mix(colour, '#FFFFFF', 0.25), colour);
+    return verticalGradient('paint', 60, 60, mix(colour, '#FFFFFF', 0.25), colour);
   });

@@ -2,7 +2,7 @@ import { writeFileSync } from 'node:fs';
 import { icons } from '../../src/assets/drawing/icons';
 import { images } from '../../src/assets/drawing/images';
 import { render } from '../../src/assets/drawing/render';
-import { at, box, type Picture, picture, words } from '../../src/assets/drawing/svg';
+import { type Picture, picture, rect, textLine, translate } from '../../src/assets/drawing/svg';
 
 const SHEET_SIZE = 1600;
 
@@ -23,10 +23,10 @@ async function cellOf([key, shownPicture]: PictureEntry, { width, height }: Cell
   const png = (await render(shownPicture)).toString('base64');
   const keyLines = key.match(new RegExp(`.{1,${Math.floor(width / 5.6)}}`, 'g')) ?? [];
   return [
-    box(2, 2, width - 4, pictureHeight - 4, backgroundOf(shownPicture.draw()), 4, 'stroke="#EBECF0"'),
+    rect(2, 2, width - 4, pictureHeight - 4, backgroundOf(shownPicture.draw()), 4, 'stroke="#EBECF0"'),
     `<image x="${(width - drawnWidth) / 2}" y="${(pictureHeight - drawnHeight) / 2}" width="${drawnWidth}" height="${drawnHeight}" href="data:image/png;base64,${png}"/>`,
     ...keyLines.map((keyLine, index) =>
-      words(keyLine, width / 2, pictureHeight + 9 + index * 11, { size: 10, align: 'middle' }),
+      textLine(keyLine, width / 2, pictureHeight + 9 + index * 11, { size: 10, align: 'middle' }),
     ),
   ].join('');
 }
@@ -39,10 +39,10 @@ async function sheetsOf(name: string, entries: readonly PictureEntry[], cell: Ce
     const sheetEntries = entries.slice(firstIndex, firstIndex + cellsPerSheet);
     const cells = await Promise.all(sheetEntries.map((entry) => cellOf(entry, cell)));
     const placedCells = cells.map((cellDrawing, index) =>
-      at((index % columns) * cell.width, Math.floor(index / columns) * cell.height, cellDrawing),
+      translate((index % columns) * cell.width, Math.floor(index / columns) * cell.height, cellDrawing),
     );
     const height = Math.ceil(sheetEntries.length / columns) * cell.height;
-    const sheet = picture(SHEET_SIZE, height, () => box(0, 0, SHEET_SIZE, height, '#FFFFFF') + placedCells.join(''));
+    const sheet = picture(SHEET_SIZE, height, () => rect(0, 0, SHEET_SIZE, height, '#FFFFFF') + placedCells.join(''));
     files.push(`${folder}/${name}-${files.length + 1}.png`);
     writeFileSync(files.at(-1) as string, await render({ ...sheet, density: 1 }));
   }

@@ -16,7 +16,7 @@ export const tone = {
 };
 export type Tone = keyof typeof tone;
 
-/** Pale grounds, each with the strong colour that reads on it. */
+/** Pairs of a pale background and a strong colour that is readable on it. */
 export const hues = {
   green: ['#E6FAF1', '#00A862'],
   blue: ['#E8F3FF', '#1479E6'],

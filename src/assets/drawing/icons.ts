@@ -3,12 +3,12 @@ import { carIcons } from './icons/car';
 import { inspectionIcons } from './icons/inspection';
 import { sceneIcons } from './icons/scenes';
 import { serviceIcons } from './icons/services';
-import { at, type Picture } from './svg';
+import { type Picture, translate } from './svg';
 
-const shapes = { ...baseIcons, ...carIcons, ...inspectionIcons, ...sceneIcons, ...serviceIcons };
+const drawings = { ...baseIcons, ...carIcons, ...inspectionIcons, ...sceneIcons, ...serviceIcons };
 
-/** Sizes in points of icons whose key names none, or a smaller one than screens use. */
-const larger: Record<string, number> = {
+/** Sizes in points of icons whose key ends without a size, or with a smaller one than screens use. */
+const sizes: Record<string, number> = {
   'check-round-checked': 64,
   'icon-alert-triangle-filled-red': 40,
   'icon-auto-badge-16': 18,
@@ -25,14 +25,14 @@ const larger: Record<string, number> = {
   'icon-rent-48': 80,
   'icon-star-half-24': 48,
 };
-// The parts of the car to photograph.
-for (const key of Object.keys(inspectionIcons)) if (/(front|back|left|right)-24$/.test(key)) larger[key] = 56;
+// The icons of the parts of the car that the user photographs.
+for (const key of Object.keys(inspectionIcons)) if (/(front|back|left|right)-24$/.test(key)) sizes[key] = 56;
 
-const sizeOf = (key: string) => larger[key] ?? Number(/-(\d+)$/.exec(key)?.[1] ?? 24);
+const sizeOf = (key: string) => sizes[key] ?? Number(/-(\d+)$/.exec(key)?.[1] ?? 24);
 
 export const icons: Record<string, Picture> = Object.fromEntries(
-  Object.entries(shapes).map(([key, shape]) => {
+  Object.entries(drawings).map(([key, shape]) => {
     const size = sizeOf(key);
-    return [key, { width: size, height: size, density: 3, draw: () => at(0, 0, shape, size / 24) }];
+    return [key, { width: size, height: size, density: 3, draw: () => translate(0, 0, shape, size / 24) }];
   }),
 );

@@ -1,8 +1,8 @@
-import { simplified } from './render';
+import { simplifySvg } from './render';
 
-/** A fixed value, or smooth steps of [seconds, value]; `even` ones move at one speed. */
+/** A fixed value, or key frames of [second, value]. The value eases between them; with `linear` it has an even speed. */
 export type Stops = readonly (readonly [second: number, value: number])[];
-export type Track = number | Stops | { even: Stops };
+export type Track = number | Stops | { linear: Stops };
 type Motion = {
   x?: Track;
   y?: Track;
@@ -15,21 +15,21 @@ type Motion = {
 };
 export type Layer = { shape: string; motion: Motion };
 
-const FRAMES = 60;
-const short = (value: number) => Math.round(value * 100) / 100;
+const FRAMES_PER_SECOND = 60;
+const round = (value: number) => Math.round(value * 100) / 100;
 
-/** A drawing that moves about its own origin. */
-export const moving = (shape: string, motion: Motion = {}): Layer => ({ shape, motion });
+/** A drawing with its motion. It is turned and scaled around its point 0, 0. */
+export const layer = (shape: string, motion: Motion = {}): Layer => ({ shape, motion });
 
-/** A vector animation document in the Lottie format, which has the short names. The first layer lies at the bottom. */
+/** An animation in the Lottie format, whose keys are short (`ip`, `op`: first and last frame). The first layer is the lowest. */
 export function animation(name: string, width: number, height: number, seconds: number, layers: readonly Layer[]) {
-  const end = Math.round(seconds * FRAMES);
+  const lastFrame = Math.round(seconds * FRAMES_PER_SECOND);
   return {
     v: '5.7.0',
     nm: name,
-    fr: FRAMES,
+    fr: FRAMES_PER_SECOND,
     ip: 0,
-    op: end,
+    op: lastFrame,
     w: width,
     h: height,
     ddd: 0,
@@ -41,60 +41,60 @@ export function animation(name: string, width: number, height: number, seconds: 
       sr: 1,
       st: 0,
       ip: 0,
-      op: end,
+      op: lastFrame,
       bm: 0,
       ks: {
         p: { s: true, x: property(motion.x ?? 0), y: property(motion.y ?? 0) },
         a: { a: 0, k: [0, 0, 0] },
         r: property(motion.turn ?? 0),
-        s: property(motion.size ?? 1, (value) => [short(value * 100), short(value * 100), 100]),
-        o: property(motion.show ?? 1, (value) => short(value * 100)),
+        s: property(motion.size ?? 1, (value) => [round(value * 100), round(value * 100), 100]),
+        o: property(motion.show ?? 1, (value) => round(value * 100)),
       },
       shapes: shapesOf(shape),
     })),
   };
 }
 
-function property(track: Track, write: (value: number) => number | number[] = short) {
-  if (typeof track === 'number') return { a: 0, k: write(track) };
-  const even = 'even' in track;
-  const stops = even ? track.even : track;
+function property(track: Track, convert: (value: number) => number | number[] = round) {
+  if (typeof track === 'number') return { a: 0, k: convert(track) };
+  const isLinear = 'linear' in track;
+  const stops = isLinear ? track.linear : track;
   return {
     a: 1,
     k: stops.map(([second, value]) => {
-      const written = write(value);
+      const output = convert(value);
       return {
-        t: Math.round(second * FRAMES),
-        s: Array.isArray(written) ? written : [written],
-        o: even ? { x: [0], y: [0] } : { x: [0.4], y: [0] },
-        i: even ? { x: [1], y: [1] } : { x: [0.6], y: [1] },
+        t: Math.round(second * FRAMES_PER_SECOND),
+        s: Array.isArray(output) ? output : [output],
+        o: isLinear ? { x: [0], y: [0] } : { x: [0.4], y: [0] },
+        i: isLinear ? { x: [1], y: [1] } : { x: [0.6], y: [1] },
       };
     }),
   };
 }
 
 const attribute = (tag: string, name: string) => new RegExp(`\\s${name}="([^"]*)"`).exec(tag)?.[1];
-const channels = (hex: string) => [1, 3, 5].map((at) => short(Number.parseInt(hex.slice(at, at + 2), 16) / 255));
+const channels = (hex: string) => [1, 3, 5].map((at) => round(Number.parseInt(hex.slice(at, at + 2), 16) / 255));
 
-/** The drawing's paths, the topmost first, as the players want them. */
+/** The drawing's paths as Lottie shapes. Lottie wants the topmost first. */
 function shapesOf(drawing: string) {
   const matrices = [[1, 0, 0, 1, 0, 0]];
   const shapes: object[] = [];
-  for (const [tag] of simplified(drawing).matchAll(/<g[^>]*>|<\/g>|<path[^>]*>/g)) {
+  for (const [tag] of simplifySvg(drawing).matchAll(/<g[^>]*>|<\/g>|<path[^>]*>/g)) {
     const outer = matrices.at(-1) as number[];
     if (tag === '</g>') matrices.pop();
     else if (tag.startsWith('<g')) {
-      const own = attribute(tag, 'transform')
+      const transform = attribute(tag, 'transform')
         ?.match(/-?[\d.e-]+/g)
         ?.map(Number);
-      matrices.push(own ? joined(outer, own) : outer);
+      matrices.push(transform ? multiply(outer, transform) : outer);
     } else shapes.unshift(shapeOf(tag, outer));
   }
   return shapes;
 }
 
 /** The product of two SVG matrices. */
-const joined = (outer: readonly number[], inner: readonly number[]) => {
+const multiply = (outer: readonly number[], inner: readonly number[]) => {
   const [a = 1, b = 0, c = 0, d = 1, e = 0, f = 0] = outer;
   const [g = 1, h = 0, i = 0, j = 1, k = 0, l = 0] = inner;
   return [a * g + c * h, b * g + d * h, a * i + c * j, b * i + d * j, a * k + c * l + e, b * k + d * l + f];
@@ -102,18 +102,18 @@ const joined = (outer: readonly number[], inner: readonly number[]) => {
 
 function shapeOf(tag: string, matrix: readonly number[]) {
   const [fill, line] = [attribute(tag, 'fill'), attribute(tag, 'stroke')];
-  const opacity = (name: string) => ({ a: 0, k: short(Number(attribute(tag, name) ?? 1) * 100) });
+  const opacity = (name: string) => ({ a: 0, k: round(Number(attribute(tag, name) ?? 1) * 100) });
   const paints: object[] = [];
   if (line && line !== 'none') {
     const width = Number(attribute(tag, 'stroke-width') ?? 1) * Math.hypot(matrix[0] ?? 1, matrix[1] ?? 0);
     const colour = { a: 0, k: [...channels(line), 1] };
-    paints.push({ ty: 'st', c: colour, o: opacity('stroke-opacity'), w: { a: 0, k: short(width) }, lc: 2, lj: 2 });
+    paints.push({ ty: 'st', c: colour, o: opacity('stroke-opacity'), w: { a: 0, k: round(width) }, lc: 2, lj: 2 });
   }
   if (fill && fill !== 'none') {
     const rule = attribute(tag, 'fill-rule') === 'evenodd' ? 2 : 1;
     paints.push({ ty: 'fl', c: { a: 0, k: [...channels(fill), 1] }, o: opacity('fill-opacity'), r: rule });
   }
-  const still = {
+  const identity = {
     ty: 'tr',
     p: { a: 0, k: [0, 0] },
     a: { a: 0, k: [0, 0] },
@@ -121,12 +121,12 @@ function shapeOf(tag: string, matrix: readonly number[]) {
     r: { a: 0, k: 0 },
     o: { a: 0, k: 100 },
   };
-  return { ty: 'gr', it: [...curvesOf(attribute(tag, 'd') ?? '', matrix), ...paints, still] };
+  return { ty: 'gr', it: [...curvesOf(attribute(tag, 'd') ?? '', matrix), ...paints, identity] };
 }
 
 type Corner = { at: number[]; in: number[]; out: number[] };
 
-/** A path's commands as corners with the handles of their curves. */
+/** A path's commands as Lottie curves: corners (`v`) with the handles before (`i`) and after them (`o`). */
 function curvesOf(path: string, [a = 1, b = 0, c = 0, d = 1, e = 0, f = 0]: readonly number[]) {
   const curves: { corners: Corner[]; closed: boolean }[] = [];
   for (const [, command = '', rest = ''] of path.matchAll(/([MLQCZ])([^MLQCZ]*)/g)) {
@@ -140,39 +140,39 @@ function curvesOf(path: string, [a = 1, b = 0, c = 0, d = 1, e = 0, f = 0]: read
     });
     const corners = curves.at(-1)?.corners ?? [];
     const last = corners.at(-1);
-    const end = points.at(-1) as number[];
-    if (command === 'M') curves.push({ corners: [{ at: end, in: end, out: end }], closed: false });
+    const endPoint = points.at(-1) as number[];
+    if (command === 'M') curves.push({ corners: [{ at: endPoint, in: endPoint, out: endPoint }], closed: false });
     else if (command === 'Z') (curves.at(-1) as { closed: boolean }).closed = true;
     else if (last) {
       /** The single handle of a quadratic curve, turned into one of the two that a cubic curve has. */
       const cubic = (from: number[], to: number[]) =>
         from.map((value, index) => value + (((to[index] ?? 0) - value) * 2) / 3);
-      const [first = end, second = end] = points;
-      const corner: Corner = { at: end, in: end, out: end };
-      if (command === 'C') [last.out, corner.in] = [first, second];
-      if (command === 'Q') [last.out, corner.in] = [cubic(last.at, first), cubic(end, first)];
+      const [firstPoint = endPoint, secondPoint = endPoint] = points;
+      const corner: Corner = { at: endPoint, in: endPoint, out: endPoint };
+      if (command === 'C') [last.out, corner.in] = [firstPoint, secondPoint];
+      if (command === 'Q') [last.out, corner.in] = [cubic(last.at, firstPoint), cubic(endPoint, firstPoint)];
       corners.push(corner);
     }
   }
   return curves.map(({ corners, closed }) => {
     const handle = (corner: Corner, side: 'in' | 'out') =>
-      corner[side].map((value, index) => short(value - (corner.at[index] ?? 0)));
+      corner[side].map((value, index) => round(value - (corner.at[index] ?? 0)));
     const [first] = corners;
-    const back = corners.at(-1);
+    const lastCorner = corners.at(-1);
     // A closed path may end where it began: then the last corner is the first one again.
     if (
       closed &&
       first &&
-      back &&
+      lastCorner &&
       corners.length > 1 &&
-      Math.hypot((first.at[0] ?? 0) - (back.at[0] ?? 0), (first.at[1] ?? 0) - (back.at[1] ?? 0)) < 0.01
+      Math.hypot((first.at[0] ?? 0) - (lastCorner.at[0] ?? 0), (first.at[1] ?? 0) - (lastCorner.at[1] ?? 0)) < 0.01
     ) {
-      first.in = back.in;
+      first.in = lastCorner.in;
       corners.pop();
     }
     const k = {
       c: closed,
-      v: corners.map(({ at }) => at.map(short)),
+      v: corners.map(({ at }) => at.map(round)),
       i: corners.map((corner) => handle(corner, 'in')),
       o: corners.map((corner) => handle(corner, 'out')),
     };

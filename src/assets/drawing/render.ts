@@ -4,10 +4,10 @@ import type { Picture } from './svg';
 
 const weights = { 400: 'Regular', 500: 'Medium', 700: 'Bold', 800: 'ExtraBold' };
 
-const pageOf = (width: number, height: number, body: string) =>
+const svgDocument = (width: number, height: number, body: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`;
 
-/** Opens only the fonts of the drawing, because each costs time. */
+/** Loads only the font weights that the drawing uses, because each costs time. */
 const fontsFor = (body: string) => ({
   loadSystemFonts: false,
   defaultFontFamily: 'Pretendard',
@@ -20,11 +20,11 @@ const fontsFor = (body: string) => ({
 export function pixelsOf({ width, height, density, draw }: Picture) {
   const body = draw();
   const options = { fitTo: { mode: 'zoom', value: density }, font: fontsFor(body) } as const;
-  return renderAsync(pageOf(width, height, body), options);
+  return renderAsync(svgDocument(width, height, body), options);
 }
 
 /** The picture as a PNG file. */
 export const render = async (picture: Picture) => (await pixelsOf(picture)).asPng();
 
-/** The drawing in plain terms: paths in groups, with texts and arcs as curves. */
-export const simplified = (body: string) => new Resvg(pageOf(1, 1, body), { font: fontsFor(body) }).toString();
+/** The drawing reduced to paths in groups: texts and arcs become curves. */
+export const simplifySvg = (body: string) => new Resvg(svgDocument(1, 1, body), { font: fontsFor(body) }).toString();

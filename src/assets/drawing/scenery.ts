@@ -1,18 +1,18 @@
 import { type Hue, hues, mix } from './colours';
-import { at, box, spot, stroke } from './svg';
+import { circle, rect, stroke, translate } from './svg';
 
-/** A row of houses far away; one width always gives the same row. */
+/** A row of houses far away. The same width always gives the same row, so that pictures do not change. */
 const skyline = (width: number, ground: number, colour: string) =>
   Array.from({ length: Math.ceil(width / 26) }, (_, index) => {
     const height = 18 + ((index * 37) % 41);
-    return box(index * 26 + 2, ground - height, 22, height, colour, 2);
+    return rect(index * 26 + 2, ground - height, 22, height, colour, 2);
   }).join('');
 
 /** Far houses and the road in front, without a sky; `ground` is the height at which the road begins. */
 export const road = (width: number, height: number, ground: number, houses: string, night = false) =>
   [
     skyline(width, ground, houses),
-    box(0, ground, width, height - ground, night ? '#0B121D' : '#D5DAE2'),
+    rect(0, ground, width, height - ground, night ? '#0B121D' : '#D5DAE2'),
     stroke(
       `M0 ${ground + (height - ground) * 0.72}h${width}`,
       night ? '#253348' : '#FFFFFF',
@@ -21,30 +21,30 @@ export const road = (width: number, height: number, ground: number, houses: stri
     ),
   ].join('');
 
-/** The same under a sky. */
+/** Far houses and a road under a sky. */
 export function street(width: number, height: number, ground: number, hue: Hue = 'blue', night = false) {
-  const [pale, strong] = hues[hue];
-  const sky = night ? '#101A29' : pale;
+  const [paleColour, strongColour] = hues[hue];
+  const sky = night ? '#101A29' : paleColour;
   return [
-    box(0, 0, width, height, sky),
-    night ? '' : spot(width * 0.82, ground * 0.28, ground * 0.1, '#FFE08A'),
-    road(width, height, ground, mix(sky, strong, night ? 0.12 : 0.16), night),
+    rect(0, 0, width, height, sky),
+    night ? '' : circle(width * 0.82, ground * 0.28, ground * 0.1, '#FFE08A'),
+    road(width, height, ground, mix(sky, strongColour, night ? 0.12 : 0.16), night),
   ].join('');
 }
 
 export const tree = (x: number, y: number, size: number) =>
-  at(
+  translate(
     x,
     y,
-    `${box(-2, -16, 4, 16, '#9A7350', 1)}${spot(0, -26, 13, '#3CC98A')}${spot(-8, -20, 9, '#2FB87A')}${spot(8, -20, 9, '#2FB87A')}`,
+    `${rect(-2, -16, 4, 16, '#9A7350', 1)}${circle(0, -26, 13, '#3CC98A')}${circle(-8, -20, 9, '#2FB87A')}${circle(8, -20, 9, '#2FB87A')}`,
     size / 40,
   );
 
 /** Corners of a viewfinder around a rectangle. */
-export const viewfinder = (x: number, y: number, width: number, height: number, colour: string, reach = 14) => {
+export const viewfinder = (x: number, y: number, width: number, height: number, colour: string, length = 14) => {
   const [right, bottom] = [x + width, y + height];
   return stroke(
-    `M${x} ${y + reach}V${y}H${x + reach}M${right - reach} ${y}H${right}V${y + reach}M${right} ${bottom - reach}V${bottom}H${right - reach}M${x + reach} ${bottom}H${x}V${bottom - reach}`,
+    `M${x} ${y + length}V${y}H${x + length}M${right - length} ${y}H${right}V${y + length}M${right} ${bottom - length}V${bottom}H${right - length}M${x + length} ${bottom}H${x}V${bottom - length}`,
     colour,
     2.5,
   );
@@ -52,7 +52,7 @@ export const viewfinder = (x: number, y: number, width: number, height: number, 
 
 /** A telephone with its screen, 120 by 230. */
 export const phone = (screen: string) =>
-  `${box(0, 0, 120, 230, '#1F2937', 20)}${box(5, 5, 110, 220, '#FFFFFF', 16)}<svg x="5" y="5" width="110" height="220" viewBox="0 0 110 220">${screen}</svg>${box(46, 10, 28, 7, '#1F2937', 3.5)}`;
+  `${rect(0, 0, 120, 230, '#1F2937', 20)}${rect(5, 5, 110, 220, '#FFFFFF', 16)}<svg x="5" y="5" width="110" height="220" viewBox="0 0 110 220">${screen}</svg>${rect(46, 10, 28, 7, '#1F2937', 3.5)}`;
 
 /** Mountains from edge to edge, with their feet far below `y`. */
 export const ridge = (width: number, y: number, colour: string) => {

@@ -1,7 +1,7 @@
 import { carSketch } from '../car/sketch';
 import { tone } from '../colours';
-import { animation, type Layer, moving, type Stops } from '../lottie';
-import { box, spot, stroke, words } from '../svg';
+import { animation, type Layer, layer, type Stops } from '../lottie';
+import { circle, rect, stroke, textLine } from '../svg';
 import { arc, fullTurns } from './signs';
 
 /** A car that drives on the spot: its wheels turn, its body sways. */
@@ -9,19 +9,19 @@ function driving(x: number, y: number, length: number, seconds: number): Layer[]
   const car = carSketch(length, tone.green);
   const sway: Stops = [0, 1, 2, 3, 4].map((beat) => [(beat * seconds) / 4, beat % 2 ? y - length / 90 : y]);
   return [
-    moving(car.body, { x, y: sway }),
-    ...car.axles.map((axle) => moving(car.wheel, { x: x + axle, y: y + car.hub, turn: fullTurns(seconds, 2) })),
+    layer(car.body, { x, y: sway }),
+    ...car.axles.map((axle) => layer(car.wheel, { x: x + axle, y: y + car.hub, turn: fullTurns(seconds, 2) })),
   ];
 }
 
 /** A car that rolls in from the left and stops. It fades in on the way: the picture's edge would cut it off. */
 function arriving(x: number, y: number, length: number): Layer[] {
   const car = carSketch(length, tone.green);
-  const way = (to: number): Stops => [
+  const drivingTo = (to: number): Stops => [
     [0.3, to - 50],
     [1.3, to],
   ];
-  const turn: Stops = [
+  const rotation: Stops = [
     [0.3, -120],
     [1.3, 0],
   ];
@@ -30,24 +30,24 @@ function arriving(x: number, y: number, length: number): Layer[] {
     [0.7, 1],
   ];
   return [
-    moving(car.body, { x: way(x), y, show }),
-    ...car.axles.map((axle) => moving(car.wheel, { x: way(x + axle), y: y + car.hub, turn, show })),
+    layer(car.body, { x: drivingTo(x), y, show }),
+    ...car.axles.map((axle) => layer(car.wheel, { x: drivingTo(x + axle), y: y + car.hub, turn: rotation, show })),
   ];
 }
 
 function standing(x: number, y: number, length: number, colour: string): Layer[] {
   const car = carSketch(length, colour);
-  return [moving(car.body, { x, y }), ...car.axles.map((axle) => moving(car.wheel, { x: x + axle, y: y + car.hub }))];
+  return [layer(car.body, { x, y }), ...car.axles.map((axle) => layer(car.wheel, { x: x + axle, y: y + car.hub }))];
 }
 
 const plate = [
-  box(-96, -26, 192, 52, tone.ink, 9),
-  box(-92, -22, 184, 44, tone.white, 6),
-  words('123가 4567', 0, 11, { size: 30, weight: 700, align: 'middle' }),
+  rect(-96, -26, 192, 52, tone.ink, 9),
+  rect(-92, -22, 184, 44, tone.white, 6),
+  textLine('123가 4567', 0, 11, { size: 30, weight: 700, align: 'middle' }),
 ].join('');
 
 const wind = (index: number) =>
-  moving(stroke('M0 0h26', tone.pale, 5), {
+  layer(stroke('M0 0h26', tone.pale, 5), {
     x: [
       [0, 30],
       [1, 2],
@@ -61,7 +61,7 @@ const wind = (index: number) =>
   });
 
 const damage = (x: number, y: number, from: number) =>
-  moving(spot(0, 0, 34, tone.red, 'fill-opacity=".25"') + spot(0, 0, 14, tone.red), {
+  layer(circle(0, 0, 34, tone.red, 'fill-opacity=".25"') + circle(0, 0, 14, tone.red), {
     x,
     y,
     size: [
@@ -75,18 +75,18 @@ const damage = (x: number, y: number, from: number) =>
 
 export const carAnimations = {
   'market-load-spinner': animation('market-load-spinner', 500, 500, 1.6, [
-    moving(spot(0, 0, 226, tone.white) + spot(0, 0, 206, 'none', `stroke="${tone.mist}" stroke-width="18"`), {
+    layer(circle(0, 0, 226, tone.white) + circle(0, 0, 206, 'none', `stroke="${tone.mist}" stroke-width="18"`), {
       x: 250,
       y: 250,
     }),
-    moving(stroke(arc(206, 0.28), tone.green, 18), { x: 250, y: 250, turn: fullTurns(1.6) }),
+    layer(stroke(arc(206, 0.28), tone.green, 18), { x: 250, y: 250, turn: fullTurns(1.6) }),
     ...driving(250, 306, 270, 1.6),
-    moving(stroke('M-120 0h240', tone.pale, 8), { x: 250, y: 312 }),
+    layer(stroke('M-120 0h240', tone.pale, 8), { x: 250, y: 312 }),
   ]),
   'update-car': animation('update-car', 273, 128, 1, [0, 1, 2].map(wind).concat(driving(158, 122, 220, 1))),
-  // The key's spelling is the service's.
+  // Spelled like this in keys.json, whose keys are fixed.
   'apper-car': animation('apper-car', 375, 426, 2.4, [
-    moving(spot(0, 0, 150, '#E6FAF1'), {
+    layer(circle(0, 0, 150, '#E6FAF1'), {
       x: 188,
       y: 230,
       size: [
@@ -95,7 +95,7 @@ export const carAnimations = {
         [0.7, 1],
       ],
     }),
-    moving(stroke('M-150 0h300', tone.pale, 4), {
+    layer(stroke('M-150 0h300', tone.pale, 4), {
       x: 188,
       y: 330,
       size: [
@@ -104,7 +104,7 @@ export const carAnimations = {
       ],
     }),
     ...arriving(188, 328, 270),
-    moving(plate, {
+    layer(plate, {
       x: 188,
       y: [
         [1.3, 150],
@@ -119,7 +119,7 @@ export const carAnimations = {
     }),
   ]),
   'vehicle-inspect-analyze': animation('vehicle-inspect-analyze', 1125, 591, 3, [
-    moving(spot(0, 0, 262, '#E6FAF1'), {
+    layer(circle(0, 0, 262, '#E6FAF1'), {
       x: 562,
       y: 295,
       size: [
@@ -131,7 +131,7 @@ export const carAnimations = {
     ...standing(562, 420, 760, '#C3CAD6'),
     damage(370, 320, 0.7),
     damage(730, 340, 1.2),
-    moving(box(-60, -230, 120, 460, tone.green, 0, 'fill-opacity=".12"') + stroke('M0-230v460', tone.green, 8), {
+    layer(rect(-60, -230, 120, 460, tone.green, 0, 'fill-opacity=".12"') + stroke('M0-230v460', tone.green, 8), {
       x: [
         [0, 150],
         [1.5, 975],

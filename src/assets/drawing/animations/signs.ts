@@ -1,23 +1,24 @@
 import { tone } from '../colours';
-import { animation, moving, type Track } from '../lottie';
-import { box, sign, spot, stroke } from '../svg';
+import { animation, layer, type Track } from '../lottie';
+import { circle, glyphAt, rect, stroke } from '../svg';
 
 /** Turns clockwise at an even speed. */
 export const fullTurns = (seconds: number, turns = 1): Track => ({
-  even: [
+  linear: [
     [0, 0],
     [seconds, 360 * turns],
   ],
 });
 
-/** The first part of a circle, clockwise from its top. */
-export const arc = (radius: number, part: number) => {
-  const turn = part * 2 * Math.PI;
-  const end = `${(radius * Math.sin(turn)).toFixed(2)} ${(-radius * Math.cos(turn)).toFixed(2)}`;
-  return `M0 ${-radius}A${radius} ${radius} 0 ${part > 0.5 ? 1 : 0} 1 ${end}`;
+/** An arc of a circle, clockwise from its top; `share` is its part of the whole circle. */
+export const arc = (radius: number, share: number) => {
+  const angle = share * 2 * Math.PI;
+  const endPoint = `${(radius * Math.sin(angle)).toFixed(2)} ${(-radius * Math.cos(angle)).toFixed(2)}`;
+  return `M0 ${-radius}A${radius} ${radius} 0 ${share > 0.5 ? 1 : 0} 1 ${endPoint}`;
 };
 
-const centred = (glyph: string, size: number, colour: string) => sign(glyph, -size / 2, -size / 2, size, colour);
+const centredGlyph = (glyph: string, size: number, colour: string) =>
+  glyphAt(glyph, -size / 2, -size / 2, size, colour);
 /** The bars that stand in for content while it loads: top, width and height. */
 const bars = [
   [0, 240, 134],
@@ -27,10 +28,10 @@ const bars = [
 ] as const;
 
 export const signAnimations = {
-  // White on a dark veil, to be seen on a green button, the toast's gray and a white page.
+  // White on a dark ring, to be seen on a green button, the toast's gray and a white page.
   spinner: animation('spinner', 48, 48, 0.8, [
-    moving(spot(0, 0, 18, 'none', 'stroke="#111111" stroke-opacity=".16" stroke-width="5"'), { x: 24, y: 24 }),
-    moving(stroke(arc(18, 0.3), tone.white, 5), { x: 24, y: 24, turn: fullTurns(0.8) }),
+    layer(circle(0, 0, 18, 'none', 'stroke="#111111" stroke-opacity=".16" stroke-width="5"'), { x: 24, y: 24 }),
+    layer(stroke(arc(18, 0.3), tone.white, 5), { x: 24, y: 24, turn: fullTurns(0.8) }),
   ]),
   'caret-down-white': animation(
     'caret-down-white',
@@ -39,7 +40,7 @@ export const signAnimations = {
     1.2,
     [0, 1].map((index) => {
       const [bright, dim, y] = index ? [1, 0.45, 560] : [0.45, 1, 330];
-      return moving(stroke('M-220-110L0 110L220-110', tone.white, 90), {
+      return layer(stroke('M-220-110L0 110L220-110', tone.white, 90), {
         x: 480,
         y: [
           [0, y],
@@ -56,7 +57,7 @@ export const signAnimations = {
   ),
   // A sheet of paper that swings and gets a red dot for news.
   'icon-QuoteNoti-new': animation('icon-QuoteNoti-new', 24, 24, 1.6, [
-    moving(sign('bill-line', -12, -3, 24, tone.white), {
+    layer(glyphAt('bill-line', -12, -3, 24, tone.white), {
       x: 12,
       y: 3,
       turn: [
@@ -68,7 +69,7 @@ export const signAnimations = {
         [1.2, 0],
       ],
     }),
-    moving(spot(0, 0, 4, tone.white) + spot(0, 0, 3, tone.red), {
+    layer(circle(0, 0, 4, tone.white) + circle(0, 0, 3, tone.red), {
       x: 18.5,
       y: 5.5,
       size: [
@@ -79,8 +80,8 @@ export const signAnimations = {
     }),
   ]),
   'icon-ani-up': animation('icon-ani-up', 72, 72, 1.2, [
-    moving(spot(0, 0, 34, tone.white, `stroke="${tone.mist}" stroke-width="2"`), { x: 36, y: 36 }),
-    moving(stroke('M0 13V-13M-11-2L0-13L11-2', tone.ink, 4.5), {
+    layer(circle(0, 0, 34, tone.white, `stroke="${tone.mist}" stroke-width="2"`), { x: 36, y: 36 }),
+    layer(stroke('M0 13V-13M-11-2L0-13L11-2', tone.ink, 4.5), {
       x: 36,
       y: [
         [0, 38],
@@ -90,7 +91,7 @@ export const signAnimations = {
     }),
   ]),
   skeleton: animation('skeleton', 240, 242, 1.4, [
-    moving(bars.map(([y, width, height]) => box(0, y, width, height, tone.mist, height > 20 ? 8 : 4)).join(''), {
+    layer(bars.map(([y, width, height]) => rect(0, y, width, height, tone.mist, height > 20 ? 8 : 4)).join(''), {
       show: [
         [0, 1],
         [0.7, 0.45],
@@ -100,28 +101,28 @@ export const signAnimations = {
   ]),
   // Two rings half a beat apart, so that one is always moving.
   'driving-agent-call-loading': animation('driving-agent-call-loading', 200, 200, 2, [
-    moving(spot(0, 0, 90, tone.green), {
+    layer(circle(0, 0, 90, tone.green), {
       x: 100,
       y: 100,
       size: {
-        even: [
+        linear: [
           [0, 0.4],
           [2, 1],
         ],
       },
       show: {
-        even: [
+        linear: [
           [0, 0],
           [0.1, 0.28],
           [2, 0],
         ],
       },
     }),
-    moving(spot(0, 0, 90, tone.green), {
+    layer(circle(0, 0, 90, tone.green), {
       x: 100,
       y: 100,
       size: {
-        even: [
+        linear: [
           [0, 0.7],
           [1, 1],
           [1.02, 0.4],
@@ -129,7 +130,7 @@ export const signAnimations = {
         ],
       },
       show: {
-        even: [
+        linear: [
           [0, 0.14],
           [1, 0],
           [1.02, 0.28],
@@ -137,7 +138,7 @@ export const signAnimations = {
         ],
       },
     }),
-    moving(spot(0, 0, 38, tone.green) + centred('steering-wheel-fill', 48, tone.white), {
+    layer(circle(0, 0, 38, tone.green) + centredGlyph('steering-wheel-fill', 48, tone.white), {
       x: 100,
       y: 100,
       turn: [

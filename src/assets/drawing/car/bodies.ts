@@ -1,4 +1,4 @@
-import { curve, type Flat, type Point } from './space';
+import { type Point2D, type Point3D, smoothCurve } from './space';
 
 /** A car's body, in metres. Curves run from the tail (negative x) to the nose. */
 type Measures = {
@@ -8,20 +8,20 @@ type Measures = {
   /** The height of the bumpers' lower edge above the sill. */
   lift: number;
   /** The line of bonnet and boot. */
-  deck: readonly Flat[];
+  deck: readonly Point2D[];
   /** The line of windscreen, roof and rear window. */
-  roof: readonly Flat[];
+  roof: readonly Point2D[];
   /** How much narrower the cabin is at the roof than at the doors. */
   lean: number;
   axles: readonly [rear: number, front: number];
   wheel: number;
   /** The side windows, as stretches along their lower edge. */
-  windows: readonly Flat[];
-  windscreen: Flat;
-  rearWindow: Flat;
+  windows: readonly Point2D[];
+  windscreen: Point2D;
+  rearWindow: Point2D;
   /** From 1, a soft corner, to 3, a box. */
   boxy: number;
-  /** Dark plastic around the wheels and along the sill. */
+  /** With dark plastic around the wheels and along the sill. */
   isClad?: boolean;
   /** Round lamps with bars between them, in place of lamps around the corners. */
   hasRoundLamps?: boolean;
@@ -277,21 +277,21 @@ const measures = {
 
 export type Body = keyof typeof measures;
 
-/** A body's surfaces: each function gives a point on the skin; `side` is 1 for the car's left, -1 for its right. */
-export function shapeOf(body: Body) {
+/** A car's surfaces: each function gives a point on them; `side` is 1 for the car's left, -1 for its right. */
+export function createBody(body: Body) {
   const car: Measures = measures[body];
-  const deck = curve(car.deck);
-  const roof = curve(car.roof);
+  const deck = smoothCurve(car.deck);
+  const roof = smoothCurve(car.roof);
   // Where the cabin begins and ends along the car.
-  const [tail] = car.roof[0] as Flat;
-  const [screen] = car.roof.at(-1) as Flat;
+  const [cabinRear] = car.roof[0] as Point2D;
+  const [cabinFront] = car.roof.at(-1) as Point2D;
   // The fourth point of each deck is where the windscreen stands on the bonnet.
-  const cabinFloor = (car.deck[3] as Flat)[1] - 0.07;
+  const cabinFloor = (car.deck[3] as Point2D)[1] - 0.07;
 
   // The factors and exponents below are chosen by eye.
   const bodyWidth = (x: number) => {
-    const end = Math.abs(x) / car.halfLength;
-    return car.halfWidth * (1 - (0.2 * end ** 8 + 0.08 * end ** 40) / car.boxy);
+    const endDistance = Math.abs(x) / car.halfLength;
+    return car.halfWidth * (1 - (0.2 * endDistance ** 8 + 0.08 * endDistance ** 40) / car.boxy);
   };
   const bodyFloor = (x: number) => car.sill + car.lift * (Math.abs(x) / car.halfLength) ** 20;
   const cabinWidth = (x: number, z: number) => {
@@ -301,49 +301,50 @@ export function shapeOf(body: Body) {
   };
 
   // Cut across, body and cabin are rounded boxes (superellipses): the smaller the exponents, the sharper the corners.
-  const bodyRound = 0.3 / car.boxy;
-  const cabinRound = 0.2 / car.boxy;
+  const bodyExponent = 0.3 / car.boxy;
+  const cabinExponent = 0.2 / car.boxy;
   const bodyFlatness = 0.42;
   const cabinFlatness = 0.3;
-  const section = (turn: number, floor: number, top: number, flatness: number) =>
-    floor + (top - floor) * Math.sin(turn) ** flatness;
-  const across = (turn: number, round: number) => Math.sign(Math.cos(turn)) * Math.abs(Math.cos(turn)) ** round;
+  const heightAt = (angle: number, floor: number, top: number, flatness: number) =>
+    floor + (top - floor) * Math.sin(angle) ** flatness;
+  const roundedWidth = (angle: number, exponent: number) =>
+    Math.sign(Math.cos(angle)) * Math.abs(Math.cos(angle)) ** exponent;
 
   return {
     ...car,
-    tail,
-    screen,
+    cabinRear,
+    cabinFront,
     deckAt: deck,
     roofAt: roof,
-    /** A point of the lower body; `turn` goes from the left sill (0) over the deck to the right one (π). */
-    body: (x: number, turn: number): Point => [
+    /** A point of the lower body; `angle` goes from the left sill (0) over the deck to the right one (π). */
+    body: (x: number, angle: number): Point3D => [
       x,
-      across(turn, bodyRound) * bodyWidth(x),
-      section(turn, bodyFloor(x), deck(x), bodyFlatness),
+      roundedWidth(angle, bodyExponent) * bodyWidth(x),
+      heightAt(angle, bodyFloor(x), deck(x), bodyFlatness),
     ],
-    cabin: (x: number, turn: number): Point => {
-      // The windscreen's line ends below the floor, where the skin would turn its inner side out.
-      const z = section(turn, cabinFloor, Math.max(cabinFloor, roof(x)), cabinFlatness);
-      return [x, across(turn, cabinRound) * cabinWidth(x, z), z];
+    cabin: (x: number, angle: number): Point3D => {
+      // The windscreen's line ends below the cabin's floor, which would turn the surface inside out there.
+      const z = heightAt(angle, cabinFloor, Math.max(cabinFloor, roof(x)), cabinFlatness);
+      return [x, roundedWidth(angle, cabinExponent) * cabinWidth(x, z), z];
     },
     /** A point of the lower body's side at a height. */
-    flank: (x: number, z: number, side: number): Point => {
-      const part = Math.max(0, Math.min(1, (z - bodyFloor(x)) / (deck(x) - bodyFloor(x))));
-      const turn = Math.asin(part ** (1 / bodyFlatness));
-      return [x, side * Math.cos(turn) ** bodyRound * bodyWidth(x), z];
+    flank: (x: number, z: number, side: number): Point3D => {
+      const share = Math.max(0, Math.min(1, (z - bodyFloor(x)) / (deck(x) - bodyFloor(x))));
+      const angle = Math.asin(share ** (1 / bodyFlatness));
+      return [x, side * Math.cos(angle) ** bodyExponent * bodyWidth(x), z];
     },
     /** A point of the cabin's side at a height. */
-    pane: (x: number, z: number, side: number): Point => {
-      const part = Math.max(0, Math.min(1, (z - cabinFloor) / (roof(x) - cabinFloor)));
-      const turn = Math.asin(part ** (1 / cabinFlatness));
-      return [x, side * Math.cos(turn) ** cabinRound * cabinWidth(x, z), z];
+    pane: (x: number, z: number, side: number): Point3D => {
+      const share = Math.max(0, Math.min(1, (z - cabinFloor) / (roof(x) - cabinFloor)));
+      const angle = Math.asin(share ** (1 / cabinFlatness));
+      return [x, side * Math.cos(angle) ** cabinExponent * cabinWidth(x, z), z];
     },
-    /** A point of windscreen, roof or rear window; `part` runs from the left edge (1) to the right one (-1). */
-    crown: (x: number, part: number): Point => {
-      const turn = Math.acos(Math.sign(part) * Math.abs(part) ** (1 / cabinRound));
-      const z = section(turn, cabinFloor, roof(x), cabinFlatness);
-      return [x, part * cabinWidth(x, z), z];
+    /** A point of windscreen, roof or rear window; `share` runs from the left edge (1) to the right one (-1). */
+    crown: (x: number, share: number): Point3D => {
+      const angle = Math.acos(Math.sign(share) * Math.abs(share) ** (1 / cabinExponent));
+      const z = heightAt(angle, cabinFloor, roof(x), cabinFlatness);
+      return [x, share * cabinWidth(x, z), z];
     },
   };
 }
-export type Shape = ReturnType<typeof shapeOf>;
+export type BodyShape = ReturnType<typeof createBody>;

@@ -1,18 +1,30 @@
 import { tone } from '../colours';
-import { at } from '../svg';
-import { type Body, shapeOf } from './bodies';
-import { end, flank, gleams, lids, mirror, paints, panes, rim, shadow as shadowOf, tyre, wheel } from './parts';
-import { line, penFor, steps } from './pen';
-import { skin } from './skin';
-import { around, lookFrom, type Point } from './space';
+import { translate } from '../svg';
+import { type Body, createBody } from './bodies';
+import {
+  colours,
+  detailsFromAbove,
+  mirror,
+  noseOrTail,
+  panes,
+  reflections,
+  rim,
+  shadow as shadowOf,
+  sideDetails,
+  tyre,
+  wheel,
+} from './parts';
+import { closedPath, createPen, linspace } from './pen';
+import { paintedSurface } from './skin';
+import { convexHull, createCamera, type Point3D } from './space';
 
 type View = {
   /** Pixels from bumper to bumper, seen from the side. */
   length: number;
   body?: Body;
-  /** Degrees off the nose: 90 shows the side with the nose to the left, -90 with the nose to the right. */
+  /** The direction of the view in degrees: 0 from ahead, 90 from the side with the nose to the left, -90 to the right. */
   angle?: number;
-  /** Degrees from which the car is seen from above; 90 shows the roof, with the nose up at the angle 180. */
+  /** The height of the view in degrees: 0 from the ground, 90 from above, where the angle 180 points the nose up. */
   rise?: number;
 };
 type Car = View & {
@@ -22,91 +34,106 @@ type Car = View & {
   shadow?: boolean;
 };
 
-function viewOf({ length, body = 'sedan', angle = -90, rise = 4 }: View) {
-  const shape = shapeOf(body);
-  const look = lookFrom(angle, rise, length / (2 * shape.halfLength));
+function prepareView({ length, body = 'sedan', angle = -90, rise = 4 }: View) {
+  const shape = createBody(body);
+  const camera = createCamera(angle, rise, length / (2 * shape.halfLength));
   const hull = [
-    ...steps(16, -shape.halfLength, shape.halfLength).flatMap((x) =>
-      steps(8, 0, Math.PI).map((turn) => shape.body(x, turn)),
+    ...linspace(16, -shape.halfLength, shape.halfLength).flatMap((x) =>
+      linspace(8, 0, Math.PI).map((angle) => shape.body(x, angle)),
     ),
-    ...steps(12, shape.tail, shape.screen).flatMap((x) => steps(8, 0, Math.PI).map((turn) => shape.cabin(x, turn))),
+    ...linspace(12, shape.cabinRear, shape.cabinFront).flatMap((x) =>
+      linspace(8, 0, Math.PI).map((angle) => shape.cabin(x, angle)),
+    ),
     ...[1, -1].flatMap((side) => shape.axles.flatMap((axle) => tyre(shape, axle, side))),
-  ].map(look.flat);
-  const [across, down] = [hull.map(([x]) => x), hull.map(([, y]) => y)];
+  ].map(camera.project);
+  const [xs, ys] = [hull.map(([x]) => x), hull.map(([, y]) => y)];
   const edges = {
-    left: Math.min(...across),
-    right: Math.max(...across),
-    top: Math.min(...down),
-    bottom: Math.max(...down),
+    left: Math.min(...xs),
+    right: Math.max(...xs),
+    top: Math.min(...ys),
+    bottom: Math.max(...ys),
   };
-  /** Near parts look larger, so the car's middle is not the middle of its picture. */
-  const centred = (drawing: string) => at(-(edges.left + edges.right) / 2, 0, drawing);
+  /** Centres the picture, not the car: near parts look larger, so the two middles differ. */
+  const centred = (drawing: string) => translate(-(edges.left + edges.right) / 2, 0, drawing);
   /** The sides with visible doors: none from straight ahead or above. */
-  const seen = [1, -1].filter((side) => side * look.eye[1] > shape.halfWidth);
-  return { shape, look, seen, edges, centred };
+  const visibleSides = [1, -1].filter((side) => side * camera.eye[1] > shape.halfWidth);
+  return { shape, camera, visibleSides, edges, centred };
 }
 
 /** A car on the line y = 0, with its middle at x = 0. */
 export function car({ colour = tone.green, mark, shadow = true, ...view }: Car) {
-  const { shape, look, seen, centred } = viewOf(view);
-  const pen = penFor(look);
-  const paint = ([x, y]: Point) => (mark?.covers(x, y) ? mark.colour : colour);
+  const { shape, camera, visibleSides, centred } = prepareView(view);
+  const pen = createPen(camera);
+  const paint = ([x, y]: Point3D) => (mark?.covers(x, y) ? mark.colour : colour);
   return centred(
     [
       shadow ? pen.fill(shadowOf(shape), '#0B1220', ' opacity=".14"') : '',
-      // The body hides the tyres, but for the part below it.
-      ...[1, -1].flatMap((side) => shape.axles.map((axle) => pen.solid(tyre(shape, axle, side), paints.dark))),
-      skin(pen, shape.body, -shape.halfLength, shape.halfLength, paint),
-      end(pen, shape, colour, 1),
-      end(pen, shape, colour, -1),
-      ...seen.flatMap((side) => [flank(pen, shape, side), ...shape.axles.map((axle) => wheel(pen, shape, axle, side))]),
+      // Tyres first: the body then hides all but their lower parts.
+      ...[1, -1].flatMap((side) => shape.axles.map((axle) => pen.silhouette(tyre(shape, axle, side), colours.dark))),
+      paintedSurface(pen, shape.body, -shape.halfLength, shape.halfLength, paint),
+      noseOrTail(pen, shape, colour, 1),
+      noseOrTail(pen, shape, colour, -1),
+      ...visibleSides.flatMap((side) => [
+        sideDetails(pen, shape, side),
+        ...shape.axles.map((axle) => wheel(pen, shape, axle, side)),
+      ]),
       // The edges of bonnet and boot show only from high above.
-      look.eye[2] > 8 ? lids(pen, shape) : '',
-      skin(pen, shape.cabin, shape.tail, shape.screen, paint),
-      ...panes(shape).map((pane) => pen.panel(pane, paints.glass)),
-      ...gleams(shape).map((gleam) => pen.panel(gleam, '#FFFFFF', ' opacity=".1"')),
-      ...(seen.length ? seen : [1, -1]).map((side) => mirror(pen, shape, colour, side)),
+      camera.eye[2] > 8 ? detailsFromAbove(pen, shape) : '',
+      paintedSurface(pen, shape.cabin, shape.cabinRear, shape.cabinFront, paint),
+      ...panes(shape).map((pane) => pen.panel(pane, colours.glass)),
+      ...reflections(shape).map((reflection) => pen.panel(reflection, '#FFFFFF', ' opacity=".1"')),
+      ...(visibleSides.length ? visibleSides : [1, -1]).map((side) => mirror(pen, shape, colour, side)),
     ].join(''),
   );
 }
 
-type Sight = Omit<View, 'length'>;
+type BoxView = Omit<View, 'length'>;
 
-/** As large as a box allows, in its middle, with a little air around. */
-function fitted<Kind extends Sight>(width: number, height: number, draw: (seen: Kind & View) => string, seen: Kind) {
-  const { edges } = viewOf({ ...seen, length: 100 });
+/** Draws the car in the middle of a box, as large as fits, with a small margin. */
+function fitInBox<Kind extends BoxView>(
+  width: number,
+  height: number,
+  draw: (view: Kind & View) => string,
+  view: Kind,
+) {
+  const { edges } = prepareView({ ...view, length: 100 });
   const scale = 0.95 * Math.min(width / (edges.right - edges.left), height / (edges.bottom - edges.top));
-  const down = height / 2 - ((edges.top + edges.bottom) / 2) * scale;
-  return at(width / 2, down, draw({ ...seen, length: 100 * scale }));
+  const y = height / 2 - ((edges.top + edges.bottom) / 2) * scale;
+  return translate(width / 2, y, draw({ ...view, length: 100 * scale }));
 }
 
-export const carIn = (width: number, height: number, seen: Omit<Car, 'length'>) =>
-  fitted(width, height, car, { angle: -42, ...seen });
-export const outlineIn = (width: number, height: number, seen: Sight) => fitted(width, height, outline, seen);
+export const carInBox = (width: number, height: number, view: Omit<Car, 'length'>) =>
+  fitInBox(width, height, car, { angle: -42, ...view });
+export const outlineInBox = (width: number, height: number, view: BoxView) => fitInBox(width, height, outline, view);
 
-/** The car as white lines, for a camera's guide. */
+/** The car as white lines, to lay over the camera's picture. */
 function outline(view: View) {
-  const { shape, look, seen, centred } = viewOf(view);
-  const hull = (points: readonly Point[]) => line(around(points.map(look.flat)));
-  const round = (surface: typeof shape.body, from: number, to: number) =>
-    hull(steps(30, from, to).flatMap((x) => steps(14, 0, Math.PI).map((turn) => surface(x, turn))));
-  const treads = [1, -1].flatMap((side) => shape.axles.map((axle) => hull(tyre(shape, axle, side))));
-  const wheels = seen.flatMap((side) => shape.axles.map((axle) => hull(rim(shape, axle, side))));
-  const solid = [
-    round(shape.body, -shape.halfLength, shape.halfLength),
-    round(shape.cabin, shape.tail, shape.screen),
+  const { shape, camera, visibleSides, centred } = prepareView(view);
+  const outlineOf = (points: readonly Point3D[]) => closedPath(convexHull(points.map(camera.project)));
+  const surfaceOutline = (surface: typeof shape.body, from: number, to: number) =>
+    outlineOf(linspace(30, from, to).flatMap((x) => linspace(14, 0, Math.PI).map((angle) => surface(x, angle))));
+  const treads = [1, -1].flatMap((side) => shape.axles.map((axle) => outlineOf(tyre(shape, axle, side))));
+  const wheels = visibleSides.flatMap((side) => shape.axles.map((axle) => outlineOf(rim(shape, axle, side))));
+  const silhouette = [
+    surfaceOutline(shape.body, -shape.halfLength, shape.halfLength),
+    surfaceOutline(shape.cabin, shape.cabinRear, shape.cabinFront),
     ...treads,
   ].join('');
-  // In place of painted surfaces this pen gives their outlines, as path data.
-  const trace = (points: readonly Point[]) => (look.faces(points) ? line(points.map(look.flat)) : '');
-  const pen = { ...penFor(look), panel: trace, edged: trace };
-  const inner = [...panes(shape).map(trace), end(pen, shape, tone.white, 1), end(pen, shape, tone.white, -1)];
+  // This pen returns the outlines of surfaces, as path data, in place of painted surfaces.
+  const trace = (points: readonly Point3D[]) =>
+    camera.isFrontFacing(points) ? closedPath(points.map(camera.project)) : '';
+  const pen = { ...createPen(camera), panel: trace, panelWithEdge: trace };
+  const innerLines = [
+    ...panes(shape).map(trace),
+    noseOrTail(pen, shape, tone.white, 1),
+    noseOrTail(pen, shape, tone.white, -1),
+  ];
   // The mask hides the lines inside the car, where body, cabin and wheels overlap.
   return centred(
     [
-      `<mask id="inside"><rect x="-600" y="-600" width="1200" height="1200" fill="#fff"/><path d="${solid}"/></mask>`,
-      `<path d="${solid}" fill="none" stroke="#fff" stroke-width="6" stroke-linejoin="round" mask="url(#inside)"/>`,
-      `<path d="${[...inner, ...wheels].join('')}" fill="none" stroke="#fff" stroke-width="1.6" opacity=".8"/>`,
+      `<mask id="inside"><rect x="-600" y="-600" width="1200" height="1200" fill="#fff"/><path d="${silhouette}"/></mask>`,
+      `<path d="${silhouette}" fill="none" stroke="#fff" stroke-width="6" stroke-linejoin="round" mask="url(#inside)"/>`,
+      `<path d="${[...innerLines, ...wheels].join('')}" fill="none" stroke="#fff" stroke-width="1.6" opacity=".8"/>`,
     ].join(''),
   );
 }

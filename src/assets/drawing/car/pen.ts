@@ -1,33 +1,34 @@
-import { around, type Flat, type Look, type Point } from './space';
+import { type Camera, convexHull, type Point2D, type Point3D } from './space';
 
-export const steps = (count: number, from = 0, to = 1) =>
+/** `count` + 1 evenly spaced numbers from `from` to `to`. */
+export const linspace = (count: number, from = 0, to = 1) =>
   Array.from({ length: count + 1 }, (_, index) => from + ((to - from) * index) / count);
 
-export const circle = (count = 36) => steps(count, 0, 2 * Math.PI);
+export const circleAngles = (count = 36) => linspace(count, 0, 2 * Math.PI);
 
-export const line = (points: readonly Flat[]) =>
+export const closedPath = (points: readonly Point2D[]) =>
   `M${points.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}z`;
 
-/** Draws surfaces in space, as seen from one place. */
-export function penFor(look: Look) {
-  const fill = (points: readonly Point[], paint: string, more = '') =>
-    `<path d="${line(points.map(look.flat))}" fill="${paint}"${more}/>`;
+/** Draws surfaces in space, as a camera sees them. */
+export function createPen(camera: Camera) {
+  const fill = (points: readonly Point3D[], paint: string, attributes = '') =>
+    `<path d="${closedPath(points.map(camera.project))}" fill="${paint}"${attributes}/>`;
   /** A surface that is drawn only when its outer side is visible. The corners run clockwise as seen from outside. */
-  const panel = (points: readonly Point[], paint: string, more = '') =>
-    look.faces(points) ? fill(points, paint, more) : '';
-  const rim = ` stroke="#0B1220" stroke-opacity=".3" stroke-width="${(0.014 * look.scale).toFixed(2)}"`;
+  const panel = (points: readonly Point3D[], paint: string, attributes = '') =>
+    camera.isFrontFacing(points) ? fill(points, paint, attributes) : '';
+  const edgeAttributes = ` stroke="#0B1220" stroke-opacity=".3" stroke-width="${(0.014 * camera.scale).toFixed(2)}"`;
   return {
-    look,
+    camera,
     fill,
     panel,
-    /** With a fine edge, which shows white parts on a white car. */
-    edged: (points: readonly Point[], paint: string) => panel(points, paint, rim),
+    /** A panel with a fine dark edge, so that white parts show on a white car. */
+    panelWithEdge: (points: readonly Point3D[], paint: string) => panel(points, paint, edgeAttributes),
     /** An open line; `width` in metres. */
-    line: (points: readonly Point[], paint: string, width: number, more = '') =>
-      `<path d="${line(points.map(look.flat)).slice(0, -1)}" fill="none" stroke="${paint}" stroke-width="${(width * look.scale).toFixed(2)}" stroke-linecap="round"${more}/>`,
-    /** The outline around a solid body. */
-    solid: (points: readonly Point[], paint: string) =>
-      `<path d="${line(around(points.map(look.flat)))}" fill="${paint}"/>`,
+    line: (points: readonly Point3D[], paint: string, width: number, attributes = '') =>
+      `<path d="${closedPath(points.map(camera.project)).slice(0, -1)}" fill="none" stroke="${paint}" stroke-width="${(width * camera.scale).toFixed(2)}" stroke-linecap="round"${attributes}/>`,
+    /** Everything within the outline around these points, in one colour. */
+    silhouette: (points: readonly Point3D[], paint: string) =>
+      `<path d="${closedPath(convexHull(points.map(camera.project)))}" fill="${paint}"/>`,
   };
 }
-export type Pen = ReturnType<typeof penFor>;
+export type Pen = ReturnType<typeof createPen>;

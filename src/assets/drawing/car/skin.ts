@@ -1,28 +1,39 @@
 import { mix } from '../colours';
-import { line, type Pen, steps } from './pen';
-import { cross, dot, middle, minus, type Point, unit } from './space';
+import { closedPath, linspace, type Pen } from './pen';
+import { centroid, cross, dot, normalize, type Point3D, subtract } from './space';
 
-type Surface = (x: number, turn: number) => Point;
+type Surface = (x: number, angle: number) => Point3D;
 
-/** The painted skin as small facets, the farthest first, each lit from above. */
-export function skin({ look }: Pen, surface: Surface, from: number, to: number, paint: (at: Point) => string) {
-  // The cosine sets the rings closer together towards both ends, where the skin bends most.
-  const rings = steps(64).map((part) => {
-    const x = (from + to) / 2 - (Math.cos(part * Math.PI) * (to - from)) / 2;
-    return steps(28, 0, Math.PI).map((turn) => surface(x, turn));
+/** A painted surface as small facets, each lit from above. The farthest are drawn first, so that nearer ones hide them. */
+export function paintedSurface(
+  { camera }: Pen,
+  surface: Surface,
+  from: number,
+  to: number,
+  paint: (point: Point3D) => string,
+) {
+  // Rings around the car. The cosine sets them closer together towards both ends, where the surface bends most.
+  const rings = linspace(64).map((share) => {
+    const x = (from + to) / 2 - (Math.cos(share * Math.PI) * (to - from)) / 2;
+    return linspace(28, 0, Math.PI).map((angle) => surface(x, angle));
   });
-  const towardsLight = unit([0.25, 0.3 * Math.sign(look.eye[1]), 1]);
+  const towardsLight = normalize([0.25, 0.3 * Math.sign(camera.eye[1]), 1]);
   const facets = rings.slice(1).flatMap((ring, index) => {
-    const before = rings[index] as Point[];
-    return ring.slice(1).flatMap((corner, place) => {
-      const corners = [before[place], ring[place], corner, before[place + 1]] as [Point, Point, Point, Point];
-      if (!look.faces(corners)) return [];
-      const centre = middle(corners);
-      const outward = unit(cross(minus(corners[3], corners[1]), minus(corners[2], corners[0])));
+    const previousRing = rings[index] as Point3D[];
+    return ring.slice(1).flatMap((corner, cornerIndex) => {
+      const corners = [previousRing[cornerIndex], ring[cornerIndex], corner, previousRing[cornerIndex + 1]] as [
+        Point3D,
+        Point3D,
+        Point3D,
+        Point3D,
+      ];
+      if (!camera.isFrontFacing(corners)) return [];
+      const centre = centroid(corners);
+      const outward = normalize(cross(subtract(corners[3], corners[1]), subtract(corners[2], corners[0])));
       return {
-        depth: look.depth(centre),
-        path: line(corners.map(look.flat)),
-        paint: lit(paint(centre), dot(outward, towardsLight)),
+        depth: camera.depth(centre),
+        path: closedPath(corners.map(camera.project)),
+        paint: shade(paint(centre), dot(outward, towardsLight)),
       };
     });
   });
@@ -32,8 +43,8 @@ export function skin({ look }: Pen, surface: Surface, from: number, to: number, 
     .join('');
 }
 
-/** Few steps of light keep the look flat and the pictures small. A light of 0.42 leaves the colour as it is. */
-const lit = (colour: string, light: number) => {
+/** The colour under a light from 0 to 1; 0.42 leaves it as it is. Rounding to few shades keeps the pictures small. */
+const shade = (colour: string, light: number) => {
   const step = Math.round((light - 0.42) * 60) / 60;
   return step > 0 ? mix(colour, '#FFFFFF', step * 0.6) : mix(colour, '#0B1220', -step * 0.5);
 };

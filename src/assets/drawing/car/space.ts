@@ -1,72 +1,77 @@
 /** Points in metres: x towards the car's nose, y to its left, z up from the ground. */
-export type Point = readonly [x: number, y: number, z: number];
-export type Flat = readonly [x: number, y: number];
+export type Point3D = readonly [x: number, y: number, z: number];
+export type Point2D = readonly [x: number, y: number];
 
-export const minus = (a: Point, b: Point): Point => [a[0] - b[0], a[1] - b[1], a[2] - b[2]];
-export const dot = (a: Point, b: Point) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
-export const cross = (a: Point, b: Point): Point => [
+export const subtract = (a: Point3D, b: Point3D): Point3D => [a[0] - b[0], a[1] - b[1], a[2] - b[2]];
+export const dot = (a: Point3D, b: Point3D) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
+export const cross = (a: Point3D, b: Point3D): Point3D => [
   a[1] * b[2] - a[2] * b[1],
   a[2] * b[0] - a[0] * b[2],
   a[0] * b[1] - a[1] * b[0],
 ];
-export const unit = (a: Point): Point => {
+export const normalize = (a: Point3D): Point3D => {
   const length = Math.hypot(...a) || 1;
   return [a[0] / length, a[1] / length, a[2] / length];
 };
-export const middle = (points: readonly Point[]): Point => {
-  const sum = points.reduce<Point>((a, b) => [a[0] + b[0], a[1] + b[1], a[2] + b[2]], [0, 0, 0]);
+export const centroid = (points: readonly Point3D[]): Point3D => {
+  const sum = points.reduce<Point3D>((a, b) => [a[0] + b[0], a[1] + b[1], a[2] + b[2]], [0, 0, 0]);
   return [sum[0] / points.length, sum[1] / points.length, sum[2] / points.length];
 };
 
 /**
- * A view of the car from `angle` degrees off its nose and `rise` degrees up, 11 metres from its middle, which is 0.7
- * metres above the ground; `scale` is pixels a metre.
+ * A camera that looks at the car's middle, 0.7 metres above the ground, from 11 metres away: `azimuthDegrees` off its nose
+ * and `elevationDegrees` up. `scale` is pixels per metre.
  */
-export function lookFrom(angle: number, rise: number, scale: number) {
+export function createCamera(azimuthDegrees: number, elevationDegrees: number, scale: number) {
   const distance = 11;
-  const [turn, lift] = [(angle * Math.PI) / 180, (rise * Math.PI) / 180];
-  const target: Point = [0, 0, 0.7];
-  const reach = distance * Math.cos(lift);
-  const eye: Point = [Math.cos(turn) * reach, Math.sin(turn) * reach, 0.7 + distance * Math.sin(lift)];
-  const ahead = unit(minus(target, eye));
-  const right = unit(cross(ahead, [0, 0, 1]));
+  const [azimuth, elevation] = [(azimuthDegrees * Math.PI) / 180, (elevationDegrees * Math.PI) / 180];
+  const target: Point3D = [0, 0, 0.7];
+  const groundDistance = distance * Math.cos(elevation);
+  const eye: Point3D = [
+    Math.cos(azimuth) * groundDistance,
+    Math.sin(azimuth) * groundDistance,
+    0.7 + distance * Math.sin(elevation),
+  ];
+  const ahead = normalize(subtract(target, eye));
+  const right = normalize(cross(ahead, [0, 0, 1]));
   const up = cross(right, ahead);
-  const depth = (point: Point) => dot(minus(point, eye), ahead);
-  const project = (point: Point): Flat => {
-    const from = minus(point, eye);
-    const size = (scale * distance) / depth(point);
-    return [dot(from, right) * size, -dot(from, up) * size];
+  const depth = (point: Point3D) => dot(subtract(point, eye), ahead);
+  const projectToScreen = (point: Point3D): Point2D => {
+    const fromEye = subtract(point, eye);
+    const scaleAtDepth = (scale * distance) / depth(point);
+    return [dot(fromEye, right) * scaleAtDepth, -dot(fromEye, up) * scaleAtDepth];
   };
-  const [, ground] = project([0, 0, 0]);
-  const flat = (point: Point): Flat => {
-    const [x, y] = project(point);
+  const [, ground] = projectToScreen([0, 0, 0]);
+  /** The point on the picture, whose y is 0 on the ground below the car's middle. */
+  const project = (point: Point3D): Point2D => {
+    const [x, y] = projectToScreen(point);
     return [x, y - ground];
   };
   /** Whether a surface with these corners shows its outer side. */
-  const faces = (points: readonly Point[]) => area(points.map(flat)) > 0;
-  return { eye, scale, depth, flat, faces };
+  const isFrontFacing = (points: readonly Point3D[]) => area(points.map(project)) > 0;
+  return { eye, scale, depth, project, isFrontFacing };
 }
-export type Look = ReturnType<typeof lookFrom>;
+export type Camera = ReturnType<typeof createCamera>;
 
-/** Twice the area, positive for corners that run clockwise on the screen. */
-const area = (points: readonly Flat[]) =>
+/** Twice the area of a polygon; positive if its corners run clockwise on the screen. */
+const area = (points: readonly Point2D[]) =>
   points.reduce((sum, [x, y], index) => {
-    const [nextX, nextY] = points[(index + 1) % points.length] as Flat;
+    const [nextX, nextY] = points[(index + 1) % points.length] as Point2D;
     return sum + x * nextY - nextX * y;
   }, 0);
 
-/** A smooth curve through points with rising x. */
-export const curve = (points: readonly Flat[]) => (x: number) => {
-  const last = points.length - 1;
-  const at = (index: number) => points[Math.max(0, Math.min(last, index))] as Flat;
-  if (x <= at(0)[0]) return at(0)[1];
-  if (x >= at(last)[0]) return at(last)[1];
+/** A smooth curve through points with rising x (cubic Hermite), as a function that gives y for an x. */
+export const smoothCurve = (points: readonly Point2D[]) => (x: number) => {
+  const lastIndex = points.length - 1;
+  const pointAt = (index: number) => points[Math.max(0, Math.min(lastIndex, index))] as Point2D;
+  if (x <= pointAt(0)[0]) return pointAt(0)[1];
+  if (x >= pointAt(lastIndex)[0]) return pointAt(lastIndex)[1];
   let index = 0;
-  while (x > at(index + 1)[0]) index++;
-  const [x0, y0] = at(index);
-  const [x1, y1] = at(index + 1);
+  while (x > pointAt(index + 1)[0]) index++;
+  const [x0, y0] = pointAt(index);
+  const [x1, y1] = pointAt(index + 1);
   const width = x1 - x0;
-  const slope = (i: number) => (at(i + 1)[1] - at(i - 1)[1]) / (at(i + 1)[0] - at(i - 1)[0]);
+  const slope = (i: number) => (pointAt(i + 1)[1] - pointAt(i - 1)[1]) / (pointAt(i + 1)[0] - pointAt(i - 1)[0]);
   const t = (x - x0) / width;
   return (
     (2 * t ** 3 - 3 * t ** 2 + 1) * y0 +
@@ -76,20 +81,20 @@ export const curve = (points: readonly Flat[]) => (x: number) => {
   );
 };
 
-/** The outline around a cloud of points: its convex hull. */
-export function around(points: readonly Flat[]): Flat[] {
+/** The convex hull: the outline around a cloud of points. */
+export function convexHull(points: readonly Point2D[]): Point2D[] {
   const sorted = [...points].sort((a, b) => a[0] - b[0] || a[1] - b[1]);
-  const half = (order: readonly Flat[]) => {
-    const kept: Flat[] = [];
+  const halfHull = (order: readonly Point2D[]) => {
+    const hull: Point2D[] = [];
     for (const point of order) {
-      while (kept.length > 1) {
-        const [a, b] = kept.slice(-2) as [Flat, Flat];
+      while (hull.length > 1) {
+        const [a, b] = hull.slice(-2) as [Point2D, Point2D];
         if ((b[0] - a[0]) * (point[1] - a[1]) - (b[1] - a[1]) * (point[0] - a[0]) > 0) break;
-        kept.pop();
+        hull.pop();
       }
-      kept.push(point);
+      hull.push(point);
     }
-    return kept.slice(0, -1);
+    return hull.slice(0, -1);
   };
-  return [...half(sorted), ...half(sorted.reverse())];
+  return [...halfHull(sorted), ...halfHull(sorted.reverse())];
 }

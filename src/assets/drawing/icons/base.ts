@@ -1,6 +1,6 @@
 import { tone } from '../colours';
-import { marked } from '../glyphs';
-import { disc, fill, initials, line, plain, sign, solid } from '../iconLooks';
+import { withBadge } from '../glyphs';
+import { disc, fill, initials, line, sign, singleColour, solid } from '../iconLooks';
 
 const star = fill('star', 'pale');
 const tag = (words: string) =>
@@ -51,7 +51,7 @@ export const baseIcons = {
   'icon-caret-up-24': line('up'),
   'icon-caret-up-md-32': line('up'),
   'icon-caret-up-sm-gray-24': line('up-small', 'gray'),
-  'icon-check-box-24': plain('box', 'pale'),
+  'icon-check-box-24': singleColour('box', 'pale'),
   'icon-check-box-checked-24': fill('checkbox', 'green'),
   'icon-check-green-24': line('check', 'green'),
   'icon-check-round-20': line('check-circle', 'pale'),
@@ -74,9 +74,9 @@ export const baseIcons = {
   'icon-close-white-24': line('close', 'white'),
   // The two answers to a new photo, on the camera's dark bar.
   'icon-confirm-line-48': line('check', 'white'),
-  'icon-redo-48': plain('again', 'white'),
+  'icon-redo-48': singleColour('redo', 'white'),
   'icon-connected-24': line('link'),
-  'icon-connected-car-32': plain('mdi:car-connected', 'green'),
+  'icon-connected-car-32': singleColour('mdi:car-connected', 'green'),
   'icon-contents-24': line('video'),
   'icon-contents-box-24': line('layout-top'),
   'icon-contents-filled-24': fill('video'),
@@ -84,10 +84,10 @@ export const baseIcons = {
   'icon-counselling-history-24': line('comment'),
   'icon-coupon-24': line('coupon'),
   'icon-credit-card-32': line('bank-card'),
-  'icon-dot-12': plain('dot'),
-  'icon-dot-gray-16': plain('bullet', 'gray'),
-  'icon-dot-red-12': plain('dot', 'red'),
-  'icon-dot-white-8': plain('dot', 'white'),
+  'icon-dot-12': singleColour('dot'),
+  'icon-dot-gray-16': singleColour('bullet', 'gray'),
+  'icon-dot-red-12': singleColour('dot', 'red'),
+  'icon-dot-white-8': singleColour('dot', 'white'),
   'icon-driving-agent-gnb-24': line('steering-wheel'),
   'icon-driving-agent-gnb-filled-24': fill('steering-wheel'),
   'icon-drop-down-24': fill('down-small'),
@@ -111,8 +111,8 @@ export const baseIcons = {
   'icon-menu-gnb-24': line('menu'),
   'icon-menu-gnb-filled-24': fill('menu'),
   'icon-more-vertical-24': fill('more-2'),
-  'icon-new-car-gnb-24': plain(marked('car-line', 'sparkle', 'top')),
-  'icon-new-car-gnb-filled-24': plain(marked('car-fill', 'sparkle', 'top')),
+  'icon-new-car-gnb-24': singleColour(withBadge('car-line', 'sparkle', 'top')),
+  'icon-new-car-gnb-filled-24': singleColour(withBadge('car-fill', 'sparkle', 'top')),
   'icon-notification-24': line('notification'),
   'icon-payment-method-24': line('bank-card'),
   'icon-plus-black-16': line('add'),
@@ -122,13 +122,13 @@ export const baseIcons = {
   'icon-plus-dark-32': line('add', 'dark'),
   'icon-plus-green-24': line('add', 'green'),
   'icon-plus-white-24': line('add', 'white'),
-  'icon-point-24': plain('point'),
+  'icon-point-24': singleColour('point'),
   'icon-point-gold-20': sign('P', 'yellow'),
   'icon-profile-24': line('user-3'),
   'icon-quotes-gray-32': fill('quote-left', 'pale'),
   'icon-radio-button-active-24': `<circle cx="12" cy="12" r="9" fill="#fff" stroke="${tone.green}" stroke-width="2"/><circle cx="12" cy="12" r="5" fill="${tone.green}"/>`,
-  'icon-radio-button-inactive-24': plain('ring', 'pale'),
-  'icon-redo-black-24': plain('again'),
+  'icon-radio-button-inactive-24': singleColour('ring', 'pale'),
+  'icon-redo-black-24': singleColour('redo'),
   'icon-remove-gray-24': fill('close-circle', 'gray'),
   'icon-remove-minus-fill-24': fill('minus-circle', 'red'),
   'icon-right-arrow': line('right'),
@@ -141,7 +141,7 @@ export const baseIcons = {
   'icon-tag-dealer': tag('딜러'),
   'icon-trash-24': line('delete-2'),
   'icon-triangle-right-24': fill('play'),
-  'icon-use-list-24': plain('before'),
+  'icon-use-list-24': singleColour('history'),
   'info-filled': fill('information', 'slate'),
   more_vertical: fill('more-2', 'pale'),
   share: line('share-2'),

@@ -1,13 +1,13 @@
 import type { Tone } from '../colours';
-import { dripping, marked, showered } from '../glyphs';
-import { fill, initials, line, plain, sign, tile } from '../iconLooks';
+import { underShower, withBadge, withDrop } from '../glyphs';
+import { fill, initials, line, sign, singleColour, tile } from '../iconLooks';
 
 /**
  * The parts and fluids that are changed from time to time, each in its own shape. The keys are the service's words:
  * "break" is the brake, "fire-plug" the spark plug, "mission-oil" the gearbox oil.
  */
 const consumables = {
-  'add-new-repair': marked('tool-line', 'plus', 'top'),
+  'add-new-repair': withBadge('tool-line', 'plus', 'top'),
   'air-filter': 'mdi:air-filter',
   'atf-oil': 'oil-line',
   battery: 'battery-automotive-line',
@@ -15,14 +15,14 @@ const consumables = {
   'break-pad': 'brake-pad',
   'engine-oil': 'mdi:oil',
   'fire-plug': 'spark-plug',
-  'fuel-filter': dripping('filter-line'),
+  'fuel-filter': withDrop('filter-line'),
   'mission-oil': 'gear-oil',
   tire: 'tyre-line',
   'wiper-blade': 'wiper-line',
 };
-const part = (name: keyof typeof consumables, tone: Tone = 'ink') => plain(consumables[name], tone);
+const part = (name: keyof typeof consumables, tone: Tone = 'ink') => singleColour(consumables[name], tone);
 
-/** The breakdown services: plain, white while chosen, gray while another is. */
+/** The breakdown services. Each has a white icon while it is selected, and a gray one while another one is. */
 const rescues = {
   battery: 'battery-automotive-fill',
   'electric-car': 'charging-pile-fill',
@@ -31,7 +31,7 @@ const rescues = {
   tire: 'tyre-fill',
   unlock: 'mdi:lock-open-variant',
 };
-const rescue = (name: keyof typeof rescues, tone: Tone = 'green') => plain(rescues[name], tone);
+const rescue = (name: keyof typeof rescues, tone: Tone = 'green') => singleColour(rescues[name], tone);
 
 export const carIcons = {
   'icon-auto-badge-16': sign('A', 'green'),
@@ -43,7 +43,7 @@ export const carIcons = {
   'icon-expenditure-category-repair-40': tile('tool-fill', 'amber'),
   'icon-expenditure-category-tax-40': tile('government-fill', 'violet'),
   'icon-expenditure-category-toll-40': tile('road-fill', 'teal'),
-  'icon-expenditure-category-washing-40': tile(showered('car-fill'), 'blue'),
+  'icon-expenditure-category-washing-40': tile(underShower('car-fill'), 'blue'),
 
   'icon-expenditure-insurance-axa-40': initials('AXA'),
   'icon-expenditure-insurance-carrot-40': initials('캐롯'),
@@ -90,7 +90,7 @@ export const carIcons = {
   'icon-break-oil-gray-32': part('break-oil', 'gray'),
   'icon-break-pad-32': part('break-pad'),
   'icon-break-pad-gray-32': part('break-pad', 'gray'),
-  'icon-car-list-24': plain('mdi:car-multiple'),
+  'icon-car-list-24': singleColour('mdi:car-multiple'),
   'icon-driving-records-48': tile('route-fill', 'green'),
   'icon-engine-oil-32': part('engine-oil'),
   'icon-engine-oil-gray-32': part('engine-oil', 'gray'),

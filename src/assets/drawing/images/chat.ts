@@ -1,6 +1,6 @@
 import { hues, tone } from '../colours';
 import { portrait } from '../people';
-import { at, box, picture, sign, spot, words } from '../svg';
+import { circle, glyphAt, picture, rect, textLine, translate } from '../svg';
 
 const SIZE = 14;
 const HEIGHT = 38;
@@ -17,10 +17,10 @@ const bubble = (text: string, y: number, side: Side) => {
   const [ground, ink] = side === 'mine' ? [tone.green, tone.white] : ['#F1F3F6', tone.ink];
   const half = HEIGHT / 2;
   return [
-    box(x, y, width, HEIGHT, ground, 17),
+    rect(x, y, width, HEIGHT, ground, 17),
     // The corner on the speaker's side is sharp. Its square ends where the bubble's edges are straight: no notch shows.
-    box(side === 'mine' ? x + width - half : x, y + (side === 'mine' ? half : 0), half, half, ground, 3),
-    words(text, x + width / 2, y + 24, { size: SIZE, colour: ink, align: 'middle' }),
+    rect(side === 'mine' ? x + width - half : x, y + (side === 'mine' ? half : 0), half, half, ground, 3),
+    textLine(text, x + width / 2, y + 24, { size: SIZE, colour: ink, align: 'middle' }),
   ].join('');
 };
 
@@ -30,14 +30,14 @@ const adviser = (x: number, y: number, size: number) =>
 /** A conversation with the customer centre. */
 export const chat = picture(375, 427, () =>
   [
-    box(0, 0, 375, 427, hues.green[0]),
-    box(28, 26, 319, 440, '#0B1220', 24, 'opacity=".06"'),
-    box(28, 22, 319, 440, tone.white, 24),
+    rect(0, 0, 375, 427, hues.green[0]),
+    rect(28, 26, 319, 440, '#0B1220', 24, 'opacity=".06"'),
+    rect(28, 22, 319, 440, tone.white, 24),
     adviser(46, 38, 40),
-    spot(80, 73, 6, tone.white) + spot(80, 73, 4.2, tone.green),
-    words('카브린 고객센터', 98, 56, { size: 15, weight: 700 }),
-    words('보통 몇 분 안에 답해요', 98, 74, { size: 12, colour: tone.slate }),
-    box(28, 90, 319, 1, tone.mist),
+    circle(80, 73, 6, tone.white) + circle(80, 73, 4.2, tone.green),
+    textLine('카브린 고객센터', 98, 56, { size: 15, weight: 700 }),
+    textLine('보통 몇 분 안에 답해요', 98, 74, { size: 12, colour: tone.slate }),
+    rect(28, 90, 319, 1, tone.mist),
     adviser(44, 106, 30),
     bubble('안녕하세요! 무엇을 도와드릴까요?', 106, 'theirs'),
     bubble('차량 등록이 어려워요', 158, 'mine'),
@@ -45,8 +45,8 @@ export const chat = picture(375, 427, () =>
     bubble('차량번호만 있으면 돼요.', 210, 'theirs'),
     bubble('지금 바로 함께 해볼까요?', 253, 'theirs'),
     bubble('네, 좋아요', 305, 'mine'),
-    box(44, 366, 287, 44, '#F5F6F8', 22),
-    words('메시지를 입력해 주세요', 62, 393, { size: SIZE, colour: tone.gray }),
-    at(293, 372, spot(16, 16, 16, tone.green) + sign('arrow-up-fill', 7, 7, 18, tone.white)),
+    rect(44, 366, 287, 44, '#F5F6F8', 22),
+    textLine('메시지를 입력해 주세요', 62, 393, { size: SIZE, colour: tone.gray }),
+    translate(293, 372, circle(16, 16, 16, tone.green) + glyphAt('arrow-up-fill', 7, 7, 18, tone.white)),
   ].join(''),
 );

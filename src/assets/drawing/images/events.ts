@@ -1,49 +1,50 @@
 import { car } from '../car/car';
 import { tone } from '../colours';
-import { type Block, gains, grounds, poster, section, stage, steps, WIDTH } from '../poster';
+import { type Block, benefits, drawingBlock, poster, section, steps, themes, WIDTH } from '../poster';
 import { phone, road, street, tree } from '../scenery';
-import { at, box, picture, sign, spot, thing, words } from '../svg';
+import { circle, emblemAt, glyphAt, picture, rect, textLine, translate } from '../svg';
 
-const { green, blue, white, night } = grounds;
+const { green, blue, white, night } = themes;
 const tall = (height: number, draw: () => string) => picture(WIDTH, height, draw, 2);
 
 const parked = (colour: string, length = 290) =>
-  stage(length * 0.42, at(WIDTH / 2, length * 0.33, car({ length, colour, angle: -48 })));
+  drawingBlock(length * 0.42, translate(WIDTH / 2, length * 0.33, car({ length, colour, angle: -48 })));
 
 const roadside = (colour: string) =>
-  stage(
+  drawingBlock(
     230,
-    `<svg width="${WIDTH}" height="230">${street(WIDTH, 230, 140, 'green')}${tree(40, 142, 66)}${tree(338, 142, 54)}${at(188, 196, car({ length: 270, colour }))}</svg>`,
+    `<svg width="${WIDTH}" height="230">${street(WIDTH, 230, 140, 'green')}${tree(40, 142, 66)}${tree(338, 142, 54)}${translate(188, 196, car({ length: 270, colour }))}</svg>`,
   );
 
 /** A car on the road through a town, in front of the poster's own sky. */
 const onTheWay = (colour: string, houses: string, night = false) =>
-  stage(
+  drawingBlock(
     300,
-    road(WIDTH, 300, 130, houses, night) + at(WIDTH / 2, 205, car({ length: 320, colour, angle: night ? -48 : -40 })),
+    road(WIDTH, 300, 130, houses, night) +
+      translate(WIDTH / 2, 205, car({ length: 320, colour, angle: night ? -48 : -40 })),
   );
 
 /** A poster whose last part reaches its lower edge. */
-const standing = (height: number, ground: (typeof grounds)[keyof typeof grounds], blocks: Block[], foot: Block) =>
-  poster(height, ground, blocks, foot.height) + at(0, height - foot.height, foot.shape);
+const standing = (height: number, ground: (typeof themes)[keyof typeof themes], blocks: Block[], foot: Block) =>
+  poster(height, ground, blocks, foot.height) + translate(0, height - foot.height, foot.shape);
 
 /** A telephone with a few rows of the app on it. */
 const screen = (title: string, rows: readonly (readonly [glyph: string, text: string])[]) =>
-  stage(
+  drawingBlock(
     230,
-    at(
+    translate(
       127,
       0,
       phone(
-        words(title, 10, 36, { size: 11, weight: 800 }) +
+        textLine(title, 10, 36, { size: 11, weight: 800 }) +
           rows
             .map(([glyph, text], index) => {
               const row = [
-                box(0, 0, 94, 32, '#F5F6F8', 7),
-                sign(glyph, 6, 6, 20, tone.green),
-                words(text, 32, 20, { size: 9.5, weight: 700 }),
+                rect(0, 0, 94, 32, '#F5F6F8', 7),
+                glyphAt(glyph, 6, 6, 20, tone.green),
+                textLine(text, 32, 20, { size: 9.5, weight: 700 }),
               ];
-              return at(8, 48 + index * 38, row.join(''));
+              return translate(8, 48 + index * 38, row.join(''));
             })
             .join(''),
       ),
@@ -75,7 +76,7 @@ export const eventImages = {
         section(
           green,
           ['지출 기록', ['결제 알림을 읽어', '지출을 대신 적어요']],
-          gains(green, [
+          benefits(green, [
             ['fuel-pump', '주유와 충전', '언제, 어디서, 얼마나 넣었는지'],
             ['wrench', '정비와 세차', '항목별 비용을 나누어 저장'],
             ['bar-chart', '월별 통계', '이번 달 지출을 한눈에'],
@@ -102,7 +103,7 @@ export const eventImages = {
         ],
         parked('#0084FF'),
       ),
-      gains(blue, [
+      benefits(blue, [
         ['telephone-receiver', '담당자 무료 상담', '신청하면 전화로 안내해 드려요'],
         ['coin', '구매 방법 비교', '내 상황에 맞는 조건을 찾아요'],
         ['automobile', '모델과 옵션 선택', '색상과 옵션까지 미리 골라요'],
@@ -134,7 +135,7 @@ export const eventImages = {
       section(
         white,
         ['연결하면 이런 점이 좋아요', ['적지 않아도 쌓여요']],
-        gains(white, [
+        benefits(white, [
           ['counterclockwise-arrows-button', '주행거리 자동 기록', '시동을 끌 때마다 최신 거리로'],
           ['wrench', '정확한 정비 시기', '실제 주행거리로 계산해요'],
           ['fuel-pump', '주유 기록 알림', '잊기 쉬운 기록을 챙겨 드려요'],
@@ -186,12 +187,12 @@ export const eventImages = {
       section(
         green,
         ['서비스 만족도 조사', ['여러분의 의견을', '들려주세요'], ['더 나은 신차 구매 경험을 만들게요']],
-        stage(190, spot(188, 95, 92, tone.white) + thing('memo', 118, 25, 140)),
+        drawingBlock(190, circle(188, 95, 92, tone.white) + emblemAt('memo', 118, 25, 140)),
       ),
       section(
         green,
         ['참여 선물', ['매달 10명에게', '포인트 3,000원 쿠폰'], ['응답자 중 추첨해 드려요']],
-        stage(150, thing('wrapped-gift', 118, 4, 140)),
+        drawingBlock(150, emblemAt('wrapped-gift', 118, 4, 140)),
       ),
       section(
         green,
@@ -206,15 +207,16 @@ export const eventImages = {
       section(
         night,
         ['긴급 고장출동', ['갑자기 멈춰도', '걱정하지 마세요'], ['앱에서 바로 부르는 고장출동 서비스']],
-        stage(
+        drawingBlock(
           130,
-          at(170, 94, car({ length: 280, colour: tone.red, angle: -48 })) + thing('construction', 306, 66, 46),
+          translate(170, 94, car({ length: 280, colour: tone.red, angle: -48 })) +
+            emblemAt('construction', 306, 66, 46),
         ),
       ),
       section(
         night,
         ['이럴 때 불러요', ['여섯 가지 도움']],
-        gains(night, [
+        benefits(night, [
           ['battery', '배터리 충전', '시동이 걸리지 않을 때'],
           ['fuel-pump', '긴급 주유', '연료가 떨어졌을 때'],
           ['unlocked', '잠금장치 해제', '키를 차 안에 두었을 때'],

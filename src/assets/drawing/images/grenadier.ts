@@ -1,24 +1,24 @@
 import { car } from '../car/car';
 import { tone } from '../colours';
-import { gains, grounds, group, poster, section, stage, WIDTH } from '../poster';
+import { benefits, drawingBlock, group, poster, section, themes, WIDTH } from '../poster';
 import { ridge } from '../scenery';
-import { at, box, fade, picture, spot, stroke, words } from '../svg';
+import { circle, picture, rect, stroke, textLine, translate, verticalGradient } from '../svg';
 
-const { sand, white } = grounds;
+const { sand, white } = themes;
 const tall = (height: number, draw: () => string) => picture(WIDTH, height, draw, 2);
 const offRoader = (x: number, y: number, length: number, colour = '#E9E4D6') =>
-  at(x, y, car({ length, colour, body: 'offRoader', angle: -42 }));
+  translate(x, y, car({ length, colour, body: 'offRoader', angle: -42 }));
 const centred = (text: string, y: number, size: number, colour: string = tone.white, weight: 500 | 700 | 800 = 700) =>
-  words(text, WIDTH / 2, y, { size, weight, colour, align: 'middle' });
+  textLine(text, WIDTH / 2, y, { size, weight, colour, align: 'middle' });
 
 /** Mountains at dusk with the car in front; `ground` is the height at which it stands. */
 const mountains = (height: number, ground: number, length: number) =>
   [
-    fade('dusk', WIDTH, height, '#26332F', '#8E9A7C'),
-    spot(322, ground - 210, 20, '#F4E3B2', 'opacity=".85"'),
+    verticalGradient('dusk', WIDTH, height, '#26332F', '#8E9A7C'),
+    circle(322, ground - 210, 20, '#F4E3B2', 'opacity=".85"'),
     ridge(WIDTH, ground - 130, '#55645A'),
     ridge(WIDTH, ground - 70, '#6F7B62'),
-    box(0, ground - 40, WIDTH, height, '#A59A7A'),
+    rect(0, ground - 40, WIDTH, height, '#A59A7A'),
     offRoader(WIDTH / 2, ground, length),
   ].join('');
 
@@ -26,11 +26,11 @@ const banner = (height: number, size: number, lines: readonly string[], length: 
   picture(335, height, () =>
     [
       `<clipPath id="card"><rect width="335" height="${height}" rx="12"/></clipPath><g clip-path="url(#card)">`,
-      fade('dusk', 335, height, '#2C3B3A', '#7A8471'),
+      verticalGradient('dusk', 335, height, '#2C3B3A', '#7A8471'),
       offRoader(335 - length * 0.52, height * 0.84, length),
       '</g>',
       ...lines.map((line, index) =>
-        words(line, 18, height / 2 + size * 0.36 + (index - (lines.length - 1) / 2) * size * 1.45, {
+        textLine(line, 18, height / 2 + size * 0.36 + (index - (lines.length - 1) / 2) * size * 1.45, {
           size,
           weight: 700,
           colour: tone.white,
@@ -59,7 +59,7 @@ export const grenadierImages = {
   // The cars on offer lie over its lower half.
   img_header_grenadier_top: tall(534, () =>
     [
-      fade('dusk', WIDTH, 534, '#1C2723', '#69765F'),
+      verticalGradient('dusk', WIDTH, 534, '#1C2723', '#69765F'),
       ridge(WIDTH, 330, '#3B4A42'),
       ridge(WIDTH, 430, '#4F5D4C'),
       centred('GRENADIER', 128, 34, tone.white, 800),
@@ -71,13 +71,13 @@ export const grenadierImages = {
       section(
         sand,
         ['더블혜택', ['카브린에서 사면', '혜택이 두 배']],
-        stage(
+        drawingBlock(
           220,
-          ridge(WIDTH, 96, '#E3DAC6') + box(0, 150, WIDTH, 620, '#F3ECDD') + offRoader(WIDTH / 2, 178, 320, '#8B8F7A'),
+          ridge(WIDTH, 96, '#E3DAC6') + rect(0, 150, WIDTH, 620, '#F3ECDD') + offRoader(WIDTH / 2, 178, 320, '#8B8F7A'),
         ),
       ),
       group(
-        gains(sand, [
+        benefits(sand, [
           ['wrapped-gift', '구매 혜택', '상담 때 조건을 자세히 안내해요'],
           ['wrench', '관리 혜택', '출고 뒤 내 차 관리까지 이어져요'],
           ['camping', '여행 혜택', '첫 오프로드 여행을 함께 준비해요'],
@@ -91,7 +91,7 @@ export const grenadierImages = {
       section(
         white,
         ['기본혜택', ['누구나 받는 혜택']],
-        gains(white, [
+        benefits(white, [
           ['clipboard', '무료 구매 상담', '담당자가 처음부터 끝까지'],
           ['automobile', '시승 안내', '가까운 전시장을 연결해요'],
           ['coin', '금융 상담', '할부와 리스를 비교해요'],
@@ -113,7 +113,7 @@ export const grenadierImages = {
         '3,500kg까지 끄는 견인력',
       ].map(
         (text, index) =>
-          box(48, 176 + index * 66, 279, 52, tone.white, 26, 'opacity=".14"') +
+          rect(48, 176 + index * 66, 279, 52, tone.white, 26, 'opacity=".14"') +
           centred(text, 207.5 + index * 66, 17, tone.white, 500),
       ),
     ].join(''),

@@ -1,15 +1,15 @@
-import { car, outlineIn } from '../car/car';
+import { car, outlineInBox } from '../car/car';
 import { tone } from '../colours';
 import { person } from '../people';
 import { street, tree, viewfinder } from '../scenery';
-import { at, box, fade, picture, sign, spot, stroke, thing, words } from '../svg';
+import { circle, emblemAt, glyphAt, picture, rect, stroke, textLine, translate, verticalGradient } from '../svg';
 
 /** The guide over the camera's picture: the car as it should stand, seen from an angle off its nose. */
-const mask = (angle: number) => picture(450, 200, () => outlineIn(450, 200, { angle }), 2);
+const mask = (angle: number) => picture(450, 200, () => outlineInBox(450, 200, { angle }), 2);
 
 /** A photo with a car on a street; a caption covers its lower quarter. */
 const photo = (draw: () => string) => picture(160, 120, () => `<svg width="160" height="120">${draw()}</svg>`);
-const parked = (length: number, y = 84) => at(80, y, car({ length, colour: '#0084FF', angle: -48 }));
+const parked = (length: number, y = 84) => translate(80, y, car({ length, colour: '#0084FF', angle: -48 }));
 
 export const inspectionImages = {
   'masking-front': mask(0),
@@ -29,58 +29,62 @@ export const inspectionImages = {
   'picture-guide-car': photo(() => street(160, 120, 66) + parked(116)),
   'picture-guide-none-car': photo(() =>
     [
-      box(0, 0, 160, 120, '#F6E9D8'),
-      box(96, 10, 46, 40, tone.white, 3) + box(99, 13, 40, 34, '#BFE0FF', 2) + box(117.5, 13, 3, 34, tone.white),
-      box(0, 84, 160, 36, '#D9B48C'),
-      at(2, -4, person({ hair: 'tied', clothes: 'jumper', colour: '#F2707A' }), 1.02),
-      thing('potted-plant', 122, 50, 36),
-      thing('hot-beverage', 92, 62, 30),
+      rect(0, 0, 160, 120, '#F6E9D8'),
+      rect(96, 10, 46, 40, tone.white, 3) + rect(99, 13, 40, 34, '#BFE0FF', 2) + rect(117.5, 13, 3, 34, tone.white),
+      rect(0, 84, 160, 36, '#D9B48C'),
+      translate(2, -4, person({ hair: 'tied', clothes: 'jumper', colour: '#F2707A' }), 1.02),
+      emblemAt('potted-plant', 122, 50, 36),
+      emblemAt('hot-beverage', 92, 62, 30),
     ].join(''),
   ),
   'picture-guide-light': photo(() => street(160, 120, 66) + tree(18, 68, 34) + parked(112)),
   'picture-guide-dark': photo(
     () =>
       street(160, 120, 66, 'blue', true) +
-      at(80, 84, car({ length: 112, colour: '#16263B', angle: -48 })) +
-      box(0, 0, 160, 120, '#05080D', 0, 'opacity=".45"'),
+      translate(80, 84, car({ length: 112, colour: '#16263B', angle: -48 })) +
+      rect(0, 0, 160, 120, '#05080D', 0, 'opacity=".45"'),
   ),
   'picture-guide-correct': photo(() => street(160, 120, 66) + parked(104) + viewfinder(16, 14, 128, 76, tone.white)),
   'picture-guide-close-up': photo(
     () =>
-      box(0, 0, 160, 120, '#D5DAE2') +
-      at(-60, 150, car({ length: 460, colour: '#0084FF', angle: -60 })) +
+      rect(0, 0, 160, 120, '#D5DAE2') +
+      translate(-60, 150, car({ length: 460, colour: '#0084FF', angle: -60 })) +
       viewfinder(16, 14, 128, 76, tone.white),
   ),
   'vehicle-inspect-car': picture(100, 200, () =>
-    at(50, 100, car({ length: 190, colour: '#F7F8FA', angle: 180, rise: 89, shadow: false })),
+    translate(50, 100, car({ length: 190, colour: '#F7F8FA', angle: 180, rise: 89, shadow: false })),
   ),
   'vehicle-inspect-guide-1': picture(
     279,
     130,
     () =>
-      `${street(279, 130, 78, 'green')}${tree(36, 80, 50)}${tree(252, 80, 44)}${at(140, 104, car({ length: 140, colour: tone.green }))}${thing('construction', 222, 84, 30)}`,
+      `${street(279, 130, 78, 'green')}${tree(36, 80, 50)}${tree(252, 80, 44)}${translate(140, 104, car({ length: 140, colour: tone.green }))}${emblemAt('construction', 222, 84, 30)}`,
   ),
   'vehicle-inspect-guide-2': picture(279, 130, () =>
     [
-      box(0, 0, 279, 130, '#EBF5FF'),
-      at(100, 100, car({ length: 178, colour: '#0084FF', angle: -60 })),
+      rect(0, 0, 279, 130, '#EBF5FF'),
+      translate(100, 100, car({ length: 178, colour: '#0084FF', angle: -60 })),
       viewfinder(128, 50, 56, 46, tone.red, 12),
-      at(
+      translate(
         214,
         22,
-        box(0, 0, 46, 86, '#1F2937', 9) +
-          box(3, 3, 40, 80, tone.white, 7) +
-          sign('camera-2-fill', 10, 30, 26, '#0084FF'),
+        rect(0, 0, 46, 86, '#1F2937', 9) +
+          rect(3, 3, 40, 80, tone.white, 7) +
+          glyphAt('camera-2-fill', 10, 30, 26, '#0084FF'),
       ),
     ].join(''),
   ),
   'vehicle-inspect-guide-3': picture(279, 130, () =>
     [
-      box(0, 0, 279, 130, '#F0EDFF'),
-      at(84, 14, box(0, 0, 112, 130, tone.white, 10) + words('견적 리포트', 14, 24, { size: 12, weight: 700 })),
-      at(140, 78, car({ length: 82, colour: '#7156DB' })),
-      ...[92, 104].map((y, index) => box(98, y, index ? 50 : 84, 5, tone.mist, 2.5)),
-      spot(206, 32, 20, tone.green) + sign('check-fill', 194, 20, 24, tone.white),
+      rect(0, 0, 279, 130, '#F0EDFF'),
+      translate(
+        84,
+        14,
+        rect(0, 0, 112, 130, tone.white, 10) + textLine('견적 리포트', 14, 24, { size: 12, weight: 700 }),
+      ),
+      translate(140, 78, car({ length: 82, colour: '#7156DB' })),
+      ...[92, 104].map((y, index) => rect(98, y, index ? 50 : 84, 5, tone.mist, 2.5)),
+      circle(206, 32, 20, tone.green) + glyphAt('check-fill', 194, 20, 24, tone.white),
     ].join(''),
   ),
   'vehicle-inspect-main': picture(
@@ -88,18 +92,19 @@ export const inspectionImages = {
     1137,
     () =>
       [
-        fade('night', 375, 1137, '#0B1522', '#1C2D40'),
-        ...[170, 125, 80].map((radius) => spot(188, 250, radius, '#33C5CA', 'opacity=".06"')),
-        at(188, 306, car({ length: 300, colour: '#E9EDF2', angle: -48 })),
+        verticalGradient('night', 375, 1137, '#0B1522', '#1C2D40'),
+        ...[170, 125, 80].map((radius) => circle(188, 250, radius, '#33C5CA', 'opacity=".06"')),
+        translate(188, 306, car({ length: 300, colour: '#E9EDF2', angle: -48 })),
         viewfinder(36, 176, 303, 176, '#33C5CA', 28),
         stroke('M40 262h294', '#33C5CA', 2.5),
-        box(40, 262, 294, 34, '#33C5CA', 0, 'opacity=".14"'),
+        rect(40, 262, 294, 34, '#33C5CA', 0, 'opacity=".14"'),
         ...[
           [96, 232],
           [252, 286],
         ].map(
           ([x, y]) =>
-            spot(x as number, y as number, 5, tone.red) + spot(x as number, y as number, 12, tone.red, 'opacity=".3"'),
+            circle(x as number, y as number, 5, tone.red) +
+            circle(x as number, y as number, 12, tone.red, 'opacity=".3"'),
         ),
       ].join(''),
     2,

@@ -1,25 +1,25 @@
-import { carIn } from '../car/car';
+import { carInBox } from '../car/car';
 import { type Hue, hues, tone } from '../colours';
 import { type Person, portrait } from '../people';
-import { at, box, picture, sign, spot, thing } from '../svg';
+import { circle, emblemAt, glyphAt, picture, rect, translate } from '../svg';
 
 /** A picture's subject on a white disc. */
 const about = (name: string, x: number, y: number, radius: number) =>
-  spot(x, y, radius, tone.white) + thing(name, x - radius * 0.62, y - radius * 0.62, radius * 1.24);
+  circle(x, y, radius, tone.white) + emblemAt(name, x - radius * 0.62, y - radius * 0.62, radius * 1.24);
 
 /** A pale card with a car and its subject. */
 const scene = (width: number, height: number, hue: Hue, colour: string, name: string, angle = -42) =>
   picture(width, height, () =>
     [
-      box(0, 0, width, height, hues[hue][0], 16),
-      at(width * 0.05, height * 0.2, carIn(width * 0.72, height * 0.78, { colour, angle })),
+      rect(0, 0, width, height, hues[hue][0], 16),
+      translate(width * 0.05, height * 0.2, carInBox(width * 0.72, height * 0.78, { colour, angle })),
       about(name, width - height * 0.3, height * 0.3, height * 0.19),
     ].join(''),
   );
 
 /** The picture in the lower half of a card whose upper half has texts. */
 const lowerHalf = (colour: string, body: 'sedan' | 'suv', name: string) =>
-  picture(164, 164, () => at(20, 92, carIn(134, 66, { colour, body })) + about(name, 140, 66, 16));
+  picture(164, 164, () => translate(20, 92, carInBox(134, 66, { colour, body })) + about(name, 140, 66, 16));
 
 const dealers = [
   [{ hair: 'parted', clothes: 'suit', colour: '#334155' }, '#CFE6FF'],
@@ -34,13 +34,13 @@ export const newCarImages = {
   'matching-1': picture(134, 52, () =>
     [
       ...dealers.map(([who, ground], index) =>
-        at(index * 39, 0, spot(26, 26, 26, '#000000') + portrait(who, index + 2, 2, 48, ground)),
+        translate(index * 39, 0, circle(26, 26, 26, '#000000') + portrait(who, index + 2, 2, 48, ground)),
       ),
-      spot(121, 41, 10.5, '#000000') +
-        spot(121, 41, 6, tone.white) +
-        sign('check-circle-fill', 111.5, 31.5, 19, tone.green),
+      circle(121, 41, 10.5, '#000000') +
+        circle(121, 41, 6, tone.white) +
+        glyphAt('check-circle-fill', 111.5, 31.5, 19, tone.green),
     ].join(''),
   ),
-  'matching-2': picture(50, 50, () => spot(25, 25, 25, hues.green[0]) + thing('clipboard', 10, 10, 30)),
+  'matching-2': picture(50, 50, () => circle(25, 25, 25, hues.green[0]) + emblemAt('clipboard', 10, 10, 30)),
   'new-car-survey': scene(335, 140, 'rose', '#E5486A', 'memo'),
 };

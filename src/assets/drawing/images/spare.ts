@@ -1,5 +1,5 @@
 import { tone } from '../colours';
-import { box, picture } from '../svg';
+import { picture, rect } from '../svg';
 
 const sizes = {
   'certi-dealer': [60, 60],
@@ -43,6 +43,6 @@ const digits = ['plain', 'warn', 'danger'].flatMap((look) =>
 export const spareImages = Object.fromEntries(
   [...Object.entries(sizes), ...digits].map(([key, [width, height]]) => [
     key,
-    picture(width, height, () => box(0, 0, width, height, tone.mist)),
+    picture(width, height, () => rect(0, 0, width, height, tone.mist)),
   ]),
 );
