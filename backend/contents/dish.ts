@@ -1,6 +1,6 @@
 import { hues } from '@/assets/drawing/colours';
 import { render } from '@/assets/drawing/render';
-import { rect, picture, circle, emblemAt } from '@/assets/drawing/svg';
+import { circle, emblemAt, picture, rect } from '@/assets/drawing/svg';
 import { episodes } from './episodes';
 
 const dishNames = new Set(episodes.flatMap(({ places = [] }) => places.flatMap((place) => place.dishes ?? [])));
