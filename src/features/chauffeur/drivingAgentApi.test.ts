@@ -1,33 +1,35 @@
 import { testRequests } from '../../../test/requests';
 import { drivingAgentApi } from './drivingAgentApi';
 
-const anyBody = { some: 'fields' };
+/** For calls that pass on whatever fields they get. */
+const anyFields = { some: 'fields' };
 const request = (method: string, path: string) => `drivingAgentBaseApi ${method} /v2/driving-agent/${path}`;
 const trip = { startLatitude: 37.5, startAddress: '학동로 70', stop1Latitude: undefined, endLatitude: 37.4 };
 
+// For each call: its arguments, the request that it must send, and the body of that request.
 testRequests(
   { drivingAgentApi },
   {
     drivingAgentApi: {
       getDrivingAgentRecentSearchKeyword: [[], request('GET', 'search-keywords')],
-      postDrivingAgentRecentSearchKeyword: [[anyBody], request('POST', 'search-keywords'), anyBody],
+      postDrivingAgentRecentSearchKeyword: [[anyFields], request('POST', 'search-keywords'), anyFields],
       deleteDrivingAgentRecentSearchKeyword: [['a/b'], request('DELETE', 'search-keywords/a%2Fb')],
       getDrivingAgentFavoritePlace: [
         [['HOME', 'OFFICE']],
         request('GET', 'search-keywords/favorite?placeTypes=HOME&placeTypes=OFFICE'),
       ],
       toggleDrivingAgentFavoritePlace: [['a'], request('PUT', 'search-keywords/favorite/a')],
-      postDrivingAgentFavoritePlace: [[anyBody], request('POST', 'search-keywords/favorite'), anyBody],
+      postDrivingAgentFavoritePlace: [[anyFields], request('POST', 'search-keywords/favorite'), anyFields],
       deleteDrivingAgentFavoritePlace: [['a'], request('DELETE', 'search-keywords/a')],
       getDrivingAgentStandardPrice: [
         [trip],
         request('GET', 'calls/standard-prices?startLatitude=37.5&startAddress=학동로 70&endLatitude=37.4'),
       ],
-      postDrivingAgentStartCall: [[anyBody], request('POST', 'calls'), anyBody],
+      postDrivingAgentStartCall: [[anyFields], request('POST', 'calls'), anyFields],
       postDrivingAgentCancelCall: [['c1'], request('POST', 'calls/cancel'), { callId: 'c1' }],
-      changeDrivingAgentCallPrice: [[anyBody], request('PATCH', 'calls/price'), anyBody],
+      changeDrivingAgentCallPrice: [[anyFields], request('PATCH', 'calls/price'), anyFields],
       getDrivingAgentCallStatus: [[], request('GET', 'calls/latest/status')],
-      postDrivingAgentRegisterUser: [[anyBody], request('POST', 'auth/registration'), anyBody],
+      postDrivingAgentRegisterUser: [[anyFields], request('POST', 'auth/registration'), anyFields],
       getDrivingAgentAuthData: [[], request('GET', 'auth')],
       getDrivingAgentTermsData: [[], request('GET', 'auth/terms')],
       postDrivingAgentRetryPayment: [[{ callId: 'c1' }], request('POST', 'payments/calls/c1/retry'), {}],
