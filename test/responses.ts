@@ -59,7 +59,7 @@ type Calls<Api extends Areas> = {
 };
 
 /** An area with only those of its operations that read. */
-export const reading = <Area extends object>(area: Area) =>
+export const onlyReads = <Area extends object>(area: Area) =>
   area as { [Name in keyof Area as Name extends `get${string}` ? Name : never]: Area[Name] };
 
 /** Calls each operation in a world of its own, where 김민준 is signed in and 강유나 has yet to confirm her mail address. */

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { cached } from '../../test/cached';
-import { pending } from '../../test/pending';
+import { createDeferred } from '../../test/createDeferred';
+import { withQueryClient } from '../../test/withQueryClient';
 import { invalidateTags } from './cacheTags';
 import { queryClient } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
@@ -17,7 +17,7 @@ test('a changed fact loads all queries that depend on it again, except those of 
     read(keys.INSPECTION_LIST, { vehicleId: 1 }),
     read(keys.COUPON_LIST, 1),
   ];
-  renderHook(() => shown.map((query) => useQuery(query)), cached);
+  renderHook(() => shown.map((query) => useQuery(query)), withQueryClient);
   await act(async () => {});
   asked.length = 0;
   await act(
@@ -28,10 +28,10 @@ test('a changed fact loads all queries that depend on it again, except those of 
 });
 
 test('an answer that was asked for before a change is not shown, not even as the first one', async () => {
-  const answers = [pending<string>(), pending<string>()];
+  const answers = [createDeferred<string>(), createDeferred<string>()];
   const others = [...answers];
   const query = { queryKey: [keys.COUPON_LIST, 2], queryFn: () => others.shift()?.promise };
-  const { result } = renderHook(() => useQuery(query), cached);
+  const { result } = renderHook(() => useQuery(query), withQueryClient);
   const early = queryClient.fetchQuery(query);
   await act(async () => void invalidateTags(['coupon']));
   await act(async () => answers[0]?.resolve('before'));
@@ -48,10 +48,10 @@ test.each([
 ])('a screen that $when begins with "$seen" when it opens again', async ({ isOpen, options, seen }) => {
   let answer = Promise.resolve('old');
   const query = { queryKey: [keys.COUPON_LIST, 3], queryFn: () => answer };
-  const open = () => renderHook(() => useQuery(query), cached);
+  const open = () => renderHook(() => useQuery(query), withQueryClient);
   const first = open();
   await waitFor(() => expect(first.result.current.data).toBe('old'));
-  const late = pending<string>();
+  const late = createDeferred<string>();
   answer = late.promise;
   if (!isOpen) first.unmount();
   await act(async () => void invalidateTags(['coupon'], options));

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { cached } from '../../test/cached';
 import { recordRequests } from '../../test/recorder';
+import { withQueryClient } from '../../test/withQueryClient';
 import { useFlarelane } from './marketingPush';
 import { queryClient } from './queryClient';
 
@@ -23,7 +23,7 @@ test.each([
 ])('marketing push %s', async (_, marketingNotificationYN, options, isAllowed) => {
   recorder.reply = () => Response.json({ data: { accountId: 7, marketingNotificationYN } });
   await signIn('token');
-  const { result } = renderHook(() => useFlarelane(options), cached);
+  const { result } = renderHook(() => useFlarelane(options), withQueryClient);
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await act(async () => new Promise((resolve) => setTimeout(resolve)));
   expect(Boolean(result.current)).toBe(isAllowed);
@@ -39,7 +39,7 @@ test.each([
 
 test('marketing push does not ask for a profile while the user is signed out', async () => {
   await signIn('');
-  const { result } = renderHook(() => useFlarelane(), cached);
+  const { result } = renderHook(() => useFlarelane(), withQueryClient);
   await act(async () => new Promise((resolve) => setTimeout(resolve)));
   expect(result.current).toBeUndefined();
   expect(sent()).toEqual([]);

@@ -1,17 +1,17 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { cached } from '../../test/cached';
-import { pending } from '../../test/pending';
+import { createDeferred } from '../../test/createDeferred';
+import { withQueryClient } from '../../test/withQueryClient';
 import { usePages } from './pages';
 import { forgetAccountData } from './queryClient';
 
 test('after a sign-out no further page of the last user’s list is asked for', async () => {
   const page = (row: string) => ({ data: [row], page: { hasNext: true } });
   const load = jest.fn(async (index: number) => page(`row ${index}`));
-  const list = renderHook(() => usePages({ queryKey: ['a list'], load }), cached);
+  const list = renderHook(() => usePages({ queryKey: ['a list'], load }), withQueryClient);
   await waitFor(() => expect(list.result.current.rows).toHaveLength(1));
   await act(() => list.result.current.fetchNextPage());
 
-  const first = pending<ReturnType<typeof page>>();
+  const first = createDeferred<ReturnType<typeof page>>();
   load.mockReturnValueOnce(first.promise);
   await act(async () => void list.result.current.refetch());
   list.unmount();

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
-import { cached } from '../../test/cached';
+import { withQueryClient } from '../../test/withQueryClient';
 import { forgetAccountData, queryClient } from './queryClient';
 import { CACHE_ONLY_OPTION, queryKeyRegistry as keys } from './queryKeys';
 
@@ -42,7 +42,7 @@ test('a sign-out keeps public data, and removes the account’s from cache and s
         enabled,
       }).data,
     }),
-    cached,
+    withQueryClient,
   );
   await act(() => jest.advanceTimersByTimeAsync(10));
   expect(shown.result.current).toEqual({ cars: 'my cars', brands: 'brands', points: undefined });

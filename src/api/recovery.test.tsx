@@ -2,8 +2,8 @@ import { onlineManager, useInfiniteQuery, useQuery } from '@tanstack/react-query
 import { act, renderHook } from '@testing-library/react-native';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { lifecycle } from '@/platform/lifecycle';
-import { cached } from '../../test/cached';
 import { recordRequests } from '../../test/recorder';
+import { withQueryClient } from '../../test/withQueryClient';
 import { kavrinUrl } from './clients';
 import { queryClient } from './queryClient';
 import { reloadWithNewToken, startRecovery } from './recovery';
@@ -16,7 +16,7 @@ const watchApp = jest.spyOn(lifecycle, 'on');
 jest.spyOn(Math, 'random').mockReturnValue(0);
 
 const read = (path: string) =>
-  renderHook(() => useQuery({ queryKey: [path], queryFn: () => kavrinUrl.get(path) }), cached);
+  renderHook(() => useQuery({ queryKey: [path], queryFn: () => kavrinUrl.get(path) }), withQueryClient);
 const readPages = () =>
   renderHook(
     () =>
@@ -26,7 +26,7 @@ const readPages = () =>
         initialPageParam: 1,
         getNextPageParam: (_, pages) => pages.length + 1,
       }),
-    cached,
+    withQueryClient,
   );
 
 let isDown: boolean;

@@ -5,8 +5,8 @@ import * as clock from '@/core/clock';
 import { dialogHost } from '@/core/dialog';
 import { closeAllScreens, goBack, push } from '@/core/navigation';
 import { renewSession } from '@/core/session';
-import { drawing, opener } from '../../test/open';
-import { pending } from '../../test/pending';
+import { createDeferred } from '../../test/createDeferred';
+import { createScreenOpener, screenWith } from '../../test/createScreenOpener';
 import { UnreadableReply } from './envelopes';
 import { useWrite, type WriteCallbacks } from './useWrite';
 import { deletion, type Write } from './write';
@@ -20,9 +20,9 @@ const onError = jest.fn();
 
 let shownWrite: Write<string, string>;
 let start: (input: string, answers?: WriteCallbacks<string>) => Promise<void>;
-const openScreen = opener(
+const openScreen = createScreenOpener(
   {
-    CarRegistPlateInput: drawing(() => {
+    CarRegistPlateInput: screenWith(() => {
       start = useWrite(shownWrite).write;
       return null;
     }),
@@ -40,7 +40,7 @@ const told = () => [onSuccess, onError, openDialog].map((one) => one.mock.calls.
 beforeEach(() => jest.clearAllMocks());
 
 test('a second press during a write does nothing; a refusal goes to the screen’s `onError`, else to the dialog', async () => {
-  const call = pending<string>();
+  const call = createDeferred<string>();
   const send = jest.fn((_: string) => call.promise);
   await open({ canResend: true, send });
   await act(async () => {
@@ -96,7 +96,7 @@ test.each([
   ['signs out', false, () => state.set(USER_ACCESS_TOKEN, '')],
   ['signs in again', true, () => renewSession('a new token')],
 ])('if the user %s during a write, the screen is told of its success at once: %s', async (_, isToldAtOnce, leave) => {
-  const call = pending<string>();
+  const call = createDeferred<string>();
   const onWriteSuccess = jest.fn();
   await open({ canResend: true, send: () => call.promise, onSuccess: onWriteSuccess });
   let end = Promise.resolve();
@@ -117,7 +117,7 @@ test.each([
 
 test('a user who never comes back to a covered screen is told of the late success all the same', async () => {
   const onLateSuccess = jest.fn();
-  const call = pending<string>();
+  const call = createDeferred<string>();
   await open({ canResend: true, send: () => call.promise });
   await act(async () => void start('a', { ...answers, onLateSuccess }));
   await act(async () => push('GNBUserProfile'));
@@ -137,7 +137,7 @@ test.each([
 });
 
 test('a write that one user has started, and one that waits for it, are not sent in the name of the next user', async () => {
-  const known = pending<string | undefined>();
+  const known = createDeferred<string | undefined>();
   const send = jest.fn().mockRejectedValue(broken);
   await open({ send, findOutcome: () => known.promise, queue: 'each' });
   await act(() => start('a', answers));
@@ -225,9 +225,9 @@ test('a deletion that is answered with 404 counts as failed while the list still
 });
 
 test('if the user leaves during a write, opens the screen again and sends the same, it is sent only once', async () => {
-  const calls: ReturnType<typeof pending<string>>[] = [];
+  const calls: ReturnType<typeof createDeferred<string>>[] = [];
   const send = jest.fn((_: string) => {
-    const call = pending<string>();
+    const call = createDeferred<string>();
     calls.push(call);
     return call.promise;
   });
@@ -248,7 +248,7 @@ test.each([
 ] as const)(
   'with `queue: %s`, of a, b and c, which are chosen while a is being sent, %j are sent',
   async (queue, sent, replies) => {
-    const first = pending<string>();
+    const first = createDeferred<string>();
     const send = jest.fn((value: string) => (value === 'a' ? first.promise : Promise.resolve(`saved ${value}`)));
     await open({ canResend: true, send, queue });
     await act(async () => {

@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react-native';
-import { drawing, opener } from '../../test/open';
-import { pending } from '../../test/pending';
+import { createDeferred } from '../../test/createDeferred';
+import { createScreenOpener, screenWith } from '../../test/createScreenOpener';
 import { state, USER_ACCESS_TOKEN } from './atoms';
 import { push } from './navigation';
 import { NEEDS_LOADING_INDICATOR, openWhenReady, recordOverlayOpening, recordTap } from './openWhenReady';
 
-const open = opener({ GNBMyCarList: drawing(() => null) }, { as: 'minjun' });
+const open = createScreenOpener({ GNBMyCarList: screenWith(() => null) }, { as: 'minjun' });
 beforeEach(() => open('GNBMyCarList'));
 
 test.each<[string, boolean, () => unknown]>([
@@ -16,7 +16,7 @@ test.each<[string, boolean, () => unknown]>([
   ['has signed out', false, () => state.set(USER_ACCESS_TOKEN, '')],
   ['has tapped something else', false, () => openWhenReady(async () => {})],
 ])('when the user %s, the screen of the first tap still opens after its wait: %s', async (_, expected, doSomething) => {
-  const { promise: answer, resolve } = pending();
+  const { promise: answer, resolve } = createDeferred();
   const opening = openWhenReady(async (isWanted) => {
     await answer;
     return isWanted();
@@ -27,7 +27,7 @@ test.each<[string, boolean, () => unknown]>([
 });
 
 test('a long wait after a tap is shown, a short one is not', async () => {
-  const { promise: answer, resolve } = pending();
+  const { promise: answer, resolve } = createDeferred();
   const opening = openWhenReady(() => answer);
   expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(false);
   await new Promise((done) => setTimeout(done, 450));

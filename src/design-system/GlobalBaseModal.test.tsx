@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
-import { pending } from '../../test/pending';
+import { createDeferred } from '../../test/createDeferred';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from './GlobalBaseModal';
 import { OverlayRoot } from './overlay/OverlayWindow';
 
@@ -53,7 +53,7 @@ test("the dialog stays until the pressed button's promise ends or the user goes 
     return { remove: () => {} };
   });
   const onCancelPress = jest.fn();
-  const reply = pending();
+  const reply = createDeferred();
   const onConfirmPress = () => reply.promise;
   const question = { title: '삭제할까요?', confirmTitle: '삭제', cancelTitle: '취소', onCancelPress, onConfirmPress };
   draw();

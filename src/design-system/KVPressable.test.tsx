@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { pending } from '../../test/pending';
+import { createDeferred } from '../../test/createDeferred';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 
 jest.useFakeTimers();
 
 test("more presses are ignored while the first one's promise runs, and after 300 ms the wait shows", async () => {
-  const reply = pending();
+  const reply = createDeferred();
   const send = jest.fn(() => reply.promise);
   render(
     <KVPressable onPress={send}>

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
-import { cached } from '../../test/cached';
+import { withQueryClient } from '../../test/withQueryClient';
 import { KVText } from './KVText';
 import { Sections } from './Sections';
 
@@ -19,7 +19,7 @@ const draw = (...texts: string[]) =>
       <Car />
       <KVText>{texts}</KVText>
     </Sections>,
-    cached,
+    withQueryClient,
   );
 
 beforeEach(() => {

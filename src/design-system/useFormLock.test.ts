@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { keyboard } from '@/platform/keyboard';
-import { pending } from '../../test/pending';
+import { createDeferred } from '../../test/createDeferred';
 import { useFormLock } from './useFormLock';
 
 test('while a form is being sent, its fields take no input; after a failure they do again', async () => {
   const dismiss = jest.spyOn(keyboard, 'dismiss').mockImplementation(() => {});
   const { result } = renderHook(useFormLock);
   expect([result.current.lock.pointerEvents, dismiss.mock.calls.length]).toEqual(['auto', 0]);
-  const reply = pending<void>();
+  const reply = createDeferred<void>();
   let sendForm = Promise.resolve();
   await act(async () => {
     sendForm = result.current

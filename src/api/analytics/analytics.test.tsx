@@ -4,7 +4,7 @@ import { forgetAccountData, queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { settings } from '@/core/settings';
 import { trackers } from '@/platform/trackers';
-import { cached } from '../../../test/cached';
+import { withQueryClient } from '../../../test/withQueryClient';
 import { type ActionEventKey, actionEvent } from './actionEvent';
 import type { ActionEventRow } from './columns';
 import { type AnalyticsEventParams, sendAnalyticsEvent } from './sendAnalyticsEvent';
@@ -121,7 +121,7 @@ test('the user’s properties are sent as texts, and a missing one as "null"', (
 });
 
 test('sendEvent adds the signed-in account, and changes only when the user signs in or out', async () => {
-  const { result, unmount } = renderHook(useAnalytics, cached);
+  const { result, unmount } = renderHook(useAnalytics, withQueryClient);
   const sendSignedOut = result.current.sendEvent;
   /** Waits until the hook has the changed data. */
   const changeCache = (change: () => unknown) =>

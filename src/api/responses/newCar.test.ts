@@ -1,4 +1,4 @@
-import { reading, testResponses } from '../../../test/responses';
+import { onlyReads, testResponses } from '../../../test/responses';
 import { kavrinApi } from '../kavrinApi';
 import { carPurchaseApi } from '../queries/carPurchase';
 import { carApi } from '../queries/cars';
@@ -6,11 +6,11 @@ import { applyInstantDeliveryApi } from '../queries/instantDelivery';
 import { matchingApi } from '../queries/matching';
 import { recommendCarApi } from '../queries/newCar';
 
-const newCar = reading(kavrinApi.newCar);
-const newCarConsultingReview = reading(kavrinApi.newCarConsultingReview);
-const vehicleInspection = reading(kavrinApi.vehicleInspection);
+const newCar = onlyReads(kavrinApi.newCar);
+const newCarConsultingReview = onlyReads(kavrinApi.newCarConsultingReview);
+const vehicleInspection = onlyReads(kavrinApi.vehicleInspection);
 const { newCarSaleCar } = kavrinApi;
-const applyInstantDelivery = reading(applyInstantDeliveryApi);
+const applyInstantDelivery = onlyReads(applyInstantDeliveryApi);
 
 const MINJUN = { account_id: 1001 };
 const GRADE = { grade_id: 50_702 };

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { goBack, push } from '@/core/navigation';
 import { statusBar } from '@/platform/statusBar';
-import { drawing, opener } from '../../../test/open';
+import { createScreenOpener, screenWith } from '../../../test/createScreenOpener';
 import { useNavigateScrollTop } from './useNavigateScrollTop';
 import { useScrollToTarget } from './useScrollToTarget';
 import { useSetStatusBar } from './useSetStatusBar';
@@ -57,11 +57,11 @@ const ScreenWithoutStyle = () => {
 test('the status bar has the style of the focused screen, dark by default; useNavigateScrollTop shows a screen from its top', async () => {
   const bar = jest.spyOn(statusBar, 'setStyle').mockImplementation(() => {});
   const screens = {
-    GNBMyCarList: drawing(LightScreen),
-    GNBMyCarInfo: drawing(LightScreen),
-    GNBUserProfile: drawing(ScreenWithoutStyle),
+    GNBMyCarList: screenWith(LightScreen),
+    GNBMyCarInfo: screenWith(LightScreen),
+    GNBUserProfile: screenWith(ScreenWithoutStyle),
   };
-  await opener(screens)('GNBMyCarList');
+  await createScreenOpener(screens)('GNBMyCarList');
   const style = () => bar.mock.lastCall?.[0];
   expect(style()).toBe('light');
   await act(async () => push('GNBMyCarInfo'));

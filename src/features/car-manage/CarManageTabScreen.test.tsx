@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { drawing, opener } from '../../../test/open';
+import { createScreenOpener, screenWith } from '../../../test/createScreenOpener';
 import { world } from '../../../test/world';
 import { CarManageTabScreen } from './CarManageTabScreen';
 
 // Tests have no tabs: the tab is drawn in place of an ordinary screen.
-const open = opener({ GNBMyCarList: drawing(CarManageTabScreen) }, { as: 'minjun' });
+const open = createScreenOpener({ GNBMyCarList: screenWith(CarManageTabScreen) }, { as: 'minjun' });
 
 /** What the sections say to a user without a car, costs, readings or insurance. */
 const INVITATIONS = /차량번호 등록|100,000|돈 관리는|소모품 교체주기를|가입된 보험/;

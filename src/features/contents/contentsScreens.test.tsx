@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { queryClient } from '@/api/queryClient';
-import { opener } from '../../../test/open';
-import { settled } from '../../../test/settled';
+import { createScreenOpener } from '../../../test/createScreenOpener';
+import { waitForQueries } from '../../../test/waitForQueries';
 import { world } from '../../../test/world';
 import { contentsQuery } from './contentsQuery';
 import { contentsScreens } from './screens';
 
-const open = opener(contentsScreens);
+const open = createScreenOpener(contentsScreens);
 const LIST = '/api/newcar/v1/contents/list2';
 
 const listCalls = async (kind: string) =>
@@ -18,11 +18,11 @@ const listCalls = async (kind: string) =>
 test('films load page by page until a page is empty; a failed page loads again; another subject starts at page 1', async () => {
   await open('ContentsTab');
   await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '카브린 TV' })));
-  await settled();
+  await waitForQueries();
   const title = screen.getByText('자동차 큐레이션 채널, 카브린 TV');
   const reachEnd = async () => {
     await act(async () => void fireEvent(title, 'endReached'));
-    await settled();
+    await waitForQueries();
   };
   await world.next({ path: LIST, status: 400 });
   await reachEnd();
@@ -38,7 +38,7 @@ test('films load page by page until a page is empty; a failed page loads again; 
   // The first match is the chip; the cards of that subject follow.
   const [chip] = screen.getAllByText('시승 일기');
   await act(async () => void fireEvent.press(chip ?? title));
-  await settled();
+  await waitForQueries();
   expect((await listCalls('tv')).at(-1)?.query).toMatchObject({ page_no: '1', category_id: '4' });
 });
 
@@ -46,12 +46,12 @@ test('when recommendations and top 3 fail, the other sections show and the tab s
   // Three lists for the recommendations, and the top 3.
   await world.next({ path: LIST, status: 400, times: 4 });
   await open('ContentsTab');
-  await settled();
+  await waitForQueries();
   expect(screen.getAllByText('다시 시도')).toHaveLength(2);
   const lockedScrollViews = screen.UNSAFE_queryAllByProps({ scrollEnabled: false });
   expect(lockedScrollViews).toHaveLength(0);
   await act(async () => void fireEvent.press(screen.getAllByText('다시 시도')[0] ?? screen.root));
-  await settled();
+  await waitForQueries();
   expect(screen.getAllByText('다시 시도')).toHaveLength(1);
 });
 
@@ -64,7 +64,7 @@ test('an article takes the height that its web page reports, even before its oth
   for (const text of ['1830', '-1', 'Infinity', '', '{"isKavrinWebView":true,"action":"close"}'])
     await sendMessage(text);
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   const heights = [];
   for (let element = page.parent; element; element = element.parent)
     heights.push(StyleSheet.flatten(element.props.style)?.height);
@@ -83,7 +83,7 @@ test('episodes and subjects with invalid data are left out, and everything else 
   ];
   await world.next({ path: LIST, body: { success: true, payload: { contents_list } } });
   await open('ContentsDetailRadio', { id: newest?.contents_id ?? 0 });
-  await settled();
+  await waitForQueries();
   expect(screen.getByRole('header', { name: newest?.title })).toBeOnTheScreen();
   expect(queryClient.getQueryData(contentsQuery.radio().queryKey)).toHaveLength(2);
 
@@ -91,7 +91,7 @@ test('episodes and subjects with invalid data are left out, and everything else 
   await world.next({ path: '/api/newcar/v1/contents/category', body: { success: true, payload } });
   await open('ContentsTab');
   await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '카브린 TV' })));
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('자동차 큐레이션 채널, 카브린 TV')).toBeOnTheScreen();
 });
 
@@ -102,6 +102,6 @@ test('a new episode that is not in the old list is not reported missing before t
   await open('ContentsDetailRadio', { id: newest?.contents_id ?? 0 });
   expect(screen.queryByText('찾을 수 없는 에피소드예요')).toBeNull();
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(screen.getByRole('header', { name: newest?.title })).toBeOnTheScreen();
 });

@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
-import { opener } from '../../../test/open';
+import { createScreenOpener } from '../../../test/createScreenOpener';
 import { world } from '../../../test/world';
 import { homeScreens } from './screens';
 
-const open = opener(homeScreens, { as: 'minjun' });
+const open = createScreenOpener(homeScreens, { as: 'minjun' });
 
 test('a question without an answer is left out, and the others still show', async () => {
   const frequentlyAskedQuestionCategory = { frequentlyAskedQuestionCategoryId: 1 };

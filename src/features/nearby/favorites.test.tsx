@@ -4,8 +4,8 @@ import { queryClient } from '@/api/queryClient';
 import type { GasStation } from '@/api/rest/nearby.types';
 import { runWrite } from '@/api/write';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { cached } from '../../../test/cached';
-import { settled } from '../../../test/settled';
+import { waitForQueries } from '../../../test/waitForQueries';
+import { withQueryClient } from '../../../test/withQueryClient';
 import { world } from '../../../test/world';
 import { useFavorite } from './detail/useFavorite';
 import { forgetSearches, rememberSearch } from './history/storedLists';
@@ -23,15 +23,15 @@ test('places liked in the account are added to the favourites on the phone, but 
   for (const { gas_station_id: gasStationId } of [first, second])
     await nearbyServiceApi.postGasStationLike({ gasStationId });
   const likes = await queryClient.fetchQuery(likesQuery('주유소'));
-  const mergeLikes = () => renderHook(() => useLikesAsFavorites('주유소', likes, places), cached);
+  const mergeLikes = () => renderHook(() => useLikesAsFavorites('주유소', likes, places), withQueryClient);
   mergeLikes();
-  await settled();
+  await waitForQueries();
   expect(await favoriteNames()).toEqual([first.name, second.name]);
 
   await runWrite(updateLike, { category: '주유소', place: first, isLike: false });
   // This screen still has the old likes.
   mergeLikes();
-  await settled();
+  await waitForQueries();
   expect(await favoriteNames()).toEqual([second.name]);
   await runWrite(updateLike, { category: '주유소', place: first, isLike: true });
   expect(await readStoredList('favoritesGasStationList')).toMatchObject([
@@ -44,12 +44,12 @@ test('the star keeps the user’s choice when an older list of likes arrives aft
   await world.signIn('minjun');
   const [place] = (await nearbyServiceApi.getGasStationList({ searchMode: 'location' })) as [GasStation];
   await world.next({ path: '/api/driver/gas-station-likes', method: 'GET', acts: true, hang: true });
-  const { result } = renderHook(() => useFavorite('주유소', place), cached);
+  const { result } = renderHook(() => useFavorite('주유소', place), withQueryClient);
   await act(async () => result.current.toggle());
-  await settled();
+  await waitForQueries();
   expect(result.current.isLike).toBe(true);
   await world.release();
-  await settled();
+  await waitForQueries();
   expect(result.current.isLike).toBe(true);
 
   // Of several taps the last one counts.
@@ -57,7 +57,7 @@ test('the star keeps the user’s choice when an older list of likes arrives aft
   await act(async () => result.current.toggle());
   await act(async () => result.current.toggle());
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(result.current.isLike).toBe(true);
 });
 

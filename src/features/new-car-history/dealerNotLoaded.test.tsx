@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { opener } from '../../../test/open';
+import { createScreenOpener } from '../../../test/createScreenOpener';
 import { world } from '../../../test/world';
 import { newCarHistoryScreens } from './screens';
 
-const open = opener(newCarHistoryScreens, { as: 'minjun' });
+const open = createScreenOpener(newCarHistoryScreens, { as: 'minjun' });
 
 test.each([
   ['NewCarMyReview', undefined],

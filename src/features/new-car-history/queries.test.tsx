@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { cached } from '../../../test/cached';
-import { settled } from '../../../test/settled';
+import { waitForQueries } from '../../../test/waitForQueries';
+import { withQueryClient } from '../../../test/withQueryClient';
 import { world } from '../../../test/world';
 import {
   useGetConsultingRequestListInfiniteQuery,
@@ -9,9 +9,9 @@ import {
 } from './queries';
 
 test('a dealer’s reviews end with an empty page, not with a short one', async () => {
-  const { result } = renderHook(() => useGetReviewList({ dealerId: 6001 }), cached);
+  const { result } = renderHook(() => useGetReviewList({ dealerId: 6001 }), withQueryClient);
   for (let page = 0; page < 4; page += 1) {
-    await settled();
+    await waitForQueries();
     await act(async () => void (result.current.hasNextPage && result.current.fetchNextPage()));
   }
   expect(result.current.rows).toHaveLength(12);
@@ -21,8 +21,8 @@ test('a dealer’s reviews end with an empty page, not with a short one', async 
 });
 
 test('the lists of requests do not load before the account is known', async () => {
-  renderHook(() => useGetMatchingRequestListInfiniteQuery({}), cached);
-  renderHook(() => useGetConsultingRequestListInfiniteQuery({ account_id: 0 }), cached);
-  await settled();
+  renderHook(() => useGetMatchingRequestListInfiniteQuery({}), withQueryClient);
+  renderHook(() => useGetConsultingRequestListInfiniteQuery({ account_id: 0 }), withQueryClient);
+  await waitForQueries();
   expect(await world.calls()).toEqual([]);
 });

@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
-import { opener } from '../../../test/open';
-import { settled } from '../../../test/settled';
+import { createScreenOpener } from '../../../test/createScreenOpener';
+import { waitForQueries } from '../../../test/waitForQueries';
 import { world } from '../../../test/world';
 import { newCarHistoryScreens } from './screens';
 
-const open = opener(newCarHistoryScreens);
+const open = createScreenOpener(newCarHistoryScreens);
 
 test.each([
   ['NewCarMyReview', '후기'],
@@ -12,6 +12,6 @@ test.each([
 ] as const)('%s shows a failure when the account cannot be loaded', async (name, dataName) => {
   await world.next({ path: '/api/auth/auth/profile', status: 400, times: 9 });
   await open(name, undefined, { as: 'minjun' });
-  await settled();
+  await waitForQueries();
   expect(screen.getByText(new RegExp(`^${dataName}[을를] 불러오지 못했어요`))).toBeVisible();
 });

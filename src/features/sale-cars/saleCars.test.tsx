@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigator } from '@/core/navigation';
-import { opener } from '../../../test/open';
-import { settled } from '../../../test/settled';
+import { createScreenOpener } from '../../../test/createScreenOpener';
+import { waitForQueries } from '../../../test/waitForQueries';
 import { world } from '../../../test/world';
 import { saleCarScreens } from './screens';
 
-const open = opener(saleCarScreens, { as: 'minjun' });
+const open = createScreenOpener(saleCarScreens, { as: 'minjun' });
 
 test('models and cars without a price or sale types are still listed', async () => {
   const model = { model_id: 1, model_name: '레이', brand_name: '기아', sale_type_list: null };
@@ -27,7 +27,7 @@ test('when two cars are tapped while the model loads, the form opens for the sec
   fireEvent.press(await screen.findByText('2026년형 520i'));
   fireEvent.press(screen.getByText('2026년형 523d'));
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(navigator.getCurrentRoute()).toMatchObject({
     name: 'NewCarImmediatelyForm',
     params: { newCarSaleCarInfo: { grade_name: '523d', model_name: '5시리즈 (G60)' } },

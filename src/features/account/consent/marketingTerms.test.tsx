@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { opener } from '../../../../test/open';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { accountScreens } from '../screens';
 
-const open = opener(accountScreens, { as: 'minjun' });
+const open = createScreenOpener(accountScreens, { as: 'minjun' });
 const press = async (name: string) => {
   const button = await screen.findByRole('button', { name });
   await act(async () => fireEvent.press(button));

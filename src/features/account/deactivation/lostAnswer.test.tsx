@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { myCarsQuery } from '@/api/queries/myCars';
 import { queryClient } from '@/api/queryClient';
-import { opener } from '../../../../test/open';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { accountScreens } from '../screens';
 
-const open = opener(accountScreens, { as: 'minjun' });
+const open = createScreenOpener(accountScreens, { as: 'minjun' });
 
 test('a deletion whose answer was lost is confirmed as soon as the server no longer knows the user', async () => {
   await open('GNBUserDeactivationSubmit', { reasonId: 3 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
-import { cached } from '../../../../test/cached';
-import { settled } from '../../../../test/settled';
+import { waitForQueries } from '../../../../test/waitForQueries';
+import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { CommonAddressList } from './CommonAddressList';
 
@@ -12,7 +12,7 @@ const searches = async () => (await world.calls()).filter(({ path }) => path ===
 const TIPS = '이렇게 검색하세요!';
 
 beforeEach(async () => {
-  await renderAsync(<CommonAddressList onPress={onPress} />, cached);
+  await renderAsync(<CommonAddressList onPress={onPress} />, withQueryClient);
 });
 
 test('the user finds an address; typing shows the tips again, emptying the field does not', async () => {
@@ -20,7 +20,7 @@ test('the user finds an address; typing shows the tips again, emptying the field
   expect(await searches()).toEqual([]);
   await type('첨단로 220');
   await submit();
-  await settled();
+  await waitForQueries();
   const roadAddress = '제주특별자치도 제주시 첨단로 220 (영평동)';
   await act(async () => fireEvent.press(screen.getByText(roadAddress)));
   expect(onPress).toHaveBeenCalledWith(
@@ -60,7 +60,7 @@ test('a late answer to an earlier keyword does not replace the newer one', async
   await submit();
   await waitFor(() => expect(screen.getByText(/판교역로 220/)).toBeTruthy());
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(screen.queryByText(/첨단로 220/)).toBeNull();
 });
 

@@ -4,18 +4,18 @@ import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
 import { navigator } from '@/core/navigation';
 import { permissions } from '@/platform/permissions';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { accountScreens } from '../screens';
 import { accountWrites } from '../session/accountWrites';
 
-const openScreen = opener(accountScreens);
+const openScreen = createScreenOpener(accountScreens);
 const PROFILE = '/api/auth/auth/profile';
 
 async function open(as: 'minjun' | 'seoyeon' = 'minjun') {
   await openScreen('GNBUserProfile', undefined, { as });
-  await settled();
+  await waitForQueries();
 }
 
 /** Presses the last button of this name: a dialog's button lies above the screen's. */

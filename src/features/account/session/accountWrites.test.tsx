@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { getCachedProfile } from '@/api/queries/profile';
 import { dialogHost } from '@/core/dialog';
 import { trackers } from '@/platform/trackers';
-import { cached } from '../../../../test/cached';
+import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { useUserSignStatus } from '../useUserSignStatus';
 
@@ -17,7 +17,7 @@ const setPushUserId = jest.spyOn(trackers.marketingPush, 'setUserId').mockImplem
 
 async function open() {
   await world.signIn();
-  const { result } = renderHook(useUserSignStatus, cached);
+  const { result } = renderHook(useUserSignStatus, withQueryClient);
   await waitFor(() => expect(result.current.notificationSetting).toBeDefined());
   return result;
 }

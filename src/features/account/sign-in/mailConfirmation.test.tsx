@@ -3,7 +3,7 @@ import { setTempAuthorization } from '@/api/clients';
 import { dialogHost } from '@/core/dialog';
 import { lifecycle } from '@/platform/lifecycle';
 import type { AppState } from '@/platform/lifecycle.types';
-import { cached } from '../../../../test/cached';
+import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { useMailConfirmation } from './useMailConfirmation';
 
@@ -20,7 +20,7 @@ test('if the user presses the button while the app already checks the address, n
   setTempAuthorization('token-1004');
   const { result } = renderHook(
     () => useMailConfirmation({ accessToken: 'token-1004', providerNm: 'kavrin', alreadySignedUp: true }),
-    cached,
+    withQueryClient,
   );
 
   await act(async () => changeAppState('active'));

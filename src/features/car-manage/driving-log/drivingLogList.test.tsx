@@ -1,14 +1,14 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { dayjs } from '@/core/date';
-import { cached } from '../../../../test/cached';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
+import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { carManageScreens } from '../screens';
 import { periodOptions } from './periods';
 import { useCreateDrivingLog, useDeleteDrivingLog } from './writes';
 
-const open = opener(carManageScreens, { as: 'minjun' });
+const open = createScreenOpener(carManageScreens, { as: 'minjun' });
 const LOG = '/api/platform/v2/vehicle/2001/driving-log';
 
 const requestedPages = async () =>
@@ -23,12 +23,12 @@ test('scrolling loads each page once and stops after the last; a failed page loa
   await reachEnd();
   const retryButton = await screen.findByText(/다시 시도$/);
   await act(async () => void fireEvent.press(retryButton));
-  await settled();
+  await waitForQueries();
   await reachEnd();
   await reachEnd();
-  await settled();
+  await waitForQueries();
   await reachEnd();
-  await settled();
+  await waitForQueries();
   expect(await requestedPages()).toEqual([
     ['0', 200],
     ['1', 400],
@@ -46,15 +46,15 @@ test('scrolling loads each page once and stops after the last; a failed page loa
 test('a reading whose answer was lost shows in the log, and is not added twice', async () => {
   const log = await open('DrivingLogList', { vehicleId: 2001 });
   await log.findByText('41,032km');
-  const firstForm = renderHook(useCreateDrivingLog, cached);
+  const firstForm = renderHook(useCreateDrivingLog, withQueryClient);
   const reading = { vehicleId: 2001, drivingDate: dayjs().format('YYYY-MM-DD'), cumulativeMileage: 41_500 };
   await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
   await act(() => firstForm.result.current.write(reading));
   // The log is hidden below the dialog about the failure.
   expect(await log.findByText('41,500km', { includeHiddenElements: true })).toBeTruthy();
-  const secondForm = renderHook(useCreateDrivingLog, cached);
+  const secondForm = renderHook(useCreateDrivingLog, withQueryClient);
   await act(() => secondForm.result.current.write(reading));
-  await settled();
+  await waitForQueries();
   expect((await world.calls()).filter(({ method, path }) => method === 'POST' && path === LOG)).toHaveLength(1);
 });
 
@@ -62,20 +62,20 @@ test('a deleted reading disappears before the log loads again; a reopened log lo
   const log = await open('DrivingLogList', { vehicleId: 2001 });
   const newest = await screen.findByText('41,032km');
   await act(async () => void fireEvent(newest, 'endReached'));
-  await settled();
-  const deleteForm = renderHook(useDeleteDrivingLog, cached);
+  await waitForQueries();
+  const deleteForm = renderHook(useDeleteDrivingLog, withQueryClient);
   await world.next({ path: LOG, hang: true });
   // The id of the newest reading.
   await act(() => deleteForm.result.current.write({ vehicleId: 2001, drivingLogId: 30_045 }));
   expect(log.getByText('40,688km')).toBeTruthy();
   expect(log.queryByText('41,032km')).toBeNull();
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
 
   const earlierCount = (await requestedPages()).length;
   await log.unmountAsync();
   await open('DrivingLogList', { vehicleId: 2001 });
-  await settled();
+  await waitForQueries();
   expect((await requestedPages()).slice(earlierCount)).toEqual([['0', 200]]);
 });
 
@@ -97,7 +97,7 @@ test.each([
   ['another car, whose repairs cannot be recorded', false, 2002],
 ])('the invitation to record a repair opens in the log of %s: %s', async (_, isShown, vehicleId) => {
   await open('DrivingLogList', { vehicleId, showInspectionGuide: true });
-  await settled();
+  await waitForQueries();
   expect(screen.queryAllByText('정비 기록하기')).toHaveLength(isShown ? 1 : 0);
 });
 

@@ -3,13 +3,13 @@ import { AxiosError } from 'axios';
 import { kavrinApi } from '@/api/kavrinApi';
 import { queryClient } from '@/api/queryClient';
 import { navigator, type Routes } from '@/core/navigation';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { carManageScreens } from '../screens';
 import { drivingLogApi } from './drivingLogApi';
 
-const openScreen = opener(carManageScreens, { as: 'minjun' });
+const openScreen = createScreenOpener(carManageScreens, { as: 'minjun' });
 const open = (params: Routes['DrivingLogWrite']) => openScreen('DrivingLogWrite', params);
 
 beforeEach(async () => {
@@ -47,7 +47,7 @@ test.each([
   await open({ isEditable: false, vehicleId: 2001 });
   await type(...keys);
   expect(screen.getByText(text)).toBeTruthy();
-  await settled();
+  await waitForQueries();
   if (canBeSaved) await waitFor(() => expect(button('기록하기')).toBeEnabled());
   else expect(button('기록하기')).toBeDisabled();
 });
@@ -55,7 +55,7 @@ test.each([
 test('a reading is saved only after the server’s judgement of exactly this number, or when the server cannot judge', async () => {
   await open({ isEditable: false, vehicleId: 2001 });
   await type('4', '1', '2', '0', '0');
-  await settled();
+  await waitForQueries();
   await world.next({ path: VERIFY, hang: true });
   await press('지우기');
   await press('기록하기');
@@ -67,7 +67,7 @@ test('a reading is saved only after the server’s judgement of exactly this num
 
   await world.next({ path: VERIFY, status: 503, times: 9 });
   await press('0');
-  await settled();
+  await waitForQueries();
   expect(screen.queryByText(/이전 기록/)).toBeNull();
   await waitFor(() => expect(button('기록하기')).toBeEnabled());
   const saveButton = button('기록하기');
@@ -94,7 +94,7 @@ test('a stored reading is judged only after the first key press, and can be move
   await screen.findByRole('button', { name: '지우기' });
   expect(await calls(/verify/)).toEqual([]);
   await type('지우기', '0');
-  await settled();
+  await waitForQueries();
   expect(await calls(/verify/)).toHaveLength(2);
   await save('수정하기');
   expect(await screen.findByText('주행 기록을 수정했어요')).toBeTruthy();
@@ -108,7 +108,7 @@ test('a stored reading that loads late does not replace what the user has typed'
   await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST_ID });
   await type('7', '00');
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('700km')).toBeTruthy();
 });
 
@@ -117,7 +117,7 @@ test('a reading that cannot load has its day from the log; while it is being sen
   const row = await screen.findByText('41,032km');
   await world.next({ path: recordPath, method: 'GET', status: 400, times: 9 });
   await act(async () => void fireEvent.press(row));
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('12. 22 화')).toBeTruthy();
   await type('지우기', '5');
   await world.next({ path: recordPath, method: 'PUT', hang: true });
@@ -145,13 +145,13 @@ test('a press that still waits for the judgement does nothing once the user has 
   const onSubmit = jest.fn();
   await open({ isEditable: false, vehicleId: 2001, onSubmit });
   await type('4', '1', '2', '0');
-  await settled();
+  await waitForQueries();
   await world.next({ path: VERIFY, hang: true });
   await press('0');
   await act(async () => void fireEvent.press(button('기록하기')));
   await press('뒤로 가기');
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
@@ -168,7 +168,7 @@ test.each([
     await waitFor(() =>
       expect(queryClient.getQueriesData(mileageQuery)).toEqual([[mileageQuery.queryKey, expect.anything()]]),
     );
-    await settled();
+    await waitForQueries();
     expect(screen.queryByText('41,258km')).toBeNull();
     return;
   }

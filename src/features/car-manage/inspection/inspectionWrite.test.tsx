@@ -1,17 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { invalidateTags } from '@/api/cacheTags';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { carManageScreens } from '../screens';
 import { inspectionApi } from './inspectionApi';
 
-const open = opener(carManageScreens, { as: 'minjun' });
+const open = createScreenOpener(carManageScreens, { as: 'minjun' });
 
 async function press(...names: string[]) {
   for (const name of names) {
     await act(async () => fireEvent.press(screen.getByRole('button', { name })));
-    await settled();
+    await waitForQueries();
   }
 }
 
@@ -33,6 +33,6 @@ test('the typed name stays in the form while a repair of the item is recorded el
   await open('InspectionWrite', { vehicleId: 2001, inspectionId: 40_009, isEditable: true });
   fireEvent.changeText(await screen.findByLabelText('정비 항목'), '타이밍 벨트와 워터펌프');
   await act(async () => void invalidateTags(['repair'], { resetsLists: true }));
-  await settled();
+  await waitForQueries();
   expect(screen.getByLabelText('정비 항목').props.value).toBe('타이밍 벨트와 워터펌프');
 });

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as navigation from '@/core/navigation';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { trackers } from '@/platform/trackers';
-import { cached } from '../../../../test/cached';
+import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { ServiceEtc } from './ServiceEtc';
 
@@ -20,7 +20,7 @@ test('a tap on a service sends its event, if it has one, and opens the service o
         { ...row, menuText: '방문 세차', navigationId: 'WashService', actionEvent: 'CLICK_CARMANAGE_VISITWASH' },
       ]}
     />,
-    cached,
+    withQueryClient,
   );
   for (const name of ['자동차 보험', '방문 세차']) {
     await act(async () => fireEvent.press(screen.getByRole('button', { name })));

@@ -12,7 +12,7 @@ import { endSession } from '@/features/account/session/signOut';
 import { PaymentFailedModal } from '@/features/payment/public';
 import type { StepName } from '../../../../backend/chauffeur/ride';
 import { idFor } from '../../../../backend/worlds';
-import { cached } from '../../../../test/cached';
+import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { DrivingAgentSSEProvider } from '../DrivingAgentSSEProvider';
 import { drivingAgentApi } from '../drivingAgentApi';
@@ -67,7 +67,7 @@ async function callDriver() {
         <PaymentFailedModal />
       </OverlayRoot>
     </DrivingAgentSSEProvider>,
-    cached,
+    withQueryClient,
   );
   await waitFor(() => expect(drivingAgentBaseApi.defaults.headers.common.AUTH_KEY).toBeTruthy());
   await act(() => startCall(callRequest, {}));

@@ -3,9 +3,9 @@ import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { navigator, push } from '@/core/navigation';
 import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
-import { opener } from '../../../../test/open';
-import { pending } from '../../../../test/pending';
-import { settled } from '../../../../test/settled';
+import { createDeferred } from '../../../../test/createDeferred';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import type { CallMessage } from '../call/callMessages';
 import { callScreenParams } from '../call/callScreen';
@@ -13,7 +13,7 @@ import { closeConnection, handleCallMessage } from '../call/liveCall';
 import type { ChauffeurRoutes } from '../routes';
 import { chauffeurScreens } from '../screens';
 
-const open = opener({ DrivingAgentCallMain: chauffeurScreens.DrivingAgentCallMain }, { as: 'areum' });
+const open = createScreenOpener({ DrivingAgentCallMain: chauffeurScreens.DrivingAgentCallMain }, { as: 'areum' });
 const place = { latitude: 37.5, longitude: 127.03, address: '서울 강남구 학동로 70', name: '논현골목 족발' };
 const call = {
   callId: 'call-1',
@@ -44,7 +44,7 @@ test.each<[lastMessage: CallMessage, replacement: string[]]>([
 );
 
 test('a user who calls again from another place, long after no driver was found, gets an offer from that place', async () => {
-  const pendingPosition = pending<Place>();
+  const pendingPosition = createDeferred<Place>();
   jest.spyOn(position, 'current').mockReturnValue(pendingPosition.promise);
   const { departureLocation, ...otherParams } = callScreenParams(call) as ChauffeurRoutes['DrivingAgentCallMain'];
   const params = { ...otherParams, departureLocation: { ...departureLocation, isCurrentPosition: true } };
@@ -53,9 +53,9 @@ test('a user who calls again from another place, long after no driver was found,
   await open('DrivingAgentCallMain', params);
   await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: expired } }));
   await act(async () => void fireEvent.press(screen.getByText('다시 호출하기')));
-  await settled();
+  await waitForQueries();
   await act(async () => pendingPosition.resolve({ latitude: 37.4979, longitude: 127.0276 }));
-  await settled();
+  await waitForQueries();
   expect((await world.calls()).filter(({ method }) => method === 'POST')).toEqual([]);
   expect(navigator.getCurrentRoute()).toMatchObject({
     name: 'DrivingAgentStartCall',

@@ -1,8 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
-import { pending } from '../../../../test/pending';
-import { settled } from '../../../../test/settled';
+import { createDeferred } from '../../../../test/createDeferred';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { useMapPin } from './useMapPin';
 
@@ -15,13 +15,13 @@ test('a place that the user chooses while the phone is located, or while its add
   jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
   const { result } = renderHook(() => useMapPin({ map: { current: null } }));
   await act(async () => {});
-  const pendingPosition = pending<Place>();
+  const pendingPosition = createDeferred<Place>();
   jest.spyOn(position, 'current').mockReturnValueOnce(pendingPosition.promise);
   act(() => void result.current.moveToPhone());
   act(() => result.current.onDrag({ address, position: { latitude: 37.5, longitude: 127.04 } }));
   await act(async () => pendingPosition.resolve({ latitude: 37.51, longitude: 127.03 }));
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(result.current.place?.buildingName).toBe('가온타워');
 });
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { invalidateTags } from '@/api/cacheTags';
-import { drawing, opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener, screenWith } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { ChauffeurRoutes } from '../routes';
@@ -9,10 +9,10 @@ import { chauffeurScreens } from '../screens';
 
 type Search = { route: { params: ChauffeurRoutes['DrivingAgentSearchLocation'] } };
 let confirmPlace: Search['route']['params']['onSelectLocation'];
-const open = opener(
+const open = createScreenOpener(
   {
     DrivingAgentBookmarkLocationList: chauffeurScreens.DrivingAgentBookmarkLocationList,
-    DrivingAgentSearchLocation: drawing(({ route }: Search) => {
+    DrivingAgentSearchLocation: screenWith(({ route }: Search) => {
       confirmPlace = route.params.onSelectLocation;
       return null;
     }),
@@ -28,7 +28,7 @@ test('home is saved once even if the answer is lost; a new home replaces the old
   await world.next({ path: FAVOURITES, method: 'POST', drop: true, acts: true });
   await act(async () => void (await confirmPlace(home)));
   fireEvent.press(await screen.findByRole('button', { name: '확인' }));
-  await settled();
+  await waitForQueries();
   await act(async () => void (await confirmPlace(home)));
   const saveRequests = (await world.calls()).filter(({ method, path }) => method === 'POST' && path === FAVOURITES);
   expect(saveRequests).toHaveLength(1);
@@ -52,6 +52,6 @@ test('two taps on "삭제" remove a favourite once, even if the favourites load 
   await act(async () => void fireEvent.press(button));
   await act(async () => void fireEvent.press(button));
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect((await drivingAgentApi.getDrivingAgentFavoritePlace(['ETC'])).payload).toEqual([]);
 });

@@ -8,14 +8,14 @@ import type { AppState } from '@/platform/lifecycle.types';
 import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 import { idFor } from '../../../../backend/worlds';
-import { opener } from '../../../../test/open';
-import { pending } from '../../../../test/pending';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { createDeferred } from '../../../../test/createDeferred';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { closeConnection, handleCallMessage } from '../call/liveCall';
 import { chauffeurScreens } from '../screens';
 
-const open = opener({ DrivingAgentStartCall: chauffeurScreens.DrivingAgentStartCall }, { as: 'areum' });
+const open = createScreenOpener({ DrivingAgentStartCall: chauffeurScreens.DrivingAgentStartCall }, { as: 'areum' });
 const CALLS = '/api/platform/v2/driving-agent/calls';
 const departure = {
   address: '서울 강남구 봉은사로 21',
@@ -38,8 +38,8 @@ afterEach(closeConnection);
 async function openOffer(waypointLocation?: typeof departure) {
   await open('DrivingAgentStartCall', { departureLocation: departure, waypointLocation, arrivalLocation: arrival });
   // Twice, because some data load only after the first answers.
-  await settled();
-  await settled();
+  await waitForQueries();
+  await waitForQueries();
   return screen.findByRole('button', { name: '대리 호출하기' });
 }
 
@@ -49,7 +49,7 @@ test('two quick taps on the button call one driver, with the price and the disco
     fireEvent.press(button);
     fireEvent.press(button);
   });
-  await settled();
+  await waitForQueries();
   expect(currentScreen()).toBe('DrivingAgentCallMain');
   expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([
     {
@@ -69,7 +69,7 @@ test('two quick taps on the button call one driver, with the price and the disco
 test('a call with a waypoint sends it to the server', async () => {
   const button = await openOffer({ ...departure, buildingName: '반포푸른마을' });
   await act(async () => void fireEvent.press(button));
-  await settled();
+  await waitForQueries();
   expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([
     { stopLocations: [{ name: '반포푸른마을' }] },
   ]);
@@ -80,10 +80,10 @@ test('after a call that the connection has lost, the offer stays for the next tr
   await world.next({ path: CALLS, method: 'POST', drop: true });
   await world.next({ path: '/api/newcar/v1/point/:id', status: 400 });
   await act(async () => void fireEvent.press(button));
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   await act(async () => void fireEvent.press(button));
-  await settled();
+  await waitForQueries();
   expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([
     { pointAmount: 12_000 },
     { pointAmount: 12_000 },
@@ -97,13 +97,13 @@ test('if the user leaves before the phone number has loaded, no driver is called
   await act(async () => void fireEvent.press(button));
   await act(async () => navigator.goBack());
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(await getCallRequests()).toEqual([]);
 });
 
 test('a user who has not agreed to the terms yet gets them before the offer can have a price', async () => {
   await open('DrivingAgentStartCall', { departureLocation: departure, arrivalLocation: arrival }, { as: 'yejun' });
-  await settled();
+  await waitForQueries();
   expect(currentScreen()).toBe('DrivingAgentTerms');
 });
 
@@ -125,19 +125,19 @@ test('when the user comes back to the app, the offer shows the present price', a
 });
 
 test("the offer departs from the phone's present place; a tap before that is known calls no driver to the old place", async () => {
-  const pendingPosition = pending<Place>();
+  const pendingPosition = createDeferred<Place>();
   jest.spyOn(position, 'current').mockReturnValue(pendingPosition.promise);
   const departureLocation = { ...departure, isCurrentPosition: true };
   await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: arrival });
-  await settled();
+  await waitForQueries();
   const pressCall = async () => act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
   await pressCall();
   await act(async () => pendingPosition.resolve({ latitude: 37.4979, longitude: 127.0276 }));
   expect(await screen.findByText(/현위치 : 강남역/)).toBeTruthy();
-  await settled();
+  await waitForQueries();
   expect(await getCallRequests()).toEqual([]);
   await pressCall();
-  await settled();
+  await waitForQueries();
   expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ startLocation: { name: '강남역' } }]);
 });
 
@@ -148,9 +148,9 @@ test('no driver is sent to the old place while the address of the new one cannot
     departureLocation: { ...departure, isCurrentPosition: true },
     arrivalLocation: arrival,
   });
-  await settled();
+  await waitForQueries();
   await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   expect(await getCallRequests()).toEqual([]);
 });
@@ -161,13 +161,13 @@ test('a call that waits for the position is sent at the price that the user saw 
     listeners.push(listener);
     return () => {};
   });
-  const pendingPosition = pending<Place>();
+  const pendingPosition = createDeferred<Place>();
   jest.spyOn(position, 'current').mockReturnValue(pendingPosition.promise);
   await open('DrivingAgentStartCall', {
     departureLocation: { ...departure, isCurrentPosition: true },
     arrivalLocation: arrival,
   });
-  await settled();
+  await waitForQueries();
   await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
   const payload = { amount: 40_000, distance: 1 };
   await world.next({ path: `${CALLS}/standard-prices`, body: { success: true, payload } });
@@ -176,21 +176,21 @@ test('a call that waits for the position is sent at the price that the user saw 
   });
   expect(await screen.findByText('40,000원')).toBeTruthy();
   await act(async () => pendingPosition.resolve(departure));
-  await settled();
+  await waitForQueries();
   expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ callPrice: 15_000 }]);
 });
 
 test('the trip cannot be changed while its call waits for the position', async () => {
-  const pendingPosition = pending<Place>();
+  const pendingPosition = createDeferred<Place>();
   jest.spyOn(position, 'current').mockReturnValue(pendingPosition.promise);
   const departureLocation = { ...departure, isCurrentPosition: true };
   await open('DrivingAgentStartCall', { departureLocation, waypointLocation: arrival, arrivalLocation: arrival });
-  await settled();
+  await waitForQueries();
   await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
   await act(async () => void fireEvent.press(screen.getByLabelText('경유지 삭제')));
   expect(screen.getByLabelText('경유지 삭제')).toBeTruthy();
   await act(async () => pendingPosition.resolve(departure));
-  await settled();
+  await waitForQueries();
   expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([
     { stopLocations: [{ name: arrival.buildingName }] },
   ]);
@@ -212,14 +212,14 @@ test('a refused call shows an error; a call whose answer was lost shows none if 
   const pressCall = () => act(async () => void fireEvent.press(button));
   await world.next({ path: CALLS, method: 'POST', status: 400 });
   await pressCall();
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   await act(async () => void fireEvent.press(screen.getByText('확인')));
 
   await world.next({ path: CALLS, method: 'POST', drop: true });
   await world.next({ path: `${CALLS}/latest/status`, body: { success: true, payload: { status: 'APPLY' } } });
   await pressCall();
-  await settled();
+  await waitForQueries();
   expect(screen.queryByText('오류가 발생했어요')).toBeNull();
 });
 
@@ -229,10 +229,10 @@ test('a coupon that was used up on another phone is not sent with the next try',
   await world.next({ path: CALLS, method: 'POST', status: 400 });
   await world.next({ path: '/api/newcar/v1/coupon/:account', body: { success: true, payload: [] }, times: 9 });
   await pressCall();
-  await settled();
+  await waitForQueries();
   await act(async () => void fireEvent.press(screen.getByText('확인')));
   await pressCall();
-  await settled();
+  await waitForQueries();
   expect((await getCallRequests()).map(({ body }) => (body as { couponCode?: string }).couponCode)).toEqual([
     'areum-3000',
     undefined,
@@ -247,8 +247,8 @@ test('as long as the coupons cannot be loaded, no driver is called for the full 
   await pressCall();
   expect(await getCallRequests()).toEqual([]);
   await act(async () => void fireEvent.press(screen.getByText('다시 시도')));
-  await settled();
+  await waitForQueries();
   await pressCall();
-  await settled();
+  await waitForQueries();
   expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ couponCode: 'areum-3000' }]);
 });

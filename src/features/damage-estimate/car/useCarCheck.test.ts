@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
-import { cached } from '../../../../test/cached';
-import { settled } from '../../../../test/settled';
+import { waitForQueries } from '../../../../test/waitForQueries';
+import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { useCarCheck } from './useCarCheck';
 
@@ -9,7 +9,7 @@ const CREATE_ESTIMATE = { path: '/api/driver/vehicle-inspect/create', method: 'P
 
 test('after the user cancels a check, the corrected car is checked at once and the late answer about the first is ignored', async () => {
   await world.signIn();
-  const { result } = renderHook(useCarCheck, cached);
+  const { result } = renderHook(useCarCheck, withQueryClient);
   act(() => {
     result.current.setBrand({ no: 7, name: '재규어' } as never);
     // The back end refuses plates that end with 0000 or 1111, each with another message.
@@ -24,13 +24,13 @@ test('after the user cancels a check, the corrected car is checked at once and t
   await act(async () => result.current.check());
   await waitFor(() => expect(result.current.message.text).toBe('차량정보를 확인해 주세요'));
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(result.current.message.text).toBe('차량정보를 확인해 주세요');
 });
 
 test('a car check that ends after the user has left does not replace the estimate that the user has begun since', async () => {
   await world.signIn();
-  const { result, unmount } = renderHook(useCarCheck, cached);
+  const { result, unmount } = renderHook(useCarCheck, withQueryClient);
   act(() => {
     result.current.setBrand({ no: 7, name: '재규어' } as never);
     result.current.setPlateNumber('12가1234');
@@ -41,7 +41,7 @@ test('a car check that ends after the user has left does not replace the estimat
   unmount();
   state.set(PROCEEDING_INSPECT_ID, '7');
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   // The check has succeeded after all, and the app ignores it.
   const calls = (await world.calls()).map(({ method, path, status }) => `${method} ${path} ${status}`);
   expect(calls.at(-1)).toMatch(/^POST .*vehicle-inspect.* 200$/);

@@ -3,7 +3,7 @@ import { runWrite } from '@/api/write';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
 import { pendingRetries } from '@/core/retryAfterOutage';
 import { photos } from '@/platform/photos';
-import { settled } from '../../../../test/settled';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { submitInspectImages } from '../inspectionWrites';
 import { withMainParts } from '../parts/positions';
@@ -39,7 +39,7 @@ test.each([
   await act(async () => result.current.removePhoto(shot));
   await world.signIn(accountName);
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(await countDeletions()).toBe(count);
 });
 
@@ -55,7 +55,7 @@ test('when a photo is taken again during its upload, the new one counts and the 
   // The second upload does not wait for the first.
   await waitFor(() => expect(uploadedUrl()).toBe('/uploads/second.jpg'));
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect([uploadedUrl(), await countDeletions()]).toEqual(['/uploads/second.jpg', 1]);
 });
 
@@ -93,7 +93,7 @@ test.each([
   const [pendingRetry] = pendingRetries;
   pendingRetries.clear();
   await act(async () => pendingRetry?.retry());
-  await settled();
+  await waitForQueries();
   expect(result.current.parts[0]?.uploadedMainPicturePath).toBe(uploadedUrl);
   expect(upload).toHaveBeenCalledTimes(hasLeft ? 1 : 2);
   // The service expects "image/jpg", not "image/jpeg".

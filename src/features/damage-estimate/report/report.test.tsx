@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { opener } from '../../../../test/open';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { damageEstimateScreens } from '../screens';
 
-const open = opener(damageEstimateScreens, { as: 'minjun' });
+const open = createScreenOpener(damageEstimateScreens, { as: 'minjun' });
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const API = '/api/driver/vehicle-inspect';
 const REPORT = { estimationId: 'e-1004' };

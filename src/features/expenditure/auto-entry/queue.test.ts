@@ -4,7 +4,7 @@ import { pendingRetries } from '@/core/retryAfterOutage';
 import { endSession } from '@/features/account/session/signOut';
 import { targetOf } from '@/gates/links/deepLinkTable';
 import { system } from '@/platform/system';
-import { pending } from '../../../../test/pending';
+import { createDeferred } from '../../../../test/createDeferred';
 import { world } from '../../../../test/world';
 import { type ExpenditureLog, expenditureLogApi } from '../expenditureLogApi';
 import { carryOverPayments, loadPendingPayments } from './journal';
@@ -232,7 +232,7 @@ test.each([
 
 test('a payment that is being sent during the sign-out leaves nothing behind for the next user', async () => {
   await world.next({ path: LOG_PATH, method: 'POST', hang: true });
-  const handled = pending();
+  const handled = createDeferred();
   void receive().then(() => handled.resolve());
   while (!(await world.calls()).some(({ method, path }) => method === 'POST' && path === LOG_PATH)) {
     await new Promise((resolve) => setTimeout(resolve, 5));

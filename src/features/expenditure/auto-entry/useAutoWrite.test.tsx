@@ -10,8 +10,8 @@ import { autoEntry } from '@/platform/autoEntry';
 import { lifecycle } from '@/platform/lifecycle';
 import type { AppState } from '@/platform/lifecycle.types';
 import { permissions } from '@/platform/permissions';
-import { cached } from '../../../../test/cached';
-import { settled } from '../../../../test/settled';
+import { waitForQueries } from '../../../../test/waitForQueries';
+import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { AutoEntry } from './AutoEntry';
 import { settingWrite } from './phoneCopy';
@@ -46,15 +46,15 @@ const loadSetting = async () => (await kavrinApi.account.getUserSetting()).paylo
 
 /** `AutoEntry` is mounted beside the screens, as in the app. */
 const App = ({ children }: { children: ReactNode }) => (
-  <cached.wrapper>
+  <withQueryClient.wrapper>
     <AutoEntry />
     {children}
-  </cached.wrapper>
+  </withQueryClient.wrapper>
 );
 
 async function open() {
   const { result, unmount } = renderHook(useAutoWrite, { wrapper: App });
-  await settled();
+  await waitForQueries();
   return {
     close: unmount,
     hook: () => result.current,
@@ -88,15 +88,15 @@ test('switches, permissions and the service agree whenever the user comes back',
   hasNoticeAccess = true;
   checkPermission.mockResolvedValue('blocked');
   await act(async () => emitAppState('active'));
-  await settled();
+  await waitForQueries();
   expect(secondScreen.status()).toEqual([{ NOTIFICATION: false, SMS: false }, 'CHECK', false]);
   checkPermission.mockResolvedValue('granted');
   await act(async () => emitAppState('active'));
-  await settled();
+  await waitForQueries();
   expect(secondScreen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK', true]);
 
   await act(async () => state.set(USER_ACCESS_TOKEN, ''));
-  await settled();
+  await waitForQueries();
   expect(secondScreen.status()).toEqual([{ NOTIFICATION: false, SMS: false }, 'AUTO', false]);
   secondScreen.close();
 });
@@ -105,7 +105,7 @@ test('both switches change in one request, and go back when it fails', async () 
   const screen = await open();
   await screen.change({ NOTIFICATION: true, SMS: true });
   await screen.choose('CHECK');
-  await settled();
+  await waitForQueries();
   const expectedStatus = [{ NOTIFICATION: true, SMS: true }, 'CHECK', true];
   expect(screen.status()).toEqual(expectedStatus);
   expect(await loadSetting()).toMatchObject({
@@ -117,7 +117,7 @@ test('both switches change in one request, and go back when it fails', async () 
 
   await world.next({ path: DETAIL, method: 'PUT', status: 500 });
   await screen.change({ NOTIFICATION: false });
-  await settled();
+  await waitForQueries();
   expect(screen.status()).toEqual(expectedStatus);
   expect(openDialog).toHaveBeenCalledTimes(1);
 
@@ -136,8 +136,8 @@ test('a choice during a running change shows at once, and does not undo that cha
   await act(async () => void screen.hook().setAutomationType('CHECK'));
   expect(screen.status().slice(0, 2)).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK']);
   await act(() => world.release());
-  await settled();
-  await settled();
+  await waitForQueries();
+  await waitForQueries();
   expect(await loadSetting()).toMatchObject({ isPushExpenditureAuto: true, expenditureAutoType: 'CHECK' });
   expect(screen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK', true]);
   screen.close();
@@ -150,7 +150,7 @@ test('the next user sees their own switches, even while a change of the last use
   const screen = await open();
   await world.next({ path: DETAIL, method: 'PUT', hang: true });
   const pendingChange = runWrite(settingWrite, { isSmsExpenditureAuto: true });
-  await settled();
+  await waitForQueries();
   await world.next({ path: '/api/vehicle/v2/driver/account/detail', delayMs: 100 });
   // The sign-in follows the sign-out at once: nothing is drawn between them.
   await act(async () => {
@@ -172,7 +172,7 @@ test('a switch that is tapped while the setting fails to load tells so, and work
   await screen.change({ NOTIFICATION: true });
   expect(openDialog).toHaveBeenCalledTimes(1);
   await screen.change({ NOTIFICATION: true });
-  await settled();
+  await waitForQueries();
   expect(screen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'AUTO', true]);
   screen.close();
 });

@@ -6,14 +6,14 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
 import { navigator, push, type Routes } from '@/core/navigation';
 import { Toast } from '@/design-system/Toast';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import type { ExpenditureType } from '../categories';
 import { expenditureLogApi } from '../expenditureLogApi';
 import { expenditureScreens } from '../screens';
 
-const openScreen = opener(expenditureScreens, { as: 'minjun' });
+const openScreen = createScreenOpener(expenditureScreens, { as: 'minjun' });
 const open = (params: Routes['ExpenditureLogDetail']) => openScreen('ExpenditureLogDetail', params);
 
 const LOG = '/api/vehicle/v2/vehicle/2001/expenditure-log';
@@ -45,7 +45,7 @@ const button = (name: string | RegExp) => screen.getByRole('button', { name });
 async function press(...names: (string | RegExp)[]) {
   for (const name of names) {
     await act(async () => fireEvent.press(button(name)));
-    await settled();
+    await waitForQueries();
   }
 }
 const openRoutes = () => navigator.getRootState()?.routes ?? [];
@@ -144,7 +144,7 @@ test('an entry that did not reach the server is sent again, although an equal on
   await openScreen('ExpenditureLogSelectCategory');
   await expenditureLogApi.postExpenditureLog({ vehicleId: 2001, data: { ...NEW_ENTRY, ...toll } });
   await act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: toll }));
-  await settled();
+  await waitForQueries();
   await world.next({ path: LOG, method: 'POST', drop: true });
   await press('기록하기', '확인', '기록하기');
   // The equal entry from before, the try that was cut off, and the next try.
@@ -176,7 +176,7 @@ test('an entry that is corrected in its steps after a lost answer is not stored 
 test('saving an entry that a notice has opened leads back to the one that the user was writing', async () => {
   await open({ type: 'CREATE', form: { expenditureType: 'PARKING', amount: 5000 } });
   await act(async () => push('ExpenditureLogDetail', TOLL));
-  await settled();
+  await waitForQueries();
   await press('수정하기');
   await expectToast('지출 기록을 수정했어요');
   expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogDetail']);
@@ -187,7 +187,7 @@ test('a deleted entry that was open twice, from the log and from a notice, is cl
   await openScreen('ExpenditureLogList');
   await press(/^통행료/);
   await act(async () => push('ExpenditureLogDetail', TOLL));
-  await settled();
+  await waitForQueries();
   await press('삭제');
   await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '삭제' }).at(-1) as never));
   await expectToast('지출 기록을 삭제했어요');
@@ -319,7 +319,7 @@ test('a field follows the server until the user changes it', async () => {
     const { payload } = await expenditureLogApi.getExpenditureLogDetail({ vehicleId: 2001, expenditureLogId: TOLL.id });
     await expenditureLogApi.putExpenditureLog({ vehicleId: 2001, id: TOLL.id, data: { ...payload, memo } });
     await act(() => invalidateTags(['expense']));
-    await settled();
+    await waitForQueries();
   };
   await change('양양 가는 길');
   await waitFor(() => expect(screen.getByText('양양 가는 길')).toBeTruthy());

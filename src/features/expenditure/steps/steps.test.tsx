@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigator, type Routes } from '@/core/navigation';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { expenditureScreens } from '../screens';
 
-const open = opener(expenditureScreens, { as: 'minjun' });
+const open = createScreenOpener(expenditureScreens, { as: 'minjun' });
 
 const button = (name: string) => screen.getByRole('button', { name });
 async function press(...names: string[]) {
@@ -98,7 +98,7 @@ test.each([
 test('the X closes all steps of an entry, but only after a question', async () => {
   await open('ExpenditureLogSelectCategory');
   await press('세차', '다음');
-  await settled();
+  await waitForQueries();
   await press('닫기', '계속하기');
   expect(topRoute().name).toBe('ExpenditureLogAmountWrite');
   await press('닫기', '나가기');

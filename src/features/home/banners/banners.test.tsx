@@ -4,7 +4,7 @@ import { queryClient } from '@/api/queryClient';
 import * as navigation from '@/core/navigation';
 import { links } from '@/platform/links';
 import { trackers } from '@/platform/trackers';
-import { cached } from '../../../../test/cached';
+import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import type { TargetedBanner } from './bannerTarget';
 import { withTargets } from './bannerTarget';
@@ -70,7 +70,7 @@ describe('where a banner leads', () => {
       [['CommonWebView', expect.objectContaining({ uri: page })]],
     ],
   ])('%s', async (_what, subtitle, overrides, expectedSteps) => {
-    const { result } = renderHook(useBannerNavigation, cached);
+    const { result } = renderHook(useBannerNavigation, withQueryClient);
     // A banner without a picture is left out.
     const [visibleBanner] = withTargets([
       banner(2, { preview: undefined }),
@@ -84,7 +84,7 @@ describe('where a banner leads', () => {
 test('the banners count as loaded once every funnel has loaded or failed, also while they load again', async () => {
   await world.next({ path: '/api/cms/app-banners', hang: true, times: 3 });
   await world.next({ path: '/api/cms/app-banners', status: 404 });
-  const { result } = renderHook(useBanners, cached);
+  const { result } = renderHook(useBanners, withQueryClient);
   await waitFor(async () => expect(await world.calls()).toHaveLength(4));
   expect(result.current.isBannerLoaded).toBe(false);
   await world.release();

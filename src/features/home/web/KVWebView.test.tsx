@@ -6,12 +6,12 @@ import { renewSession } from '@/core/session';
 import { settings } from '@/core/settings';
 import { links } from '@/platform/links';
 import { share } from '@/platform/share';
-import { cached } from '../../../../test/cached';
+import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { KVWebView } from './KVWebView';
 
 const renderPage = (props: Partial<ComponentProps<typeof KVWebView>> = {}) =>
-  render(<KVWebView uri={`${settings.KAVRIN_WEBVIEW_URL}/booking`} {...props} />, cached);
+  render(<KVWebView uri={`${settings.KAVRIN_WEBVIEW_URL}/booking`} {...props} />, withQueryClient);
 const view = () => screen.UNSAFE_queryByType(WebView)?.props;
 const waitForQueries = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
 const post = (data: string) =>

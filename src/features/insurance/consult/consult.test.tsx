@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { opener } from '../../../../test/open';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { insuranceScreens } from '../screens';
 import { consultMemo } from './choices';
 
-const open = opener(insuranceScreens, { as: 'minjun' });
+const open = createScreenOpener(insuranceScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const PARTNER_PATH = '/api/cx/api/tm_regist/';
 

@@ -5,12 +5,12 @@ import type { MyCar } from '@/api/rest/driver.types';
 import { runWrite } from '@/api/write';
 import { pendingRetries } from '@/core/retryAfterOutage';
 import { renewalUpdate } from '@/features/my-car/cars/carWrites';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { insuranceScreens } from '../screens';
 
-const open = opener(insuranceScreens, { as: 'minjun' });
+const open = createScreenOpener(insuranceScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const chooseInsurer = async (currentInsurer: string, newInsurer: string) => {
   await press(`보험사, ${currentInsurer}`);
@@ -38,7 +38,7 @@ test('the policy of a second car starts empty, and the main car’s policy and r
   await chooseInsurer('보험사를 선택해주세요', 'KB손해보험');
   await press('보험 등록하기');
   expect(await screen.findByText('김민준님의 보험 등록이\n완료되었습니다!')).toBeTruthy();
-  await settled();
+  await waitForQueries();
   expect(await loadCar('68나9012')).toMatchObject({ insuranceCompanyId: KB_ID });
   // 현대해상, as before.
   expect(await loadCar('123가4567')).toMatchObject({ insuranceCompanyId: 1 });
@@ -60,7 +60,7 @@ test('a new policy that overlaps with the renewal removes it, also for a second 
   await press('보험 등록하기');
   await press('확인');
   await screen.findByText(/완료되었습니다/);
-  await settled();
+  await waitForQueries();
   expect((await kavrinApi.driver.getReNewInsurance(SECOND_CAR_ID)).payload).toBeNull();
 });
 
@@ -74,13 +74,13 @@ test('after an outage the old renewal is deleted, but not a new one that was reg
   await world.next({ path: '/api/newcar/v2/driver/insurance/expected/:id', method: 'DELETE', drop: true });
   await press('확인');
   await screen.findByText(/완료되었습니다/);
-  await settled();
+  await waitForQueries();
   // The deletion waits here until the connection is back.
   const [pendingRetry] = pendingRetries;
   pendingRetries.clear();
   await runWrite(renewalUpdate, { ...renewal, insuranceId: 4 });
   await act(async () => pendingRetry?.retry());
-  await settled();
+  await waitForQueries();
   expect((await kavrinApi.driver.getReNewInsurance(SECOND_CAR_ID)).payload).toMatchObject({ insuranceId: '4' });
 });
 
@@ -113,7 +113,7 @@ test('the renewal is deleted only after the new policy is stored', async () => {
   await press('수정하기');
   await press('확인');
   await screen.findByText(/완료되었습니다/);
-  await settled();
+  await waitForQueries();
   expect((await kavrinApi.driver.getReNewInsurance(MAIN_CAR_ID)).payload).toBeNull();
 });
 

@@ -2,11 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 import { dayjs } from '@/core/date';
 import { navigator } from '@/core/navigation';
-import { opener } from '../../../../test/open';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { insuranceScreens } from '../screens';
 
-const open = opener(insuranceScreens, { as: 'minjun' });
+const open = createScreenOpener(insuranceScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const requestBatteryHelp = async () => {
   await press(/^배터리 충전/);

@@ -5,8 +5,8 @@ import type { CarRegistParam } from '@/api/rest/driver.types';
 import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { dialogHost } from '@/core/dialog';
-import { cached } from '../../../../test/cached';
-import { settled } from '../../../../test/settled';
+import { waitForQueries } from '../../../../test/waitForQueries';
+import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { renewalQuery } from './renewalQuery';
 import { useCarUpkeep } from './useCarUpkeep';
@@ -17,10 +17,10 @@ const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
 /** Runs a write and what follows it. */
 async function runWrite(write: () => Promise<unknown>) {
   await act(write);
-  await settled();
+  await waitForQueries();
 }
 afterEach(async () => {
-  await settled();
+  await waitForQueries();
   queryClient.clear();
   openDialog.mockClear();
 });
@@ -30,7 +30,7 @@ function renderCars() {
   const { result } = renderHook(() => {
     useCarUpkeep();
     return { ...useMyCar(), ...useCarWrites() };
-  }, cached);
+  }, withQueryClient);
   return result;
 }
 async function renderLoadedCars() {
@@ -47,7 +47,7 @@ const carsPath = '/api/driver/vehicles';
 
 test('the cars load at the sign-in, the main one first, and are gone after the sign-out', async () => {
   const hook = renderCars();
-  await settled();
+  await waitForQueries();
   expect(hook.current.myCarList).toBeUndefined();
   expect((await world.calls()).some(({ path }) => path === carsPath)).toBe(false);
   await runWrite(() => world.signIn());
@@ -71,7 +71,7 @@ test('the main car stays the same when the server leaves the flag out of the oth
   await world.next({ path: carsPath, body: { data: cars }, times: 3 });
   await world.signIn();
   const hook = renderCars();
-  await settled();
+  await waitForQueries();
   expect(hook.current.mainCar?.vehicleId).toBe(2001);
   expect(await writes()).toEqual([]);
 });

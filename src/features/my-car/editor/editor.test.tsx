@@ -3,12 +3,12 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
 import type { CarRegistParam } from '@/api/rest/driver.types';
 import { navigator, push } from '@/core/navigation';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { myCarScreens } from '../screens';
 
-const open = opener(myCarScreens, { as: 'minjun' });
+const open = createScreenOpener(myCarScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const sentUpdates = async () =>
   (await world.calls()).filter(({ method }) => method === 'PATCH').map(({ path, body }) => [path, body]);
@@ -51,7 +51,7 @@ test('text that is typed while the car is being saved is not lost', async () => 
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '저장' })));
   fireEvent.changeText(name, '');
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   await press('저장');
   await waitFor(async () =>
     // The server would ignore an empty name.

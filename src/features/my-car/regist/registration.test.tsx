@@ -6,12 +6,12 @@ import type { CarRegistParam } from '@/api/rest/driver.types';
 import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
 import { navigator, push } from '@/core/navigation';
 import { signOut } from '@/features/account/session/signOut';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { myCarScreens } from '../screens';
 
-const open = opener(myCarScreens, { as: 'minjun' });
+const open = createScreenOpener(myCarScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
 const calls = async (pattern: RegExp) =>
@@ -49,7 +49,7 @@ test('a look-up that is still running at the sign-out shows nothing afterwards',
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '조회하기' })));
   await act(() => signOut());
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect([routes(), screen.queryByText('오류가 발생했어요')]).toEqual([['MainBottomTab'], null]);
 });
 
@@ -71,7 +71,7 @@ test('a car that the server refuses as already registered then appears in the li
   fireEvent.changeText(screen.getByPlaceholderText('개인 소유자명을 입력해주세요'), '김민준');
   await press('조회하기');
   expect(await screen.findByText('이미 등록된 차량입니다')).toBeTruthy();
-  await settled();
+  await waitForQueries();
   expect(queryClient.getQueryData(myCarsQuery.queryKey)?.[0]).toMatchObject({ vehicleNumber: '34나5678' });
 });
 
@@ -90,7 +90,7 @@ test.each([
   await world.next({ path: '/api/driver/vehicles', method: 'POST', drop: true, acts: true });
   await lookUp('34나5678', '김민준');
   expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
-  await settled();
+  await waitForQueries();
   await press('확인');
   await tryAgain();
   expect(await screen.findByText('내 차 관리 시작하기')).toBeTruthy();
@@ -253,7 +253,7 @@ test("a late reply never offers another maker's models", async () => {
   await press(/^차량 모델/);
   expect(await screen.findByText('모닝')).toBeTruthy();
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(screen.queryByText('코나')).toBeNull();
   expect(screen.getByText('모닝')).toBeTruthy();
 });

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { closeScreens } from '@/core/navigation';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { newCarCatalogueScreens } from '../screens';
 
-const open = opener(newCarCatalogueScreens, { as: 'sian' });
+const open = createScreenOpener(newCarCatalogueScreens, { as: 'sian' });
 const toggle = (car: string) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name: `${car} 북마크` })));
 /** Names of the cars whose bookmark button is selected. */
@@ -21,12 +21,12 @@ test('a car whose bookmark is removed stays in the list, and a late answer chang
   await world.next({ path: '/api/main/bookmark-cars/:id', method: 'DELETE', hang: true });
   await toggle('모델 Y');
   await toggle('그레나디어');
-  await settled();
+  await waitForQueries();
   expect(markedCars()).toEqual(initialCars.filter((car) => car !== '그레나디어'));
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   await toggle('그레나디어');
-  await settled();
+  await waitForQueries();
   expect(markedCars()).toEqual(initialCars.filter((car) => car !== '모델 Y'));
   expect(screen.getByText('모델 Y')).toBeTruthy();
 });
@@ -36,9 +36,9 @@ test('a bookmark that is removed on the car’s own page is removed in the list 
   await screen.findByText('모델 Y');
   const initialCars = markedCars();
   await act(async () => void fireEvent.press(screen.getByText('모델 Y')));
-  await settled();
+  await waitForQueries();
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '북마크', selected: true })));
-  await settled();
+  await waitForQueries();
   await act(async () => closeScreens(1));
   expect(markedCars()).toEqual(initialCars.filter((car) => car !== '모델 Y'));
   expect(screen.getByText('모델 Y')).toBeTruthy();

@@ -1,5 +1,5 @@
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { newCarCatalogueScreens } from '../screens';
 
@@ -9,7 +9,7 @@ test('the models load page by page without scrolling, and a page that fails is r
   // The first page comes as it is, the others fail.
   await world.next({ path: MODELS });
   await world.next({ path: MODELS, status: 400, delayMs: 20, times: 20 });
-  await opener(newCarCatalogueScreens)('CarBrandDetail', { id: 67 });
-  await settled();
+  await createScreenOpener(newCarCatalogueScreens)('CarBrandDetail', { id: 67 });
+  await waitForQueries();
   expect((await world.calls()).filter(({ path }) => path === MODELS).map(({ status }) => status)).toEqual([200, 400]);
 });

@@ -2,12 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { navigator } from '@/core/navigation';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { newCarCatalogueScreens } from '../screens';
 
-const open = opener(newCarCatalogueScreens, { as: 'ara' });
+const open = createScreenOpener(newCarCatalogueScreens, { as: 'ara' });
 const press = (name: string | RegExp) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const currentRoute = () => navigator.getCurrentRoute();
 /** The paths and bodies of all calls with this method. */
@@ -22,7 +22,7 @@ test('a request opens once the brand, model and grade have loaded, with all of t
   await press('상담 신청');
   expect(currentRoute()?.name).toBe('CarGradeDetail');
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(currentRoute()).toMatchObject({
     name: 'NewCarChoiceColor',
     params: {
@@ -39,25 +39,25 @@ test('a request opens once the brand, model and grade have loaded, with all of t
 test('quotes can be compared for imported cars only, and not when the car cannot be loaded', async () => {
   await world.next({ path: '/api/main/cars/grades/:id', status: 500, times: 99 });
   await open('CarGradeDetail', BMW);
-  await settled();
+  await waitForQueries();
   await press('견적 비교');
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   expect(currentRoute()?.name).toBe('CarGradeDetail');
 
   await open('CarGradeDetail', { brandId: 5, modelId: 506, gradeId: 50_601 });
-  await settled();
+  await waitForQueries();
   expect(screen.queryByText('견적 비교')).toBeNull();
 });
 
 test('when the brand cannot be loaded, the rest of the page and its bookmark still work', async () => {
   await world.next({ path: '/api/main/cars/brands/:id', status: 404, times: 99 });
   await open('CarGradeDetail', BMW);
-  await settled();
+  await waitForQueries();
   expect(screen.getByText(/브랜드 정보를 불러오지 못했어요/)).toBeTruthy();
   expect(screen.getByText('견적 비교')).toBeTruthy();
   await press('북마크');
-  await settled();
+  await waitForQueries();
   expect(await callsWith('POST')).toEqual([['/api/main/bookmark-cars', { gradeId: 670_101 }]]);
 });
 
@@ -73,12 +73,12 @@ test('a recommended car opens under its own brand, and shows the price of its ca
 
 test('two quick taps add one bookmark, and a sign-out removes all bookmarks from the cache', async () => {
   await open('CarGradeDetail', BMW);
-  await settled();
+  await waitForQueries();
   await world.next({ path: '/api/main/bookmark-cars/status', hang: true });
   await press('북마크');
   await press('북마크');
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(screen.getByRole('button', { name: '북마크', selected: true })).toBeTruthy();
   expect(await callsWith('POST')).toEqual([['/api/main/bookmark-cars', { gradeId: 670_101 }]]);
 

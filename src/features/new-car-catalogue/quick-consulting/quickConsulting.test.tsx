@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { renewSession } from '@/core/session';
-import { drawing, opener } from '../../../../test/open';
+import { createScreenOpener, screenWith } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { QuickConsultingButton } from './QuickConsultingButton';
 
 // The button from the home, in place of the screen of an ordinary route.
-const open = opener({ BookmarkList: drawing(QuickConsultingButton) }, { as: 'ara' });
+const open = createScreenOpener({ BookmarkList: screenWith(QuickConsultingButton) }, { as: 'ara' });
 
 test('the typed text stays when the same user signs in again, and is gone after a sign-out', async () => {
   await open('BookmarkList');

@@ -2,13 +2,13 @@ import { act, screen } from '@testing-library/react-native';
 import { newCarConsultingReview } from '@/api/rest/newCarConsultingReview';
 import { runWrite } from '@/api/write';
 import { goBack, push } from '@/core/navigation';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { newCarHistoryScreens } from '../screens';
 import { reviewDeletion, reviewSubmission } from '../writes';
 
-const open = opener(newCarHistoryScreens, { as: 'minjun' });
+const open = createScreenOpener(newCarHistoryScreens, { as: 'minjun' });
 
 test.each([
   [1001, 1],
@@ -21,7 +21,7 @@ test.each([
   const body = { success: true, payload: { content: [{ ...review, account_id }] } };
   await world.next({ path: '/api/newcar/v1/consulting/review', body, times: 2 });
   await open('NewCarDealerDetail', { dealerId: 6001 });
-  await settled();
+  await waitForQueries();
   expect(screen.queryAllByRole('button', { name: '삭제' })).toHaveLength(count);
 });
 
@@ -60,6 +60,6 @@ test('a consultation can be reviewed again as soon as its review is deleted', as
   await act(async () => goBack());
   await act(async () => void (await runWrite(reviewDeletion, 4201)));
   await act(async () => push('NewCarConsultingReviewWriteScreen', { consultingRequestId: 7202 }));
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('상담은 만족스러우셨나요?')).toBeTruthy();
 });

@@ -1,16 +1,16 @@
 import { act, screen } from '@testing-library/react-native';
 import { runWrite } from '@/api/write';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { newCarHistoryScreens } from '../screens';
 import { quoteConsultation } from '../writes';
 
-const open = opener(newCarHistoryScreens, { as: 'minjun' });
+const open = createScreenOpener(newCarHistoryScreens, { as: 'minjun' });
 
 test('a quote does not offer a consultation that another screen has just requested, while the quote loads again', async () => {
   await open('NewCarMatchingSuggestionDetail', { matchingSuggestionId: 5106, estimationCount: 1 });
-  await settled();
+  await waitForQueries();
   expect(screen.getByRole('button', { name: '할인 견적 상담받기' })).toBeTruthy();
   await world.next({ path: '/api/newcar/v1/matching/suggestion/:id', method: 'GET', hang: true });
   await act(async () => {

@@ -5,12 +5,12 @@ import { newCar } from '@/api/rest/newCar';
 import type { MatchingRequestBody } from '@/api/rest/newCar.types';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator, push, type Routes } from '@/core/navigation';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { newCarRequestScreens } from '../screens';
 
-const open = opener(newCarRequestScreens);
+const open = createScreenOpener(newCarRequestScreens);
 const params: Routes['NewCarPurchaseInputApplyForm'] = {
   requestType: 'matching',
   selectedBrand: { brand_id: 67, brand_name: 'BMW', brand_img_path: '', is_domestic: false },
@@ -38,14 +38,14 @@ async function fillForm() {
   await choose('일시불');
   await press(/^인수정보/);
   await press('세종특별자치시');
-  await settled();
+  await waitForQueries();
   await choose('1개월 이내');
   await giveConsents();
 }
 
 test('a phone number is confirmed within three minutes, and stays confirmed when the profile loads again', async () => {
   await open('NewCarPurchaseInputApplyForm', params, { as: 'haeun' });
-  await settled();
+  await waitForQueries();
   typeInto('휴대폰 번호 입력', '010-9999-888');
   expect(isDisabled('인증 요청')).toBe(true);
   typeInto('휴대폰 번호 입력', '010-9999-8888');
@@ -75,7 +75,7 @@ test('a phone number is confirmed within three minutes, and stays confirmed when
     queryClient.setQueryData(queryKey, (old) => old && { data: { ...old.data, lastAccessDate: '2027-01-01' } });
   });
   await press('견적 받기');
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('견적 신청이 완료되었습니다')).toBeTruthy();
   expect((await matchingPosts()).map(({ body }) => body)).toMatchObject([
     { phone: '01099998888', payment_type: 'PAY_IN_FULL' },
@@ -84,12 +84,12 @@ test('a phone number is confirmed within three minutes, and stays confirmed when
 
 test('when a new SMS cannot be sent, the user is told so and the code of the first one still counts', async () => {
   await open('NewCarPurchaseInputApplyForm', params, { as: 'haeun' });
-  await settled();
+  await waitForQueries();
   typeInto('휴대폰 번호 입력', '01099998888');
   await press('인증 요청');
   await world.next({ path: '/api/newcar/v1/sms/certification', status: 500 });
   await press('재요청');
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   await press('확인');
   typeInto('인증번호 6자리 입력', /\d{6}/.exec((await world.sms())[0]?.text ?? '')?.[0] ?? '');
@@ -99,14 +99,14 @@ test('when a new SMS cannot be sent, the user is told so and the code of the fir
 
 test('an SMS confirms the number that it was sent to, not one that was typed meanwhile', async () => {
   await open('NewCarPurchaseInputApplyForm', params, { as: 'haeun' });
-  await settled();
+  await waitForQueries();
   typeInto('휴대폰 번호 입력', '01099998880');
   await world.next({ path: '/api/newcar/v1/sms/certification', hang: true });
   // Does not wait for the reply, which is held back.
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '인증 요청' })));
   typeInto('휴대폰 번호 입력', '01099998888');
   await world.release();
-  await settled();
+  await waitForQueries();
   expect(screen.queryByPlaceholderText('인증번호 6자리 입력')).toBeNull();
   await press('인증 요청');
   expect((await world.sms()).map(({ phone }) => phone)).toEqual(['01099998880', '01099998888']);
@@ -119,13 +119,13 @@ test('a user whose profile has not loaded is not asked for a phone number', asyn
   const retryLine = await screen.findByText('고객정보를 불러오지 못했어요.');
   expect(screen.queryByPlaceholderText('휴대폰 번호 입력')).toBeNull();
   await act(async () => fireEvent.press(retryLine));
-  await settled();
+  await waitForQueries();
   expect(screen.getByDisplayValue('010-2345-6789')).toBeTruthy();
 });
 
 async function openNextStep() {
   await press('다음');
-  await settled();
+  await waitForQueries();
 }
 async function goBackAndForth() {
   await act(async () => navigator.goBack());
@@ -139,7 +139,7 @@ async function changeInteriorColor() {
 }
 async function openThroughColorStep(as: string) {
   await open('NewCarChoiceColor', params, { as });
-  await settled();
+  await waitForQueries();
   await choose('미드나잇 블랙');
   await openNextStep();
 }
@@ -158,7 +158,7 @@ test.each([
   await fillForm();
   await world.next({ path: '/api/newcar/v2/matching/request', drop: true });
   await press('견적 받기');
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('네트워크 오류가 발생했습니다')).toBeTruthy();
   // The lost request reaches the server after all: here as a second post.
   const [lostPost] = await matchingPosts();
@@ -166,23 +166,23 @@ test.each([
   await press('다시 시도하기');
   await beforeSecondTry();
   await press('견적 받기');
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('견적 신청이 완료되었습니다')).toBeTruthy();
   expect(await matchingPosts()).toHaveLength(postCount);
 });
 
 test('a consultation whose reply was lost is not requested again after the dealer has called', async () => {
   await open('NewCarPurchaseInputApplyForm', { ...params, requestType: 'consulting' }, { as: 'minjun' });
-  await settled();
+  await waitForQueries();
   await fillForm();
   const path = '/api/newcar/v2/consulting/request/IMPORTED';
   await world.next({ path, drop: true, acts: true });
   await press('상담 받아보기');
-  await settled();
+  await waitForQueries();
   await press('다시 시도하기');
   await world.clock({ advanceSeconds: 2 * 60 * 60 });
   await press('상담 받아보기');
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('상담 신청이 완료되었습니다')).toBeTruthy();
   expect((await world.calls()).filter((call) => call.path === path)).toHaveLength(1);
 });
@@ -195,14 +195,14 @@ test('a user who leaves the form while it is being sent sees a message when the 
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '견적 받기' })));
   await act(async () => navigator.goBack());
   await world.release();
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('견적 신청이 완료되었습니다')).toBeTruthy();
   expect(screen.getByText('다음')).toBeTruthy();
 });
 
 test('the question whether to leave the form closes when the result of the request opens', async () => {
   await open('NewCarPurchaseInputApplyForm', params, { as: 'minjun' });
-  await settled();
+  await waitForQueries();
   await fillForm();
   await world.next({ path: '/api/newcar/v2/matching/request', hang: true, status: 500 });
   // Does not wait for the reply, which is held back.
@@ -210,7 +210,7 @@ test('the question whether to leave the form closes when the result of the reque
   await press('닫기');
   expect(screen.getByText('견적 받기를 중단할까요?')).toBeTruthy();
   await world.release();
-  await settled();
+  await waitForQueries();
   await press('다시 시도하기');
   expect(screen.queryByText('견적 받기를 중단할까요?')).toBeNull();
 });
@@ -228,19 +228,19 @@ test('the form keeps its answers after a new token and a step back to the colour
 
 test('a second request, opened by a link, neither changes the answers of the first one nor takes them over', async () => {
   await open('NewCarChoiceColor', { ...params, requestType: 'consulting', contractType: 'renting' }, { as: 'minjun' });
-  await settled();
+  await waitForQueries();
   await choose('미드나잇 블랙');
   await openNextStep();
   await choose('렌트');
   await choose('1개월 이내');
   await act(async () => push('NewCarPurchaseSelectBrand'));
-  await settled();
+  await waitForQueries();
   await press('닫기');
   await press('확인');
-  await settled();
+  await waitForQueries();
   expect(screen.getByRole('radio', { name: '렌트', checked: true })).toBeTruthy();
   await act(async () => push('NewCarChoiceColor', params));
-  await settled();
+  await waitForQueries();
   await choose('미드나잇 블랙');
   await openNextStep();
   expect(screen.getByRole('radio', { name: '할부', checked: true })).toBeTruthy();

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import { kavrinApi } from '@/api/kavrinApi';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { paymentScreens } from '../screens';
 import { formatCode } from './couponCode';
@@ -33,13 +33,13 @@ test.each([
   expect(countdown(day, new Date(2026, 11, 23, 19))).toBe(text);
 });
 
-const openScreen = opener(paymentScreens, { as: 'sujin' });
+const openScreen = createScreenOpener(paymentScreens, { as: 'sujin' });
 const INVALID = '유효하지 않은 쿠폰번호입니다. 확인 후 다시 입력하세요';
 const ACCEPTED = '쿠폰이 정상 등록되었어요.';
 const type = (text: string) => act(async () => fireEvent.changeText(screen.getByLabelText('쿠폰번호'), text));
 const register = async () => {
   await act(async () => fireEvent.press(screen.getByRole('button', { name: '쿠폰등록' })));
-  await settled();
+  await waitForQueries();
 };
 
 test('a code is called invalid only if the server refuses it, not after a lost session or connection; an accepted code adds its coupon', async () => {

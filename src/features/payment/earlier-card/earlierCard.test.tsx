@@ -1,16 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
 import { navigator } from '@/core/navigation';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { paymentScreens } from '../screens';
 
-const openScreen = opener(paymentScreens, { as: 'sujin' });
+const openScreen = createScreenOpener(paymentScreens, { as: 'sujin' });
 const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 const press = async (name: string) => {
   await act(async () => fireEvent.press(screen.getByRole('button', { name })));
-  await settled();
+  await waitForQueries();
 };
 
 test('a company card without a name needs the company’s number; a new card does not replace the master card', async () => {

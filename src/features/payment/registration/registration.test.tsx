@@ -1,15 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 import { goBack, navigator, type Routes } from '@/core/navigation';
-import { opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { paymentScreens } from '../screens';
 
-const openScreen = opener(paymentScreens, { as: 'sujin' });
+const openScreen = createScreenOpener(paymentScreens, { as: 'sujin' });
 const open = async (params?: Routes['RegisterPaymentMethodInput']) => {
   await openScreen('RegisterPaymentMethodInput', params);
-  await settled();
+  await waitForQueries();
 };
 const CARDS = '/api/main/payment-method/cards';
 const CONSENTS = '/api/auth/accounts/agreements';
@@ -33,7 +33,7 @@ async function agree() {
   await press('등록하기');
   await tick('약관 전체 동의');
   await press('동의하고 등록하기');
-  await settled();
+  await waitForQueries();
 }
 
 beforeEach(async () => {
@@ -52,7 +52,7 @@ test('the user has to agree first, and two taps on the button register one card'
   await tick('결제 알림 수신 동의');
   await world.next({ path: CONSENTS, method: 'POST', status: 500 });
   await press('동의하고 등록하기');
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('오류가 발생했어요. 잠시 후 다시 시도해 주세요.')).toBeTruthy();
   expect(await postsTo(CARDS)).toEqual([]);
 
@@ -97,7 +97,7 @@ test('if the user closes the agreements while the consent is being sent, no card
   await press('닫기');
   await waitFor(() => expect(screen.queryByText('카드 정보를 등록할까요?')).toBeNull());
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(await postsTo(CARDS)).toEqual([]);
   expect(routeNames()).toEqual(['MainBottomTab', 'RegisterPaymentMethodInput']);
 });
@@ -140,7 +140,7 @@ test('a card number that the user corrects while the agreements load is sent as 
   await press('등록하기');
   await type('카드번호 4', '5555');
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect((await postsTo(CARDS)).map(({ body }) => body)).toMatchObject([{ cardNumber4: '5555' }]);
 });
 
@@ -152,7 +152,7 @@ test('if the user leaves the form while the agreements load, no card is register
   await press('등록하기');
   await act(async () => goBack());
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(await postsTo(CARDS)).toEqual([]);
 });
 
@@ -168,7 +168,7 @@ test('a profile that loads late does not replace what the user has typed', async
   await openScreen('RegisterPaymentMethodInput', { cardNumber: '9410222233334444', expiryDate: '11/28' });
   await type('생년월일', '8');
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(screen.getByLabelText('생년월일').props.value).toBe('8');
   await waitFor(() => expect(screen.getByLabelText('카드번호 4').props.value).toBe('4444'));
   expect(screen.getByLabelText('유효기간 2').props.value).toBe('28');

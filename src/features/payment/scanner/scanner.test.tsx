@@ -3,7 +3,7 @@ import { goBack, navigator, push, type ScreenProps } from '@/core/navigation';
 import { closeOverlays } from '@/core/overlayHost';
 import { KVText } from '@/design-system/KVText';
 import type { TextCameraComponent } from '@/platform/camera.types';
-import { drawing, opener } from '../../../../test/open';
+import { createScreenOpener, screenWith } from '../../../../test/createScreenOpener';
 import { paymentScreens } from '../screens';
 
 const mockPhone: { camera?: React.ComponentProps<TextCameraComponent> } = {};
@@ -15,10 +15,10 @@ jest.mock('@/platform/camera', () => ({
   },
 }));
 
-const openScreen = opener({
+const openScreen = createScreenOpener({
   ...paymentScreens,
-  GNBPaymentMethod: drawing(() => null),
-  RegisterPaymentMethodInput: drawing(({ route }: ScreenProps<'RegisterPaymentMethodInput'>) => (
+  GNBPaymentMethod: screenWith(() => null),
+  RegisterPaymentMethodInput: screenWith(({ route }: ScreenProps<'RegisterPaymentMethodInput'>) => (
     <KVText>{JSON.stringify(route.params)}</KVText>
   )),
 });

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 import { runWrite } from '@/api/write';
 import { goBack, push, type Routes } from '@/core/navigation';
-import { drawing, opener } from '../../../../test/open';
-import { settled } from '../../../../test/settled';
+import { createScreenOpener, screenWith } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import type { CardRegistrationRequest, CreditCardRecord } from '../cards/paymentApi';
 import { paymentQuery } from '../cards/queries';
@@ -24,7 +24,10 @@ const MockPicker = ({ route }: { route: { params: Routes['DrivingAgentCoupon'] }
   Object.assign(pickerParams, route.params);
   return null;
 };
-const openScreen = opener({ ...paymentScreens, DrivingAgentCoupon: drawing(MockPicker as never) }, { as: 'sujin' });
+const openScreen = createScreenOpener(
+  { ...paymentScreens, DrivingAgentCoupon: screenWith(MockPicker as never) },
+  { as: 'sujin' },
+);
 const onSubmit = jest.fn();
 const open = (params: Partial<Routes['SelectPaymentMethod']> = {}) =>
   openScreen('SelectPaymentMethod', { paymentAmount: 10_000, serviceName: '대리 호출', onSubmit, ...params });
@@ -50,7 +53,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test('the caller receives the card, the coupon and the points that the screen shows', async () => {
   await open();
-  await settled();
+  await waitForQueries();
   await press(/^쿠폰/);
   expect(pickerParams.couponList?.map(({ amt }) => amt)).toEqual([3000, 15_000]);
   await act(async () => {
@@ -69,11 +72,11 @@ test('the caller receives the card, the coupon and the points that the screen sh
 
 test('without a chosen card the user cannot pay; a card that is registered meanwhile is chosen', async () => {
   await open();
-  await settled();
+  await waitForQueries();
   await act(async () => mockCarousel.props?.onChangeCard(undefined));
   expect(screen.getByRole('button', { name: /원 결제하기$/ })).toBeDisabled();
   await act(() => runWrite(paymentQuery.registerCard, newCard));
-  await settled();
+  await waitForQueries();
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: 'BC카드', cardNumber: '9410-****-****-4444' });
   expect(mockCarousel.props).toMatchObject({ defaultIndex: 2 });
@@ -81,20 +84,20 @@ test('without a chosen card the user cannot pay; a card that is registered meanw
 
 test('a card that is registered before the list of cards has loaded is chosen too', async () => {
   await open();
-  await settled();
+  await waitForQueries();
   await act(async () => goBack());
   await world.next({ path: '/api/main/payment-method/cards', method: 'GET', hang: true });
   await act(async () => push('SelectPaymentMethod', { paymentAmount: 10_000, serviceName: '대리 호출', onSubmit }));
   await act(async () => mockCarousel.props?.onChangeCard(undefined));
   await act(() => runWrite(paymentQuery.registerCard, newCard));
-  await settled();
+  await waitForQueries();
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: 'BC카드' });
 });
 
 test('a card that was only missing in the cached list does not replace the selected card', async () => {
   await open();
-  await settled();
+  await waitForQueries();
   const { queryKey } = paymentQuery.cardList();
   const cards = queryClient.getQueryData(queryKey) ?? [];
   await act(async () => {
@@ -102,7 +105,7 @@ test('a card that was only missing in the cached list does not replace the selec
     queryClient.setQueryData(queryKey, cards.slice(0, 1));
     push('SelectPaymentMethod', { paymentAmount: 10_000, serviceName: '대리 호출', onSubmit, selectedCard: cards[0] });
   });
-  await settled();
+  await waitForQueries();
   expect(mockCarousel.props?.cardList).toHaveLength(2);
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toEqual(cards[0]);
@@ -114,17 +117,17 @@ test('the user cannot pay with points before the balance has loaded', async () =
   await waitFor(() => expect(mockCarousel.props?.cardList).toHaveLength(2));
   expect(screen.getByRole('button', { name: /결제하기$/ })).toBeDisabled();
   await act(() => world.release());
-  await settled();
+  await waitForQueries();
   expect(screen.getByRole('button', { name: /결제하기$/ })).toBeEnabled();
 });
 
 test('if the coupons cannot be loaded, the screen does not say that there are none, and a tap loads them again', async () => {
   await world.next({ path: '/api/newcar/v1/coupon/:id', status: 500, times: 4 });
   await open({ selectedCard: { cardUid: 'long gone' } as CreditCardRecord });
-  await settled();
+  await waitForQueries();
   expect(screen.queryByText(/사용가능/)).toBeNull();
   await press(/쿠폰을 불러오지 못했어요/);
-  await settled();
+  await waitForQueries();
   expect(screen.getByText('사용가능 2장')).toBeTruthy();
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: '신한카드' });

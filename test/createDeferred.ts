@@ -1,5 +1,5 @@
 /** A promise that the test settles when it wants to. */
-export function pending<Value = void>() {
+export function createDeferred<Value = void>() {
   let resolve = (_: Value) => {};
   let reject = (_: unknown) => {};
   const promise = new Promise<Value>((yes, no) => {

@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { navigator, type RouteName, type Routes, type ScreenRow } from '@/core/navigation';
 import type { AccountName } from '../backend/worlds';
-import { settled } from './settled';
+import { waitForQueries } from './waitForQueries';
 import { world } from './world';
 
 type Options = {
@@ -17,20 +17,23 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
 
 const Blank = () => null;
 
-/** A test's own component in place of a route's screen: `opener({ GNBMyCarList: drawing(Asking) })`. */
+/** A test's own component in place of a route's screen: `createScreenOpener({ GNBMyCarList: screenWith(MyComponent) })`. */
 // biome-ignore lint/suspicious/noExplicitAny: the component may leave out the screen's properties
-export const drawing = (component: ComponentType<any>) => ({ load: async () => ({ default: component }) });
+export const screenWith = (component: ComponentType<any>) => ({ load: async () => ({ default: component }) });
 
 /**
  * Returns a function that opens these screens in the app's own navigator, with their headers, the cache, and everything
  * that opens above them. The tabs and all other screens are empty, so that a test covers only its own feature.
  */
-export function opener<Name extends RouteName>(screens: { [One in Name]: ScreenRow<One> }, usual: Options = {}) {
+export function createScreenOpener<Name extends RouteName>(
+  screens: { [One in Name]: ScreenRow<One> },
+  usual: Options = {},
+) {
   // In variables, because jest takes a path in a `require` for an import: each test would depend on all screens.
   const [table, app] = ['@/app/screenTable', '@/app/KVNavigationContainer'];
   jest.doMock(table, () => {
     const rows = Object.entries<ScreenRow<RouteName>>(jest.requireActual(table).screenTable);
-    const others = rows.map(([name, row]) => [name, { ...row, ...drawing(Blank) }]);
+    const others = rows.map(([name, row]) => [name, { ...row, ...screenWith(Blank) }]);
     return { screenTable: { ...Object.fromEntries(others), ...screens } };
   });
   jest.doMock('@/app/SplashScreen', () => ({ SplashScreen: Blank }));
@@ -55,5 +58,5 @@ export function opener<Name extends RouteName>(screens: { [One in Name]: ScreenR
 afterEach(async () => {
   jest.useRealTimers();
   await world.release();
-  await settled();
+  await waitForQueries();
 });
