@@ -6,7 +6,7 @@ import { useKVTheme } from './theme';
 
 type Props = Omit<KVPressableProps, 'style'> & { isSelected: boolean; style?: StyleProp<ViewStyle> };
 
-/** The row of a choice: the chosen one is green and ends with a check. */
+/** A row to select: the selected one is green and ends with a check. */
 export function ChoiceRow({ isSelected, style, children, ...pressableProps }: Props) {
   const { green50, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 /** A sheet at the lower edge of its screen that follows the finger. All lengths in points. */
 export type DraggableSheetProps = {
-  /** The part of the sheet that shows at rest. With another value the sheet glides there. */
+  /** How much of the sheet is visible at rest. When the value changes, the sheet glides to the new height. */
   height: number;
   minHeight: number;
   maxHeight: number;
@@ -18,7 +18,7 @@ export type DraggableSheetProps = {
    * parent's edges also reaches the web page below.
    */
   floatingContent?: ReactNode;
-  /** The style of the sheet itself; `floating` does not get it. */
+  /** The style of the sheet itself, without `floatingContent`. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };

@@ -7,7 +7,7 @@ const GLIDE = { duration: 380, easing: 'cubic-bezier(0.2, 0.9, 0.25, 1)' };
 /** Keeps the browser from scrolling the page and selecting text during a drag. */
 const draggableStyle: object = { touchAction: 'none', userSelect: 'none' };
 
-/** The browser moves the sheet by itself; `Animated` would draw it again for every frame. */
+/** Uses the browser's own animations: `Animated` would run JavaScript for every frame. */
 export function DraggableSheet(props: DraggableSheetProps) {
   const {
     height,

@@ -10,7 +10,7 @@ export const MESSAGE_LOOKS: FeedbackLooks = {
 
 type Props = { feedback: InputFeedback; containerStyle?: StyleProp<ViewStyle> };
 
-/** A line with a sign, below fields and lists of the buying features. An unknown type shows its text alone. */
+/** A message with an icon, below fields and lists of the buying features. An unknown type has no icon. */
 export const FeedbackMessage = (props: Props) => (
   <FieldFeedback {...props} looks={MESSAGE_LOOKS} defaultLook={{ color: 'gray900' }} />
 );

@@ -18,7 +18,7 @@ type Props<Option extends FilterOption> = Pick<
 
 /** Chips side by side; they scroll only when they are wider than their place. */
 export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
-  const { items, selectedId, onItemPress, hasAutoScroll = false, style, ...look } = props;
+  const { items, selectedId, onItemPress, hasAutoScroll = false, style, ...itemProps } = props;
   const { basePadding, adjustScale } = useKVStyles();
   const row = useRef<ScrollView>(null);
   const chipLayouts = useRef(new Map<FilterOption['id'], { x: number; width: number }>());
@@ -54,7 +54,7 @@ export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
       {items.map((item) => (
         <FilterItem
           key={item.id}
-          {...look}
+          {...itemProps}
           item={item}
           selected={item.id === selectedId}
           onLayout={({ nativeEvent }) => chipLayouts.current.set(item.id, nativeEvent.layout)}

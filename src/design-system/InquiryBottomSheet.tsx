@@ -22,7 +22,7 @@ export function InquiryBottomSheet() {
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <KVBottomSheet
-      // A sheet that its own close callback opens again slides in anew.
+      // If the close callback opens the sheet again, a new key makes it slide in again.
       key={mountKey}
       ref={sheet}
       visible={!!item}

@@ -40,7 +40,16 @@ const createStyles = () => {
 
 export function KVAnimatedTopTab<Item extends TopTab>(props: KVAnimatedTopTabProps<Item>) {
   const { adjustScale } = useKVStyles();
-  const { items, selectedIdx, onTabChange, type, indicatorPosition, itemGap = 16, containerStyle, ...look } = props;
+  const {
+    items,
+    selectedIdx,
+    onTabChange,
+    type,
+    indicatorPosition,
+    itemGap = 16,
+    containerStyle,
+    ...itemProps
+  } = props;
   const { styles, windowWidth } = useResponsiveStyle(createStyles);
   const { white, gray900 } = useKVTheme();
   const scroll = useRef<ScrollView>(null);
@@ -77,19 +86,19 @@ export function KVAnimatedTopTab<Item extends TopTab>(props: KVAnimatedTopTabPro
       {items.map((item, index) => (
         <KVAnimatedTopTabItem
           key={`TAB_ITEM_${item.id}`}
-          {...look}
+          {...itemProps}
           title={item.title}
           isSelected={index === selectedIdx}
           onPress={() => onTabChange(item, index)}
           onLayout={saveLayout(index)}
-          itemStyle={[!hasOwnWidths && { flex: 1 }, look.itemStyle]}
+          itemStyle={[!hasOwnWidths && { flex: 1 }, itemProps.itemStyle]}
         />
       ))}
       {isMeasured && (
         <TopTabIndicator
           places={places}
           position={indicatorPosition ?? position}
-          color={look.isLightColor ? white : gray900}
+          color={itemProps.isLightColor ? white : gray900}
         />
       )}
     </ScrollView>

@@ -12,7 +12,7 @@ export type KVAnimatedTopTabItemProps = {
   onLayout?: (event: LayoutChangeEvent) => void;
   itemStyle?: StyleProp<ViewStyle>;
   itemTextStyle?: StyleProp<TextStyle>;
-  /** White, for a dark ground. */
+  /** White text, for a dark background. */
   isLightColor?: boolean;
 };
 

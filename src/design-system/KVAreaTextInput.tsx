@@ -96,16 +96,16 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
   const focusMain = () => focus(defaultFocusIndex < inputList.length ? defaultFocusIndex : 0);
   useImperativeHandle(ref, () => ({ focus: () => inputs.current[0]?.focus() }), []);
   const { styles } = useResponsiveStyle(createStyles);
-  const { styles: field } = useResponsiveStyle(createFieldStyles);
+  const { styles: fieldStyles } = useResponsiveStyle(createFieldStyles);
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();
 
   const handleChange = (
     index: number,
-    { keyboardType, digits, onTextChanged, ...field }: AreaInputField,
+    { keyboardType, digits, onTextChanged, ...inputProps }: AreaInputField,
     input: string,
   ) => {
-    const maxLength = digits ?? field.maxLength;
+    const maxLength = digits ?? inputProps.maxLength;
     const text = digits || keyboardType === 'numeric' ? input.replace(/[^0-9]/g, '').slice(0, digits) : input;
     // A Korean syllable at the end may still grow, and losing the focus would split it.
     const isFull = text.length === maxLength && !/[ㄱ-ㅣ가-힣]$/.test(text);
@@ -115,7 +115,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
 
   return (
     <View style={[{ pointerEvents: inputPointerEventsNone }, containerStyle]}>
-      <RowView justifyContent="flex-start" style={field.label}>
+      <RowView justifyContent="flex-start" style={fieldStyles.label}>
         {!!label && (
           <KVText b5 weight="600">
             {label}
@@ -130,8 +130,8 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
       <FieldBox
         onPress={focusMain}
         style={[
-          field.box,
-          field.typingBox,
+          fieldStyles.box,
+          fieldStyles.typingBox,
           { backgroundColor: isFocused || !hasBorder ? theme.white : theme.gray50 },
           hasBorder && {
             borderWidth: 1,
@@ -156,7 +156,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
             } = entry;
             const { value } = inputProps;
             return (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a field is its place.
+              // biome-ignore lint/suspicious/noArrayIndexKey: the fields never change their order
               <Fragment key={index}>
                 {index > 0 && (
                   <View style={{ width: adjustScale(dividerWidth) }}>
@@ -171,7 +171,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
                       inputs.current[index] = input;
                     }}
                     accessibilityLabel={label && inputList.length > 1 ? `${label} ${index + 1}` : label}
-                    // Phones do not pass a tap on fixed text on to the box.
+                    // On phones a tap on a read-only input does not reach the box around it.
                     onPress={inputProps.editable === false ? focusMain : undefined}
                     {...inputProps}
                     onChangeText={(text) => handleChange(index, entry, text)}

@@ -72,7 +72,8 @@ function useButtonLock() {
 }
 
 /**
- * A centred dialog. Its owner hides it, by `visible`. A pressed button shows its wait until the callback's promise ends.
+ * A centred dialog. Its owner shows and hides it by `visible`. A pressed button shows its wait until the callback's
+ * promise ends.
  */
 export function KVBaseModal(props: KVBaseModalProps) {
   const {

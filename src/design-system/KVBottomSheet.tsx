@@ -26,7 +26,10 @@ export type KVBottomSheetProps = SheetOptions &
     /** Points that the sheet slides, in place of its measured height. */
     sheetHeight?: number;
     hasHeader?: boolean;
-    /** "exact" leaves no more room than the device asks for: for sheets that end with a button. */
+    /**
+     * Free space below the content: the device's inset or, without one, 34 design points. "exact", for sheets that end
+     * with a button, leaves only the inset.
+     */
     hasBottomInsets?: boolean | 'exact';
     hasBackground?: boolean;
     /** The sheet rises with the keyboard. */

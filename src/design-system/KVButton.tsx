@@ -37,7 +37,7 @@ export function KVButton(props: KVButtonProps) {
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();
   const background = disabled ? (disabledColor ?? theme.green200) : (color ?? theme.green500);
-  // `isLoading` replaces the given colour; a press that waits for its own promise keeps it.
+  // With `isLoading` the button is always dark green; while a press waits for its promise, it keeps the caller's colour.
   const busyBackground = isLoading ? theme.green600 : (color ?? theme.green600);
   return (
     <RowView style={[{ backgroundColor: theme.white }, containerStyle]}>

@@ -12,9 +12,9 @@ const date = (year: number, month: number, day: number): CalendarDate => ({
   isCurrentDay: false,
   isCurrentMonth: true,
 });
-const calls = { handleSelectedDate: jest.fn(), onSelectedTodayDate: jest.fn(), onClose: jest.fn() };
+const callbacks = { handleSelectedDate: jest.fn(), onSelectedTodayDate: jest.fn(), onClose: jest.fn() };
 const calendar = (props: Partial<KVCalendarProps>) => (
-  <KVCalendar selectedDate={date(2026, 2, 3)} {...calls} {...(props as object)} />
+  <KVCalendar selectedDate={date(2026, 2, 3)} {...callbacks} {...(props as object)} />
 );
 const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
 
@@ -48,9 +48,9 @@ test('a new `selectedDate` object turns the calendar back to its month, another 
 test('only selectable days of the shown month take a tap', () => {
   render(calendar({ isFutureDayDimmed: true, selectableMinDate: date(2026, 2, 2) }));
   for (const label of ['3월 1일 일요일', '3월 16일 월요일']) press(label);
-  expect(calls.handleSelectedDate).not.toHaveBeenCalled();
+  expect(callbacks.handleSelectedDate).not.toHaveBeenCalled();
   for (const label of ['3월 2일 월요일', '3월 15일 일요일, 오늘']) press(label);
-  expect(calls.handleSelectedDate.mock.calls.map(([{ day }]) => day)).toEqual([2, 15]);
+  expect(callbacks.handleSelectedDate.mock.calls.map(([{ day }]) => day)).toEqual([2, 15]);
   expect(screen.getByLabelText('3월 3일 화요일')).toBeSelected();
   // The days of the neighbouring months have no numbers, or 1 to 4 would stand there twice.
   expect(screen.getAllByText('1')).toHaveLength(1);
@@ -62,10 +62,10 @@ test('"오늘" calls back with the selected date, "적용하기" closes', () => 
   // The first "오늘" stands in today's cell.
   const [, button] = screen.getAllByText('오늘');
   if (button) fireEvent.press(button);
-  expect(calls.onSelectedTodayDate).toHaveBeenCalledWith(selectedDate);
-  expect(calls.onClose).not.toHaveBeenCalled();
+  expect(callbacks.onSelectedTodayDate).toHaveBeenCalledWith(selectedDate);
+  expect(callbacks.onClose).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('적용하기'));
-  expect(calls.onClose).toHaveBeenCalledTimes(1);
+  expect(callbacks.onClose).toHaveBeenCalledTimes(1);
 });
 
 test('a period shows its first and last day in place of the "오늘" button', () => {

@@ -17,7 +17,7 @@ export type KVCarouselProps<Item> = {
   neighbourScale?: number;
   /** The carousel ends at its last page instead of going round. */
   hasEnd?: boolean;
-  /** The first page that is shown. */
+  /** The page to begin with. */
   defaultIndex?: number;
   /** Milliseconds after which the carousel turns by itself. By default only the user turns it. */
   interval?: number;

@@ -25,7 +25,7 @@ const createStyles = () => {
 
 export function KVDropDown({ value, placeholder = '', label, isRequired, containerStyle, onPress }: KVDropDownProps) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { styles: field } = useResponsiveStyle(createFieldStyles);
+  const { styles: fieldStyles } = useResponsiveStyle(createFieldStyles);
   const theme = useKVTheme();
   const displayText = value || placeholder;
   return (
@@ -34,7 +34,7 @@ export function KVDropDown({ value, placeholder = '', label, isRequired, contain
       <KVPressable
         accessibilityLabel={[label, displayText].filter(Boolean).join(', ') || '선택'}
         onPress={onPress}
-        style={[field.box, { backgroundColor: theme.gray50 }]}
+        style={[fieldStyles.box, { backgroundColor: theme.gray50 }]}
       >
         <KVText
           b4

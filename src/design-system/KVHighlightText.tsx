@@ -14,7 +14,7 @@ export type KVHighlightTextProps = Omit<KVTextProps, 'children'> & {
   style?: StyleProp<TextStyle>;
 };
 
-/** The text in pieces; those at odd places are the keyword. */
+/** The text in pieces; those with an odd index are the keyword. */
 function piecesOf(text: string, keyword: string) {
   if (!keyword) return [text];
   return text.split(new RegExp(`(${keyword.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')})`, 'i'));

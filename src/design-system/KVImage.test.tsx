@@ -9,6 +9,7 @@ test('a picture that fails to load is tried again after an outage, at most ten t
     fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} });
     const [pendingRetry] = pendingRetries;
     if (!pendingRetry) break;
+    // A retry with a minimum delay has its `failedAt` that much in the future.
     delays.push(Math.round((pendingRetry.failedAt - Date.now()) / 1000));
     pendingRetries.clear();
     act(() => void pendingRetry.retry());

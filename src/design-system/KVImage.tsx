@@ -30,10 +30,10 @@ type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Lets pictures load again that may have changed under the same address. */
+/** Makes all pictures load again, for the case that they have changed under the same address. */
 export const clearPictureCache = () => void Image.clearMemoryCache().catch(() => {});
 
-/** Loads pictures that will soon be shown. Failures show when they are drawn. */
+/** Loads pictures that will soon be shown. One that fails is loaded again when it is shown. */
 export const preloadPictures = (addresses: string[]) => void Image.prefetch(addresses, 'memory').catch(() => {});
 
 export function KVImage(props: KVImageProps) {

@@ -12,7 +12,7 @@ import { useKVTheme } from './theme';
 export type KVNavigationHeaderProps = {
   navigation: { goBack: () => void };
   options: { title?: string };
-  /** False hides the arrow, which the first screen of a stack would have too. */
+  /** The back arrow. Pass false for the first screen of a stack, which would show it too. */
   hasGoBack?: boolean;
   /** Called in place of leaving the screen. */
   onGoBackPress?: () => void;

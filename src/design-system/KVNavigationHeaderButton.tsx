@@ -3,7 +3,7 @@ import { KVText } from './KVText';
 import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
-/** A word to tap at the right of the navigation header. */
+/** A small dark button for the right end of the navigation header. */
 export function KVNavigationHeaderButton({ text, onPress }: { text: string; onPress: () => unknown }) {
   const { gray900, white } = useKVTheme();
   const { adjustScale } = useKVStyles();

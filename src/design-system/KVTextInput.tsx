@@ -37,7 +37,7 @@ export type KVTextInputProps = Omit<TextInputProps, 'onFocus' | 'onBlur' | 'onPr
   hasList?: boolean;
   onDropDownPress?: () => void;
   hasBorder?: boolean;
-  /** White with a border at rest: for fields on a grey ground. */
+  /** White with a border at rest: for fields on a gray background. */
   isDefaultReverseStyle?: boolean;
   /** "none" for a field that only shows the choice of the touchable around it. */
   inputPointerEventsNone?: ViewStyle['pointerEvents'];
@@ -97,7 +97,7 @@ export function KVTextInput(props: KVTextInputProps) {
   const input = useRef<FieldInputRef>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus(), blur: () => input.current?.blur() }), []);
   const { styles } = useResponsiveStyle(createStyles);
-  const { styles: field } = useResponsiveStyle(createFieldStyles);
+  const { styles: fieldStyles } = useResponsiveStyle(createFieldStyles);
   const theme = useKVTheme();
 
   const isReadOnly = inputProps.editable === false;
@@ -117,8 +117,8 @@ export function KVTextInput(props: KVTextInputProps) {
           input.current?.focus();
         }}
         style={[
-          field.box,
-          field.typingBox,
+          fieldStyles.box,
+          fieldStyles.typingBox,
           { backgroundColor: fill },
           hasBorder && { borderWidth: 1, borderColor },
           textContainerStyle,
@@ -130,7 +130,7 @@ export function KVTextInput(props: KVTextInputProps) {
           accessibilityLabel={label}
           value={value}
           {...inputProps}
-          // Phones do not pass a tap on the input on to the box.
+          // On phones a tap on the input does not reach the box around it.
           onPress={isReadOnly ? () => onPress?.() : undefined}
           onFocus={() => {
             onFocus?.();

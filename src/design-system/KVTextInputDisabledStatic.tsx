@@ -23,16 +23,16 @@ const createStyles = () => ({ icon: { marginRight: KVStyles().adjustScale(8) }, 
 export function KVTextInputDisabledStatic(props: KVTextInputDisabledStaticProps) {
   const { text, leftIcon, label, feedback, containerStyle } = props;
   const { styles } = useResponsiveStyle(createStyles);
-  const { styles: field } = useResponsiveStyle(createFieldStyles);
+  const { styles: fieldStyles } = useResponsiveStyle(createFieldStyles);
   const { gray50 } = useKVTheme();
   return (
     <View style={containerStyle}>
       {!!label && (
-        <KVText b5 weight="600" style={field.label}>
+        <KVText b5 weight="600" style={fieldStyles.label}>
           {label}
         </KVText>
       )}
-      <View style={[field.box, { backgroundColor: gray50 }]}>
+      <View style={[fieldStyles.box, { backgroundColor: gray50 }]}>
         {leftIcon && <KVIcon icon={leftIcon} containerStyle={styles.icon} />}
         <KVText containerStyle={styles.text}>{text}</KVText>
       </View>

@@ -45,9 +45,9 @@ const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     /** Hides the screen behind the bar, whose colour is half transparent. */
-    ground: { marginHorizontal: basePadding, borderRadius: adjustScale(12) },
+    backing: { marginHorizontal: basePadding, borderRadius: adjustScale(12) },
     bar: { paddingHorizontal: adjustScale(16), borderRadius: adjustScale(12) },
-    start: { marginRight: adjustScale(8) },
+    icon: { marginRight: adjustScale(8) },
     text: { flex: 1, marginRight: adjustScale(8), paddingVertical: adjustScale(12) },
     gap: adjustScale(10),
   } as const;
@@ -105,12 +105,12 @@ export function KVToast(props: KVToastProps) {
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[{ position: 'absolute', left: 0, right: 0, [onTop ? 'top' : 'bottom']: edge }, props.containerStyle]}
     >
-      {/* A toast without an action lets touches through. */}
-      <View style={[styles.ground, { backgroundColor: theme.white, pointerEvents: action ? 'auto' : 'none' }]}>
+      {/* Without an action, touches on the toast reach the screen below. */}
+      <View style={[styles.backing, { backgroundColor: theme.white, pointerEvents: action ? 'auto' : 'none' }]}>
         <RowView style={[styles.bar, { backgroundColor }]}>
-          {hasIcon && <KVIcon icon={icon} size={16} containerStyle={styles.start} />}
+          {hasIcon && <KVIcon icon={icon} size={16} containerStyle={styles.icon} />}
           {hasAnimation && animation && (
-            <KVAnimation animation={animation} loop width={24} aspectRatio={1} containerStyle={styles.start} />
+            <KVAnimation animation={animation} loop width={24} aspectRatio={1} containerStyle={styles.icon} />
           )}
           <KVText b4 weight="700" color={mainColor} containerStyle={styles.text} style={props.textStyle}>
             {text}

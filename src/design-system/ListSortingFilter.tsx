@@ -93,6 +93,7 @@ export function ListSortingFilter<Option extends FilterOption, Sort extends Filt
       </KVPressable>
       {isSortDropdownOpened && dropDownTop > 0 && (
         <OverlayWindow onBack={onSortPress} label="정렬">
+          {/* A tap above the drop-down closes it too. */}
           <KVPressable
             accessible={false}
             accessibilityRole="none"

@@ -37,7 +37,7 @@ type Props<Row> = Omit<
   keyOf: (row: Row) => string | number;
   /** Return a memoised component: a list renders its rows often. */
   renderRow: (row: Row, index: number) => ReactNode;
-  /** Height in points, where all rows have the same: the list then knows the place of rows that it has not drawn. */
+  /** The rows' height in points, if all are equally high: the list then knows where rows are that it has not rendered. */
   rowHeight?: number;
   /** What an empty list shows. */
   emptyContent: ReactElement;

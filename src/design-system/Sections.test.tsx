@@ -5,18 +5,18 @@ import { withQueryClient } from '../../test/withQueryClient';
 import { KVText } from './KVText';
 import { Sections } from './Sections';
 
-type Car = { model?: { name: string } };
-let reply: Car = {};
-const car = { queryKey: ['car'], queryFn: async () => reply };
-const Car = () => {
-  const { data } = useQuery(car);
-  return <KVText>{data ? (data as Required<Car>).model.name : '…'}</KVText>;
+type CarName = { model?: { name: string } };
+let reply: CarName = {};
+const carQuery = { queryKey: ['car'], queryFn: async () => reply };
+const CarName = () => {
+  const { data } = useQuery(carQuery);
+  return <KVText>{data ? (data as Required<CarName>).model.name : '…'}</KVText>;
 };
 
 const draw = (...texts: string[]) =>
   render(
     <Sections>
-      <Car />
+      <CarName />
       <KVText>{texts}</KVText>
     </Sections>,
     withQueryClient,
@@ -44,6 +44,6 @@ test('a section that crashes leaves the others alone, and "다시 시도" loads 
 test('a crashed section comes back as soon as new data arrive', async () => {
   draw();
   await screen.findByText('다시 시도');
-  act(() => void queryClient.setQueryData(car.queryKey, { model: { name: '아반떼' } }));
+  act(() => void queryClient.setQueryData(carQuery.queryKey, { model: { name: '아반떼' } }));
   expect(await screen.findByText('아반떼')).toBeTruthy();
 });

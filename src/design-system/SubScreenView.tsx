@@ -2,7 +2,7 @@ import { View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKVTheme } from './theme';
 
-/** The white ground of a pushed screen. By default it leaves the home indicator's room free. */
+/** The white base of a pushed screen. By default its content ends above the home indicator. */
 export function SubScreenView({ paddingDisabled = false, style, ...rest }: ViewProps & { paddingDisabled?: boolean }) {
   const { bottom } = useSafeAreaInsets();
   const { white } = useKVTheme();

@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
-/** The page of a bottom tab. A press on the shown tab scrolls it to its top. */
+/** The page of a bottom tab. When the user presses the open tab again, the page scrolls to its top. */
 export function TabScrollView(props: ScrollViewProps) {
   const scrollView = useRef<ScrollView>(null);
   useScrollToTop(scrollView);

@@ -44,16 +44,16 @@ test('the keyboard callbacks are called until the screen unmounts', () => {
 
 test('when the keyboard opens, the page scrolls to the focused field; a form without one scrolls to its end', () => {
   const scrollToEnd = jest.spyOn(ScrollView.prototype as unknown as { scrollToEnd: () => void }, 'scrollToEnd');
-  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
+  const focusedInput = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
   const page = { getInnerViewRef: () => ({}), scrollTo: jest.fn() };
   const field = {
     parentElement: { parentElement: page },
     measureLayout: (_content: unknown, callback: (...place: number[]) => void) => callback(0, 400, 300, 24),
   };
-  const show = () => act(() => mockListeners.get('didShow')?.(300));
-  focused.mockReturnValue(field as never);
+  const openKeyboard = () => act(() => mockListeners.get('didShow')?.(300));
+  focusedInput.mockReturnValue(field as never);
   render(<TextInputView />);
-  show();
+  openKeyboard();
   expect(page.scrollTo).toHaveBeenCalledWith({ y: 424 - KVStyles().adjustScale(80) });
 
   render(
@@ -61,11 +61,11 @@ test('when the keyboard opens, the page scrolls to the focused field; a form wit
       <KVText>내용</KVText>
     </FormView>,
   );
-  show();
+  openKeyboard();
   fireEvent(screen.getByText('내용'), 'focus');
   expect(page.scrollTo).toHaveBeenCalledTimes(3);
   expect(scrollToEnd).not.toHaveBeenCalled();
-  focused.mockReturnValue(undefined as never);
-  show();
+  focusedInput.mockReturnValue(undefined as never);
+  openKeyboard();
   expect(scrollToEnd).toHaveBeenCalledTimes(1);
 });

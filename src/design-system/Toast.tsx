@@ -9,12 +9,12 @@ const host = createOverlayHost<ToastOptions>();
 export function Toast() {
   const { id, item, hide } = useOverlayItem(host);
   if (!item) return null;
-  const { onClose, ...look } = item;
+  const { onClose, ...toastProps } = item;
   return (
     <KVToast
       // A toast at the other edge slides in there.
-      key={look.onTop ? 'top' : 'bottom'}
-      {...look}
+      key={toastProps.onTop ? 'top' : 'bottom'}
+      {...toastProps}
       restartKey={id}
       onClose={() => {
         if (hide()) onClose?.();

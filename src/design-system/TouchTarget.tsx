@@ -23,15 +23,15 @@ const narrowTargetStyle = [targetStyle, { minWidth: 14 }];
  * know these few DOM properties too.
  */
 type Touchable = { press: () => unknown; target?: Element; targetRef: (view: View | null) => () => void };
-const mounted = new Set<Touchable>();
+const mountedTouchables = new Set<Touchable>();
 
 export function createTouchable(press: () => unknown): Touchable {
   const touchable: Touchable = {
     press,
     targetRef: (view) => {
       touchable.target = view as unknown as Element;
-      mounted.add(touchable);
-      return () => mounted.delete(touchable);
+      mountedTouchables.add(touchable);
+      return () => mountedTouchables.delete(touchable);
     },
   };
   return touchable;
@@ -65,7 +65,7 @@ export function findTapped(touchable: Touchable, event?: GestureResponderEvent) 
   if (nearest.distance === 0) return touchable;
   // Neighbours stand in the same row or in the one around it, as a field's buttons do.
   const surroundings = element.parentElement?.parentElement;
-  for (const candidate of mounted) {
+  for (const candidate of mountedTouchables) {
     const neighbour = candidate.target?.parentElement;
     if (!candidate.target || !neighbour || !surroundings?.contains(neighbour) || neighbour.contains(element)) continue;
     if (distanceTo(candidate.target) > 0) continue;

@@ -9,6 +9,7 @@ import { useKVStyles } from './scaling';
 export function WaitIndicator({ isOverText }: { isOverText: boolean }) {
   const isOnTop = useIsOnTop();
   const { adjustScale } = useKVStyles();
+  // While this spinner is visible, the app shows none over the whole screen.
   useEffect(() => (isOnTop ? registerLoadingIndicator() : undefined), [isOnTop]);
   const edge = adjustScale(20);
   // A white disc that covers the text below the spinner.

@@ -9,6 +9,7 @@ test.each(maps)('the %s map holds exactly the keys of keys.json', (map) => {
 });
 
 test.each([
+  // The key of an image, two keys that differ a little from existing ones, and names that every plain object has.
   ['icon', 'kavrin-logo-white'],
   ['image', 'brand-logo-15'],
   ['image', 'image_car_tyre'],

@@ -33,16 +33,16 @@ const day = (year: number, month: number, date: number) => ({
   isCurrentDay: false,
   isCurrentMonth: true,
 });
-const since = { selectableMinDate: day(2026, 2, 10) };
+const fromMarch10th = { selectableMinDate: day(2026, 2, 10) };
 
 test.each([
   ['today', true, day(2026, 2, 15), { isFutureDayDimmed: true }],
   ['tomorrow', false, day(2026, 2, 16), { isFutureDayDimmed: true }],
   ['a day of next year', false, day(2027, 0, 1), { isFutureDayDimmed: true }],
   ['tomorrow without a limit', true, day(2026, 2, 16), {}],
-  ['the first selectable day', true, day(2026, 2, 10), since],
-  ['the day before the first selectable one', false, day(2026, 2, 9), since],
-  ['a day of the month before', false, day(2026, 1, 28), since],
+  ['the first selectable day', true, day(2026, 2, 10), fromMarch10th],
+  ['the day before the first selectable one', false, day(2026, 2, 9), fromMarch10th],
+  ['a day of the month before', false, day(2026, 1, 28), fromMarch10th],
 ])('%s is selectable: %s', (_, expected, date, limits) => {
   expect(isSelectable(date, today, limits)).toBe(expected);
 });

@@ -1,6 +1,6 @@
 import { KVStyles } from './scaling';
 
-/** The look that all fields share: a label above, a rounded box, a message below. */
+/** The styles that all fields share: a label above, a rounded box, a message below. */
 export const createFieldStyles = () => {
   const { adjustScale } = KVStyles();
   return {

@@ -30,7 +30,7 @@ export function WaitWindow(
           justifyContent: 'center',
           gap: adjustScale(16),
           paddingHorizontal: basePadding,
-          backgroundColor: backgroundColor,
+          backgroundColor,
         }}
       >
         {children}

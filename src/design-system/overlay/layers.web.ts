@@ -18,20 +18,20 @@ export function setLayerHidden(layer: HTMLElement, isHidden: boolean) {
 const isField = (element: Element) => element.matches('input, textarea');
 
 /** Lays a new window's element above all others; returns the function that removes it. */
-export function addLayer(layer: HTMLElement) {
+export function addLayer(element: HTMLElement) {
   const previousFocus = document.activeElement;
-  layer.style.cssText = 'position:fixed;inset:0;display:flex;z-index:1;outline:none';
-  layer.tabIndex = -1;
-  document.body.append(layer);
-  windowLayers.push(layer);
+  element.style.cssText = 'position:fixed;inset:0;display:flex;z-index:1;outline:none';
+  element.tabIndex = -1;
+  document.body.append(element);
+  windowLayers.push(element);
   updateInertLayers();
   // The focus moves after this render, because focus listeners may cause another one.
   queueMicrotask(() => {
-    if (!layer.contains(document.activeElement)) layer.focus({ preventScroll: true });
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
   });
   return () => {
-    windowLayers.splice(windowLayers.indexOf(layer), 1);
-    layer.remove();
+    windowLayers.splice(windowLayers.indexOf(element), 1);
+    element.remove();
     updateInertLayers();
     queueMicrotask(() => {
       // A focused field would bring its keyboard up again.

@@ -89,7 +89,7 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
       >
         {Array.from({ length: count }, (_, page) => (
           <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: the pages never change their order
             key={page}
             aria-hidden={page !== index}
             style={[{ width: windowWidth }, isWeb && { flex: 1 }]}
