@@ -1,7 +1,9 @@
 import type {
   NewCarConsultingRequest,
+  NewCarConsultingRequestItem,
   NewCarDealer,
   NewCarMatchingRequest,
+  NewCarMatchingRequestItem,
   NewCarMatchingSuggestion,
 } from '@/api/rest/newCar.types';
 import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
@@ -62,34 +64,53 @@ export function requestRecord(request: QuoteRequest, context: RequestContext): N
   };
 }
 
-/** A request as the list has it, without the buyer's answers. */
-export const requestRow = (request: QuoteRequest, context: RequestContext): NewCarMatchingRequest => ({
-  ...requestRecord(request, context),
-  installment_period: null,
-  installment_original_price: null,
-  hope_acceptance_region: null,
-  exterior_color_name: null,
-  interest_services: null,
-  add_request: null,
-});
+/** A request as a row of the list, without the buyer's answers. */
+export function requestRow(request: QuoteRequest, context: RequestContext): NewCarMatchingRequestItem {
+  const record = requestRecord(request, context);
+  return {
+    matching_request_id: record.matching_request_id,
+    matching_status: record.matching_status,
+    request_dt: record.request_dt,
+    cancel_dt: record.cancel_dt,
+    suggestion_count: record.suggestion_count,
+    not_read_count: record.not_read_count,
+    brand_img_path: record.brand_img_path,
+    model_img_path: record.model_img_path,
+    model_name: record.model_name,
+    grade_name: record.grade_name,
+    year: record.year,
+    payment_type: record.payment_type,
+  };
+}
+
+/** A quote as a row of the list. */
+export function quoteRow(quote: Quote, context: RequestContext): NewCarMatchingSuggestion {
+  const { dealer_name = '', location_name, suggestion_count } = dealerOf(quote.dealerId, context) ?? {};
+  return {
+    matching_suggestion_id: quote.id,
+    matching_request_id: quote.requestId,
+    dealer_response_dto: { dealer_name, location_name, suggestion_count },
+    vehicle_discount_amount: quote.discount,
+    add_message: quote.message,
+    is_read: quote.isRead,
+    consulting_status: quote.consulting,
+  };
+}
 
 export function quoteRecord(quote: Quote, request: QuoteRequest, context: RequestContext): NewCarMatchingSuggestion {
-  const { id, requestId, dealerId, discount, options, message, isRead, deliveredAt, consulting } = quote;
+  const { id, requestId, dealerId, discount, options, message, deliveredAt, consulting } = quote;
   const { grade } = carOf(request, context);
-  const { dealer_name = '', location_name, suggestion_count } = dealerOf(dealerId, context) ?? {};
   return {
     matching_suggestion_id: id,
     matching_request_id: requestId,
     dealer_id: dealerId,
-    dealer_response_dto: { dealer_name, location_name, suggestion_count },
     vehicle_base_amount: grade.price,
     vehicle_add_amount: options,
     vehicle_discount_amount: discount,
     vehicle_total_amount: grade.price + options - discount,
-    expected_delivery_date: deliveredAt ?? null,
+    expected_delivery_date: deliveredAt,
     add_message: message,
-    is_read: isRead,
-    consulting_status: consulting ?? null,
+    consulting_status: consulting,
     payment_type: request.payment_type,
   };
 }
@@ -133,6 +154,31 @@ export function consultationRecord(consultation: Consultation, context: RequestC
       warranty_price: advance,
       warranty_percent: Math.round((advance / grade.price) * 100),
     }),
+  };
+}
+
+/** A consultation as a row of the list, without the buyer's answers. */
+export function consultationRow(consultation: Consultation, context: RequestContext): NewCarConsultingRequestItem {
+  const record = consultationRecord(consultation, context);
+  return {
+    consulting_request_id: record.consulting_request_id,
+    consulting_type: record.consulting_type,
+    consulting_status: record.consulting_status,
+    payment_type: record.payment_type,
+    contract_period: record.contract_period,
+    installment_period: record.installment_period,
+    vehicle_discount_amount: record.vehicle_discount_amount,
+    brand_img_path: record.brand_img_path,
+    model_img_path: record.model_img_path,
+    car_img_path: record.car_img_path,
+    model_name: record.model_name,
+    grade_name: record.grade_name,
+    year: record.year,
+    exterior_color_name: record.exterior_color_name,
+    inner_color_name: record.inner_color_name,
+    options: record.options,
+    expected_car_price: record.expected_car_price,
+    consulting_review_count: record.consulting_review_count,
   };
 }
 

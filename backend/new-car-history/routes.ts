@@ -9,7 +9,16 @@ import { del, get, patch, post, type RequestContext } from '../route';
 import { addSaleCarConsultation } from '../sale-cars/consulting';
 import { now } from '../world';
 import { updateNewCarHistory } from './progress';
-import { consultationRecord, dealerOf, quoteRecord, requestRecord, requestRow, reviewRecord } from './records';
+import {
+  consultationRecord,
+  consultationRow,
+  dealerOf,
+  quoteRecord,
+  quoteRow,
+  requestRecord,
+  requestRow,
+  reviewRecord,
+} from './records';
 import type { Quote, QuoteRequest } from './seed';
 
 const { NEW_CAR_DRIVER_KEY, NEW_CAR_CONTENTS_KEY } = localSettings('');
@@ -80,7 +89,7 @@ const requests = [
     const quotes = context.world.newCarHistory.quotes
       .filter(({ requestId }) => requestId === request.id)
       .sort(quoteOrders[context.query.sort ?? '']);
-    return pageOf(quotes, context, (quote) => quoteRecord(quote, request, context));
+    return pageOf(quotes, context, (quote) => quoteRow(quote, context));
   }),
   get('/api/newcar/v1/matching/suggestion/:id', (context) => {
     const quote = context.world.newCarHistory.quotes.find(({ id }) => id === Number(context.params.id));
@@ -109,7 +118,7 @@ const consultations = [
     const matchingConsultations = findOwnHistory(context).consultations.filter(
       ({ payment_type }) => paymentTypes.length === 0 || paymentTypes.includes(payment_type),
     );
-    return pageOf(matchingConsultations, context, (consultation) => consultationRecord(consultation, context));
+    return pageOf(matchingConsultations, context, (consultation) => consultationRow(consultation, context));
   }),
   get('/api/newcar/v2/consulting/request/:id', (context) => {
     updateNewCarHistory(context.world);

@@ -32,7 +32,7 @@ const grade = {
 } as const;
 const option = { option_id: 'number', option_name: 'text' } as const;
 const dealer = { dealer_id: 'number', dealer_name: 'text', brand_name: 'text' } as const;
-const request = {
+const requestItem = {
   matching_request_id: 'number',
   matching_status: 'text',
   request_dt: ['number'],
@@ -42,15 +42,14 @@ const request = {
   grade_name: 'text',
   year: 'number',
   payment_type: 'text',
-  grade_price: 'number',
-  is_domestic: 'boolean',
 } as const;
+const request = { ...requestItem, grade_price: 'number', is_domestic: 'boolean' } as const;
 const quote = {
   matching_suggestion_id: 'number',
   matching_request_id: 'number',
   vehicle_discount_amount: 'number',
 } as const;
-const consultation = {
+const consultationItem = {
   consulting_request_id: 'number',
   consulting_type: 'text',
   consulting_status: 'text',
@@ -60,9 +59,8 @@ const consultation = {
   model_name: 'text',
   grade_name: 'text',
   year: 'text or number',
-  name: 'text',
-  phone: 'text',
 } as const;
+const consultation = { ...consultationItem, name: 'text', phone: 'text' } as const;
 const price = { monthly_price: 'number', sale_price: 'number' } as const;
 const saleModel = {
   model_id: 'number',
@@ -134,7 +132,7 @@ testResponses(
       getNewCarOptionCount: [() => newCar.getNewCarOptionCount(GRADE), payloadOf('number')],
       getMatchingRequestList: [
         () => newCar.getMatchingRequestList({ accountId: 1001, pageNo: 0 }),
-        payloadOf({ content: [request] }),
+        payloadOf({ content: [requestItem] }),
       ],
       getMatchingRequestDetail: [
         () => newCar.getMatchingRequestDetail({ accountId: 1001, matchingRequestId: REQUEST_ID }),
@@ -153,7 +151,7 @@ testResponses(
       getDealerDetail: [() => newCar.getDealerDetail({ dealerId: 6001 }), payloadOf(dealer)],
       getConsultingRequestList: [
         () => newCar.getConsultingRequestList({ ...MINJUN, page: 0, size: 20 }),
-        payloadOf({ content: [consultation] }),
+        payloadOf({ content: [consultationItem] }),
       ],
       getConsultingRequestDetail: [
         () => newCar.getConsultingRequestDetail({ consulting_request_id: '7205' }),

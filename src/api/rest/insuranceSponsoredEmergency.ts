@@ -5,7 +5,7 @@ import type {
   SponsoredEmergencyRequest,
   SponsoredEmergencyResult,
 } from './insuranceSponsoredEmergency.types';
-import { path, readBody, readPayload, record } from './wire';
+import { nullable, path, readBody, readPayload, record } from './wire';
 
 type Car = { vehicle_id: number };
 
@@ -16,11 +16,14 @@ const LOOK_UP_CONFIG = { timeout: 5000 };
 
 /** Roadside help that the car's insurer pays for. */
 export const insuranceSponsoredEmergency = {
-  getInsuranceSponsoredEmergencyInfo: ({ vehicle_id }: Car) =>
-    readPayload(
+  /** For a car without requests the payload may be empty. */
+  getInsuranceSponsoredEmergencyInfo: async ({ vehicle_id }: Car): Promise<SponsoredEmergencyHistory> => {
+    const history = await readPayload(
       driverBaseApi.get(path`/v1/driver/insurance/info/${vehicle_id}`, LOOK_UP_CONFIG),
-      record<SponsoredEmergencyHistory>('req_list'),
-    ),
+      nullable(record<Partial<SponsoredEmergencyHistory>>()),
+    );
+    return { req_list: history?.req_list ?? [] };
+  },
   getInsuranceSponsoredEmergencyCount: ({ vehicle_id }: Car) =>
     readPayload(
       driverBaseApi.get(path`/v1/driver/insurance/hicarCnt/${vehicle_id}`, LOOK_UP_CONFIG),

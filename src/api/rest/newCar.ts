@@ -8,9 +8,11 @@ import type {
   NewCarBrand,
   NewCarColor,
   NewCarConsultingRequest,
+  NewCarConsultingRequestItem,
   NewCarDealer,
   NewCarGrade,
   NewCarMatchingRequest,
+  NewCarMatchingRequestItem,
   NewCarMatchingSuggestion,
   NewCarModel,
   NewCarOption,
@@ -58,7 +60,9 @@ export const newCar = {
   /** Pages count from 0; newest first. */
   getMatchingRequestList: ({ accountId, pageNo }: { accountId: number; pageNo: number }) => {
     const params = { account_id: accountId, page: pageNo, size: 50, sort: 'request_dt,DESC' };
-    return readBody(driverBaseApi.get('/v1/matching/request', { params }), { payload: page<NewCarMatchingRequest>() });
+    return readBody(driverBaseApi.get('/v1/matching/request', { params }), {
+      payload: page<NewCarMatchingRequestItem>(),
+    });
   },
   getMatchingRequestDetail: ({ accountId, matchingRequestId }: { accountId: number; matchingRequestId: Id }) =>
     readBody(
@@ -106,7 +110,7 @@ export const newCar = {
     readBody(driverBaseApi.post('v2/consulting/request/domestic', request)),
   getConsultingRequestList: (params: ConsultingRequestListParams) =>
     readBody(driverBaseApi.get('/v2/consulting/request', { params, paramsSerializer: REPEATED_KEYS }), {
-      payload: page<NewCarConsultingRequest>(),
+      payload: page<NewCarConsultingRequestItem>(),
     }),
   getConsultingRequestDetail: ({ consulting_request_id }: { consulting_request_id: Id }) =>
     readPayload(

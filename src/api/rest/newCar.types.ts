@@ -64,8 +64,8 @@ export type NewCarDealer = DealerSummary & {
 
 export type MatchingStatus = 'REQUEST' | 'RETRY' | 'COMPLETE' | 'EXPIRED' | 'CANCEL';
 
-/** A request for quotes. The buyer's answers, such as the colour, come with a single request's detail only. */
-export type NewCarMatchingRequest = {
+/** A request for quotes, as a row of the list. */
+export type NewCarMatchingRequestItem = {
   matching_request_id: number;
   matching_status: MatchingStatus;
   request_dt: DateArray;
@@ -79,6 +79,8 @@ export type NewCarMatchingRequest = {
   grade_name: string;
   year: number;
   payment_type: PaymentType;
+};
+export type NewCarMatchingRequest = NewCarMatchingRequestItem & {
   /** In months. */
   installment_period?: number | null;
   /** Advance payment in won. */
@@ -157,7 +159,8 @@ export type ConsultingRequestBody = NewCarRequestBody & {
 
 // Consultations
 
-export type NewCarConsultingRequest = {
+/** A consultation, as a row of the list. */
+export type NewCarConsultingRequestItem = {
   consulting_request_id: number;
   consulting_type: ConsultingType;
   /** "COMPLETE": the user may review it. */
@@ -166,15 +169,6 @@ export type NewCarConsultingRequest = {
   contract_period?: number | null;
   installment_period?: number | null;
   vehicle_discount_amount?: number | null;
-  discount_price?: number | null;
-  /** The quote of the consultation. */
-  matching_suggestion_response_dto?: {
-    vehicle_base_amount: number;
-    vehicle_discount_amount: number;
-    total_amount: number;
-  } | null;
-  /** The quote request of the consultation. */
-  matching_request_response_dto?: { installment_period?: number | null } | null;
   brand_img_path: string;
   model_img_path: string;
   /** The car in the chosen colour. */
@@ -186,11 +180,22 @@ export type NewCarConsultingRequest = {
   inner_color_name?: string | null;
   options?: string[] | null;
   expected_car_price?: number | null;
+  consulting_review_count?: number | null;
+};
+export type NewCarConsultingRequest = NewCarConsultingRequestItem & {
+  discount_price?: number | null;
+  /** The quote of the consultation. */
+  matching_suggestion_response_dto?: {
+    vehicle_base_amount: number;
+    vehicle_discount_amount: number;
+    total_amount: number;
+  } | null;
+  /** The quote request of the consultation. */
+  matching_request_response_dto?: { installment_period?: number | null } | null;
   grade_price?: number | null;
   sale_price?: number | null;
   monthly_price?: number | null;
   discount_percent?: number | null;
-  consulting_review_count?: number | null;
   consulting_review_response_dto?: object | null;
   dealer_id?: number | null;
   dealer_response_dto?: DealerSummary | null;

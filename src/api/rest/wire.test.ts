@@ -35,7 +35,7 @@ const rows: [string, read: () => Promise<unknown>, accepted: unknown[], rejected
   [
     'a payload that may be missing',
     () => readPayload(call(), nullable(record<Car>('id'))),
-    [{}, { payload: car }],
+    [{}, { payload: '' }, { payload: car }],
     [null, [], 5],
   ],
   ['nothing in particular', () => readPayload(call()), WRONG_BODIES, []],

@@ -35,11 +35,11 @@ export const record =
     return required.every((name) => (fields[name] ?? null) !== null) ? (fields as Value) : rejectShape();
   };
 export const number: Parser<number> = (value) => (typeof value === 'number' ? value : rejectShape());
-/** For a field that the server may leave out or send as null. */
+/** For a field that the server may leave out or send as null or an empty text. */
 export const nullable =
   <Value>(parser: Parser<Value>): Parser<Value | null> =>
   (value) =>
-    (value ?? null) === null ? null : parser(value);
+    (value ?? '') === '' ? null : parser(value);
 /** For writes that have succeeded even if their reply cannot be read: the reply is then undefined. */
 export const ifReadable =
   <Expected extends Shape>(shape: Expected): Parser<Parsed<Expected> | undefined> =>

@@ -97,6 +97,18 @@ test.each([
   expect(await sentRequests()).toHaveLength(requestCount);
 });
 
+test('a first request that did not reach the server can be sent again, also if the car has no list of requests', async () => {
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText(/2회 남았습니다/);
+  await world.next({ path: HISTORY_PATH, body: { success: true, payload: null }, times: 9 });
+  await world.next({ path: DISPATCH_PATH, drop: true });
+  await requestBatteryHelp();
+  await screen.findByText(FAILED_TITLE);
+  await press('다시 요청하기');
+  await press('고장 출동 신청하기');
+  expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
+});
+
 test.each([
   ['accepted', {}, '고장출동 접수가 완료되었습니다!'],
   ['refused', refusal(), '오류가 발생했어요'],

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { paymentTypeNameEnum } from '@/api/rest/newCar';
-import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
+import type { NewCarConsultingRequestItem } from '@/api/rest/newCar.types';
 import { CONSULTING_TYPE } from '@/core/constants/newCar';
 import { formatTwoYear } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
@@ -38,7 +38,7 @@ function ColorRows({ exteriorColor, interiorColor }: Colors) {
 }
 
 type Props = {
-  consultingData: NewCarConsultingRequest;
+  consultingData: NewCarConsultingRequestItem;
   onDetailPress: () => unknown;
   onReviewWritePress: () => unknown;
   onReviewDetailPress: () => unknown;

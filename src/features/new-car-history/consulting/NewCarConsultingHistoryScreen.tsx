@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useAccountId } from '@/api/queries/profile';
-import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
+import type { NewCarConsultingRequestItem } from '@/api/rest/newCar.types';
 import { eventProperties, IMMEDIATELY_VEHICLE_EVENT_NAME } from '@/core/constants/newCar';
 import { closeAllScreens, push } from '@/core/navigation';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
@@ -42,7 +42,7 @@ export function NewCarConsultingHistoryScreen() {
   const eventData = (buyCarService_type: string | null, extraParams: object = {}) => ({
     mixpanel: { eventParams: { buyCarService_type, ...extraParams } },
   });
-  const openDetail = ({ consulting_request_id, payment_type, consulting_type }: NewCarConsultingRequest) => {
+  const openDetail = ({ consulting_request_id, payment_type, consulting_type }: NewCarConsultingRequestItem) => {
     const isPurchase = payment_type === 'INSTALLMENT' || payment_type === 'PAY_IN_FULL';
     sendEvent(
       'NEW_CAR_CONSULTING_LIST_DETAIL_CLICK',
@@ -50,14 +50,14 @@ export function NewCarConsultingHistoryScreen() {
     );
     push('NewCarConsultingHistoryDetail', { consultingRequestId: consulting_request_id });
   };
-  const writeReview = ({ consulting_request_id, consulting_type }: NewCarConsultingRequest) => {
+  const writeReview = ({ consulting_request_id, consulting_type }: NewCarConsultingRequestItem) => {
     sendEvent(
       'NEW_CAR_CONSULTING_LIST_REVIEW_WRITE_CLICK',
       eventData(IMMEDIATELY_VEHICLE_EVENT_NAME[consulting_type], { entryPoint_page: 'myConsultingBox' }),
     );
     push('NewCarConsultingReviewWriteScreen', { consultingRequestId: consulting_request_id });
   };
-  const openReviews = ({ consulting_type }: NewCarConsultingRequest) => {
+  const openReviews = ({ consulting_type }: NewCarConsultingRequestItem) => {
     sendEvent('NEW_CAR_CONSULTING_LIST_MY_REVIEW_CLICK', eventData(IMMEDIATELY_VEHICLE_EVENT_NAME[consulting_type]));
     push('NewCarMyReview');
   };

@@ -1,5 +1,5 @@
 import { paymentTypeNameEnum } from '@/api/rest/newCar';
-import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
+import type { NewCarConsultingRequestItem } from '@/api/rest/newCar.types';
 import { addCommas, joinTexts } from '@/core/format';
 
 /** Length to which the first of several options is cut. */
@@ -15,7 +15,7 @@ function optionSummary(options?: string[] | null) {
 type Row = { title: string; desc?: string | null; isDiscount?: true };
 
 /** The rows of a consultation on its card. A row without a value is not shown. */
-export function consultationRows(consultation: NewCarConsultingRequest): Row[] {
+export function consultationRows(consultation: NewCarConsultingRequestItem): Row[] {
   const { consulting_type, payment_type, vehicle_discount_amount, expected_car_price } = consultation;
   const method = paymentTypeNameEnum[payment_type];
   const options = optionSummary(consultation.options);

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useAccountId } from '@/api/queries/profile';
-import type { MatchingStatus, NewCarMatchingRequest } from '@/api/rest/newCar.types';
+import type { MatchingStatus, NewCarMatchingRequestItem } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
@@ -32,7 +32,7 @@ export function NewCarMatchingHistoryScreen() {
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
 
-  const openRequest = ({ matching_request_id, matching_status }: NewCarMatchingRequest) => {
+  const openRequest = ({ matching_request_id, matching_status }: NewCarMatchingRequestItem) => {
     sendEvent('NEW_CAR_MATCHING_HISTORY_CARD_CLICK', {
       mixpanel: {
         eventParams: { quoteCard_type: CARD_EVENT_TYPES[matching_status], buyCarService_type: 'quoteRequest' },
@@ -47,7 +47,7 @@ export function NewCarMatchingHistoryScreen() {
       confirmTitle: '확인',
       onConfirmPress: () => sendEvent('NEW_CAR_MATCHING_HISTORY_EXPIRED_CARD_MODAL_CLICK'),
     });
-  const openRetry = ({ matching_request_id }: NewCarMatchingRequest) => {
+  const openRetry = ({ matching_request_id }: NewCarMatchingRequestItem) => {
     sendEvent('NEW_CAR_MATCHING_HISTORY_RETRY_CLICK');
     push('NewCarMatchingRequestRetry', { matchingRequestId: matching_request_id });
   };

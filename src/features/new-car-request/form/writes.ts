@@ -1,3 +1,4 @@
+import { openConsultations } from '@/api/openConsultations';
 import { newCar } from '@/api/rest/newCar';
 import type { ConsultingRequestBody, MatchingRequestBody } from '@/api/rest/newCar.types';
 import { areSameAnswers } from '@/api/sameAnswers';
@@ -37,31 +38,28 @@ function isSameRequest<Body extends object>(
 const consultingRequest: Write<Input<ConsultingBody>, unknown> = {
   recordKey: ({ car }) => ['consultation', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postApplyConsulting(request),
-  listMatching: async (input) => {
-    const { account_id } = input.request;
-    const { payload } = await newCar.getConsultingRequestList({ account_id, page: 0, size: 20 });
-    const sameRequests = payload.content.filter(
-      (storedRequest) =>
-        // A completed request is an earlier one. Other statuses are not compared: the dealer's call changes them.
-        storedRequest.consulting_status !== 'COMPLETE' &&
-        isSameRequest(storedRequest, input, [
+  listMatching: (input) =>
+    openConsultations(
+      input.request.account_id,
+      (row) =>
+        isSameRequest(row, input, [
           'payment_type',
-          'expected_car_price',
           'exterior_color_name',
           'inner_color_name',
           'contract_period',
+          'option_list',
+        ]),
+      (storedRequest) =>
+        isSameRequest(storedRequest, input, [
           'warranty_price',
           'employment_type',
           'insurance_age',
           'consulting_method',
           'hope_acceptance_region',
-          'option_list',
           'interest_service_list',
           'add_request',
         ]),
-    );
-    return sameRequests.map((storedRequest) => ({ id: storedRequest.consulting_request_id, reply: storedRequest }));
-  },
+    ),
   changes: ['consultation'],
   resetsLists: true,
 };

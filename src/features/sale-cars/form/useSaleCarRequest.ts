@@ -1,4 +1,5 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { openConsultations } from '@/api/openConsultations';
 import { newCar } from '@/api/rest/newCar';
 import type { SaleCarConsultingBody } from '@/api/rest/newCar.types';
 import { areSameAnswers } from '@/api/sameAnswers';
@@ -13,7 +14,7 @@ import { type BuyMethodId, immediatelyCarMixpanelPayMethodEnum, type WarrantyId 
 
 type Input = { request: SaleCarConsultingBody; car: SaleCarInfo };
 
-/** The fields of a request that the server returns in the list of requests. */
+/** The fields of a request that the server returns. */
 const STORED_FIELDS = [
   'payment_type',
   'employment_type',
@@ -29,18 +30,14 @@ export const saleCarWrite: Write<Input, unknown> = {
   /** Stored requests do not have the car's id: here and in `listMatching`, its grade and price tell it apart. */
   recordKey: ({ car }) => ['sale car', car.grade_name, car.sale_car_price_response_dto?.sale_price],
   send: ({ request }) => newCar.postConsultingRequest(request),
-  listMatching: async ({ request, car }) => {
-    const { payload } = await newCar.getConsultingRequestList({ account_id: request.account_id, page: 0, size: 20 });
-    const matchingRequests = payload.content.filter(
+  listMatching: ({ request, car }) =>
+    openConsultations(
+      request.account_id,
+      ({ consulting_type, grade_name }) => consulting_type === 'SALE_CAR' && grade_name === car.grade_name,
       (storedRequest) =>
-        storedRequest.consulting_type === 'SALE_CAR' &&
-        storedRequest.consulting_status !== 'COMPLETE' &&
-        storedRequest.grade_name === car.grade_name &&
         storedRequest.sale_price === car.sale_car_price_response_dto?.sale_price &&
         areSameAnswers(storedRequest, request, STORED_FIELDS),
-    );
-    return matchingRequests.map((storedRequest) => ({ id: storedRequest.consulting_request_id, reply: storedRequest }));
-  },
+    ),
   changes: ['consultation'],
   resetsLists: true,
 };

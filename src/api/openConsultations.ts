@@ -1,0 +1,21 @@
+import { newCar } from './rest/newCar';
+import type { NewCarConsultingRequest, NewCarConsultingRequestItem } from './rest/newCar.types';
+
+/**
+ * For `listMatching` of a request for a consultation: the account's open requests for the same car that have the same
+ * answers. `isSameCar` gets a row of the list, which has the car and the way of paying; the buyer's other answers come
+ * with the details only.
+ */
+export async function openConsultations(
+  accountId: number,
+  isSameCar: (row: NewCarConsultingRequestItem) => boolean,
+  hasSameAnswers: (request: NewCarConsultingRequest) => boolean,
+) {
+  const { payload } = await newCar.getConsultingRequestList({ account_id: accountId, page: 0, size: 20 });
+  // A completed request is an earlier one. Other statuses are not compared: the dealer's call changes them.
+  const rows = payload.content.filter((row) => row.consulting_status !== 'COMPLETE' && isSameCar(row));
+  const requests = await Promise.all(
+    rows.map(({ consulting_request_id }) => newCar.getConsultingRequestDetail({ consulting_request_id })),
+  );
+  return requests.filter(hasSameAnswers).map((request) => ({ id: request.consulting_request_id, reply: request }));
+}
