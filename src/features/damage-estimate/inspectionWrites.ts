@@ -85,14 +85,20 @@ export const deleteImage: Write<string, unknown> = {
   send: (imageKey) => api.deleteInspectImage({ imageKey }),
 };
 
+/** The user's estimate in the history, by its state; none if the history does not have it. */
+async function listCurrentEstimate() {
+  const id = currentInspectId();
+  const histories = await api.getVehicleInspectHistory(await loadAccountId());
+  return histories
+    .filter(({ inspectId }) => String(inspectId) === String(id))
+    .map(({ inspectState }) => ({ id: inspectState, reply: true }));
+}
+
 export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
   send: (images) => api.postInspectImageList(images, currentInspectId()),
-  /** The history lists an estimate as soon as its photos have been handed in. */
-  findOutcome: async () => {
-    const id = currentInspectId();
-    const histories = await api.getVehicleInspectHistory(await loadAccountId());
-    return histories.some(({ inspectId }) => inspectId === id) || undefined;
-  },
+  /** The server may list an estimate before it has the photos: they have arrived if the estimate is new or has a new state. */
+  listMatching: listCurrentEstimate,
+  findOutcome: async () => (await listCurrentEstimate()).length > 0 || undefined,
   changes: ['damageEstimate'],
   resetsLists: true,
 };

@@ -26,6 +26,19 @@ test('after a lost answer, photos count as handed in only if the history has the
   expect((await world.calls()).filter((call) => call.path.endsWith('/7/images'))).toHaveLength(1);
 });
 
+test('photos that did not arrive are handed in again, also if the history has had their estimate since it was begun', async () => {
+  await world.signIn();
+  state.set(PROCEEDING_INSPECT_ID, '7');
+  const path = '/api/driver/vehicle-inspect/:id/images';
+  const history = [{ inspectId: 7, inspectState: 'created' }];
+  await world.next({ path: '/api/driver/vehicle-inspect/history/internal/:id', body: history, times: 9 });
+  await world.next({ path, method: 'POST', drop: true });
+  await expect(runWrite(submitInspectImages, [])).rejects.toThrow();
+  await world.next({ path, method: 'POST', body: {} });
+  await runWrite(submitInspectImages, []);
+  expect((await world.calls()).filter((call) => call.path.endsWith('/7/images'))).toHaveLength(2);
+});
+
 test.each([
   ['is deleted from the server after the upload', 'minjun', 1],
   ['stays there if another user has signed in by then', 'seoyeon', 0],
