@@ -87,10 +87,8 @@ export const accountRoutes = [
       const account = requireAccount();
       const { marketing_notification_yn: agree, ...otherSwitches } = body as Partial<UserNotificationSetting>;
       Object.assign(account.notifications, otherSwitches);
-      // The switch is the consent to marketing, as its notice says.
-      if (agree !== undefined) {
-        Object.assign(account.profile, { marketingNotificationYN: agree, app_yn: agree ? 'Y' : 'N' });
-      }
+      // The consent to the marketing terms, `app_yn`, stays as it is.
+      if (agree !== undefined) account.profile.marketingNotificationYN = agree;
       return { success: true, payload: notificationsOf(account) };
     }),
   ]),

@@ -1,10 +1,10 @@
 import { pointBaseApi } from '../clients';
 import type { PointExpiryRecord, PointHistoryRecord } from './point.types';
-import { list, path, readBody, record } from './wire';
+import { list, path, readBody, sum } from './wire';
 
 export const point = {
   getPoint: (accountId: number) =>
-    readBody(pointBaseApi.get(path`/v1/point/${accountId}`), { payload: record<{ amount: number }>('amount') }),
+    readBody(pointBaseApi.get(path`/v1/point/${accountId}`), { payload: { amount: sum } }),
   getPointAccumulationList: (account_id: number) =>
     readBody(pointBaseApi.get(path`/v1/point/${account_id}/list`, { params: { account_id, pageNo: 0 } }), {
       payload: list<PointHistoryRecord>(),

@@ -10,7 +10,7 @@ export const vehicle = {
     readBody(vehicleBaseApi.get('/used-vehicles', { params }), { data: record<Partial<OwnerLookup>>() }),
   getCarDetailInfoByOwner: (params: OwnerAndPlate) => readBody(vehicleBaseApi.get('/used-vehicles/detail', { params })),
   getCarBrand: (makerId: number) =>
-    readBody(vehicleBaseApi.get(path`/brands/${makerId}`), { data: record<VehicleBrand>('no') }),
+    readBody(vehicleBaseApi.get(path`/brands/${makerId}`), { data: record<VehicleBrand>('logoImage') }),
   getEntireCarBrand: () => readBody(vehicleBaseApi.get('/brands'), { data: list<VehicleBrand>() }),
   getEntireCarModel: (makerId: number) =>
     readBody(vehicleBaseApi.get('/models', { params: { makerId, ...WHOLE_LIST, showAll: true } }), {

@@ -1,7 +1,7 @@
 import { recordRequests } from '../../../test/recorder';
 import { kavrinUrl } from '../clients';
 import { queryClient, retryUpTo } from '../queryClient';
-import { list, nullable, number, page, readBody, readPayload, record } from './wire';
+import { list, nullable, number, page, readBody, readPayload, record, sum } from './wire';
 
 const recorder = recordRequests();
 const call = () => kavrinUrl.get('/some/path');
@@ -31,6 +31,7 @@ const rows: [string, read: () => Promise<unknown>, accepted: unknown[], rejected
     [{ payload: { content: [] } }],
     [...WRONG_BODIES, { payload: [] }],
   ],
+  ['a sum', () => readBody(call(), { payload: sum }), [{ payload: 5 }, { payload: null }], WRONG_BODIES],
   ['a number', () => readBody(call(), { payload: number }), [{ payload: 0 }], [...WRONG_BODIES, { payload: null }]],
   [
     'a payload that may be missing',

@@ -1,5 +1,5 @@
 import { newPlatformBaseApi } from '@/api/clients';
-import { list, nullable, number, page, path, readBody, record } from '@/api/rest/wire';
+import { list, nullable, number, page, path, readBody, record, sum } from '@/api/rest/wire';
 import { arrayParamsSerializer } from '@/core/query';
 import type { ExpenditureType } from './categories';
 
@@ -80,7 +80,7 @@ export const expenditureLogApi = {
     readBody(newPlatformBaseApi.get(entryPath({ vehicleId, id })), { payload: record<ExpenditureLog>('id') }),
   getExpenditureLogTotalAmount: ({ vehicleId, ...params }: ExpenditureLogFilter) =>
     readBody(newPlatformBaseApi.get(`${logPath({ vehicleId })}/amount`, { params, paramsSerializer }), {
-      payload: number,
+      payload: sum,
     }),
   getExpenditureLogMonthlyStatistics: (car: Car) =>
     readBody(newPlatformBaseApi.get(`${logPath(car)}/monthly`), { payload: list<ExpenditureMonthlyStatistics>() }),

@@ -40,8 +40,12 @@ test('the push service knows the user only with the consent to marketing; the ot
   expect(await pushCalls()).toEqual(['DELETE', 'POST']);
 
   await act(() => session.current.updateTermsAgree(true));
-  const consentCall = (await world.calls()).find(({ path }) => path.endsWith('/security/alim'));
-  expect(consentCall?.body).toEqual({ app_yn: 'Y', sms_yn: 'Y', email_yn: 'Y', tm_yn: 'Y' });
+  const consentCalls = (await world.calls()).filter(({ path }) => path.endsWith('/security/alim'));
+  // The first one belongs to the switch that was turned off: mails and text messages end with it.
+  expect(consentCalls.map(({ body }) => body)).toEqual([
+    { app_yn: 'N', sms_yn: 'N', email_yn: 'N', tm_yn: 'N' },
+    { app_yn: 'Y', sms_yn: 'Y', email_yn: 'Y', tm_yn: 'Y' },
+  ]);
 });
 
 test('a saved profile has loaded again before `onSuccess` runs; a field that the user has emptied is removed', async () => {

@@ -70,7 +70,10 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
   canResend: true,
   send: async (changes) => {
     const { accountId: account_id } = await prerequisite(loadProfile());
-    return account.updateNotificationSetting({ account_id, ...changes });
+    const reply = await createSessionGuard()(account.updateNotificationSetting({ account_id, ...changes }));
+    // The user is then told that mails and text messages end too: only the consent to the terms covers those.
+    if (changes.marketing_notification_yn === false) await account.updateTermsAgreeState(false);
+    return reply;
   },
   onSuccess: (_, changes) => {
     cacheSwitches(changes);

@@ -97,7 +97,11 @@ test('a new picture cannot be saved while a new brand still lacks its model', as
 
 test('a typed value can be changed until it is stored, and spaces alone are no value', async () => {
   await world.signIn();
-  await kavrinApi.driver.registMyCar({ ...REGISTRY_CAR, carColor: '' } as CarRegistParam);
+  await kavrinApi.driver.registMyCar({
+    ...REGISTRY_CAR,
+    carColor: '',
+    firstRegistedDate: '20220802',
+  } as CarRegistParam);
   const [car] = await reloadMyCars();
   await open('GNBMyCarInfo', { selectedCar: car });
   const type = async (row: string, text: string) => {
@@ -117,7 +121,12 @@ test('a typed value can be changed until it is stored, and spaces alone are no v
   expect(screen.queryByRole('button', { name: /^소유주/ })).toBeNull();
   fireEvent.changeText(screen.getByLabelText('차량 별명'), ' ');
   await press('저장');
-  const savedChanges = { carColor: '흰색', nickname: '내 차 이름을 지어주세요' };
+  const savedChanges = {
+    carColor: '흰색',
+    nickname: '내 차 이름을 지어주세요',
+    // Whatever form the server's date has, it goes back as a timestamp.
+    firstRegistedDate: new Date(2022, 7, 2).toISOString(),
+  };
   await waitFor(async () => expect((await sentUpdates()).at(-1)?.[1]).toMatchObject(savedChanges));
 });
 

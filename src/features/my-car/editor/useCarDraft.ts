@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { MyCar } from '@/api/rest/driver.types';
 import { usePendingInput } from '@/api/useWrite';
+import { dayjs } from '@/core/date';
 import { NO_NICKNAME } from '../cars/carDisplay';
 import { carUpdate } from '../cars/carWrites';
 import { useCarWrites } from '../cars/useCarWrites';
@@ -36,6 +37,8 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
   const save = (onSaved: () => void, onError: () => void) => {
     if (!draft) return undefined;
     const { nickname, firstRegistedDate } = draft;
+    // The server's text may have any form of a date.
+    const registedDate = dayjs(firstRegistedDate ?? '');
     const update = {
       vehicleId: draft.vehicleId,
       nickname: nickname?.trim() === '' ? NO_NICKNAME : nickname,
@@ -44,7 +47,7 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
       makerName: draft.makerName,
       modelName: draft.modelName,
       gradeName: draft.gradeName,
-      firstRegistedDate: firstRegistedDate ? new Date(firstRegistedDate) : undefined,
+      firstRegistedDate: registedDate.isValid() ? registedDate.toDate() : undefined,
       modelYear: draft.modelYear,
       officialFuelEconomy: draft.officialFuelEconomy,
       fuelType: draft.fuelType,

@@ -28,7 +28,10 @@ const registration: Write<CardInput, boolean> = {
     const master = previousCards?.payment_card_list.find(({ is_master }) => is_master);
     if (data.result_code !== ACCEPTED) return false;
     // The new card is registered, even if this call fails.
-    if (master) await payment.postSetMasterCard({ ...master, account_id }).catch(() => {});
+    if (master) {
+      const { payment_card_id } = master;
+      await payment.postSetMasterCard({ payment_card_id, account_id }).catch(() => {});
+    }
     return true;
   },
   changes: ['card'],
