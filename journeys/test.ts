@@ -31,8 +31,8 @@ const saveMeasurements = () =>
   Object.assign(window, { savedGetEntries: performance.getEntriesByType.bind(performance) });
 
 /**
- * Playwright's fake clock swallows errors that timers throw, and replaces `performance.getEntriesByType`, which tells the
- * status of a loaded page. This function reports the errors and puts the original function back.
+ * Playwright's fake clock swallows errors that timers throw, and replaces `performance.getEntriesByType`, which tells
+ * the status of a loaded page. This function reports the errors and puts the original function back.
  */
 function restoreAfterFakeClock() {
   Object.assign(performance, { getEntriesByType: Reflect.get(window, 'savedGetEntries') });

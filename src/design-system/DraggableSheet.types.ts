@@ -14,8 +14,8 @@ export type DraggableSheetProps = {
   /** For a sheet whose content scrolls. */
   isDragDisabled?: boolean;
   /**
-   * Content above the upper edge that moves with the sheet. It takes room there: on Android, a tap on a button beyond its
-   * parent's edges also reaches the web page below.
+   * Content above the upper edge that moves with the sheet. It takes room there: on Android, a tap on a button beyond
+   * its parent's edges also reaches the web page below.
    */
   floatingContent?: ReactNode;
   /** The style of the sheet itself, without `floatingContent`. */

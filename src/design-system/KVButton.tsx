@@ -37,7 +37,8 @@ export function KVButton(props: KVButtonProps) {
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();
   const background = disabled ? (disabledColor ?? theme.green200) : (color ?? theme.green500);
-  // With `isLoading` the button is always dark green; while a press waits for its promise, it keeps the caller's colour.
+  // With `isLoading` the button is always dark green; while a press waits for its promise, it keeps the caller's
+  // colour.
   const busyBackground = isLoading ? theme.green600 : (color ?? theme.green600);
   return (
     <RowView style={[{ backgroundColor: theme.white }, containerStyle]}>

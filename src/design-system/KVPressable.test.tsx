@@ -5,7 +5,7 @@ import { KVText } from './KVText';
 
 jest.useFakeTimers();
 
-test("more presses are ignored while the first one's promise runs, and after 300 ms the wait shows", async () => {
+test("a pressable ignores more presses while the first one's promise runs, and shows the wait after 300 ms", async () => {
   const reply = createDeferred();
   const send = jest.fn(() => reply.promise);
   render(

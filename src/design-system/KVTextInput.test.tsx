@@ -18,7 +18,7 @@ test.each<[string, KVTextInputProps, keyof typeof palette, keyof typeof palette 
   ['with isDefaultReverseStyle', { isDefaultReverseStyle: true }, 'white', 'gray200'],
   ['without a border', { hasBorder: false }, 'white', undefined],
   ['read-only without a border', { hasBorder: false, editable: false }, 'gray100', undefined],
-])('the colours of a box %s', (_, props, fill, border) => {
+])('the colours of a text field %s', (_, props, fill, border) => {
   render(<KVTextInput label="차량번호" {...props} />);
   expect(boxStyle()).toEqual([palette[fill], border && palette[border]]);
 });

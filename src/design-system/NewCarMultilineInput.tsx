@@ -57,7 +57,8 @@ export function NewCarMultilineInput(props: Props) {
           accessibilityLabel={label ?? input.placeholder}
           value={value}
           multiline
-          // The field grows with its text. If it could scroll, iOS would scroll the text, not the page, when the keyboard opens.
+          // The field grows with its text. If it could scroll, iOS would scroll the text, not the page, when the
+          // keyboard opens.
           scrollEnabled={false}
           maxLength={maxTextLength + 1}
           hasBorder={false}

@@ -37,7 +37,9 @@ type Props<Row> = Omit<
   keyOf: (row: Row) => string | number;
   /** Return a memoised component: a list renders its rows often. */
   renderRow: (row: Row, index: number) => ReactNode;
-  /** The rows' height in points, if all are equally high: the list then knows where rows are that it has not rendered. */
+  /**
+   * The rows' height in points, if all are equally high: the list then knows where rows are that it has not rendered.
+   */
   rowHeight?: number;
   /** What an empty list shows. */
   emptyContent: ReactElement;

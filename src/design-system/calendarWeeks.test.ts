@@ -18,7 +18,7 @@ test.each([
   expect(weeks.every((week) => week.dates.map((date) => date.dayOfWeek).join('') === '일월화수목금토')).toBe(true);
 });
 
-test('today is marked once', () => {
+test('in its month, only today is marked as the current day', () => {
   const marked = weeksOf(2026, 2, today).flatMap((week) => week.dates.filter((date) => date.isCurrentDay));
   expect(marked).toEqual([
     { year: 2026, month: 2, day: 15, dayOfWeek: '일', isCurrentDay: true, isCurrentMonth: true },

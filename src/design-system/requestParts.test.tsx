@@ -12,7 +12,7 @@ test('a tap on the fourth star gives the score 4', () => {
   expect(onStarPress).toHaveBeenCalledWith(4);
 });
 
-test('the field takes one letter too many, and then shows the length in red', () => {
+test('NewCarMultilineInput takes one letter more than allowed, and then shows the length in red', () => {
   const field = { maxTextLength: 5, onChangeText: () => {}, hasFocus: true, onFocus: () => {}, onBlur: () => {} };
   const { rerender } = render(<NewCarMultilineInput {...field} label="문의" value="가나다라마" />);
   expect(screen.getByLabelText('문의')).toHaveProp('maxLength', 6);

@@ -11,7 +11,7 @@ test.each<[PermissionKey, PermissionAnswer, PermissionAnswer]>([
   ['ALBUM', 'limited', 'granted'],
   ['ALBUM', 'blocked', 'blocked'],
   ['LOCATION', 'limited', 'limited'],
-])('%s answered with "%s" counts as "%s"', async (key, answer, status) => {
+])('for %s the phone\'s answer "%s" counts as "%s"', async (key, answer, status) => {
   jest.spyOn(permissions, 'request').mockResolvedValue(answer);
   jest.spyOn(permissions, 'check').mockResolvedValue(answer);
   expect(await renderPermissions().current.requestPermission(key)).toMatchObject({ permission: key, status });

@@ -5,7 +5,8 @@ import { useKVPermissions } from './useKVPermissions';
 /**
  * Lets the user pick one photo from album or camera, after asking for the permission; undefined if that fails or the
  * user cancels. `serviceName` ends in an object particle ("프로필 사진 설정을") and stands in the notice about a refused
- * permission, which the screen draws: `<PermissionNotice {...notice} />`. `maxEdge`: the photo's longest edge in pixels.
+ * permission, which the screen draws: `<PermissionNotice {...notice} />`. `maxEdge`: the photo's longest edge in
+ * pixels.
  */
 export function usePhotoPicker(serviceName: string, maxEdge: number) {
   const { requestPermission, setPermissionRequiredParams, permissionRequired, closePermissionModal } =

@@ -13,8 +13,8 @@ function stylesOf<Styles>(createStyles: () => Styles, width: number, height: num
 }
 
 /**
- * Named styles in scaled lengths, built again when the window changes. Declare `createStyles` once, outside the component:
- * `const createStyles = () => ({ … KVStyles().adjustScale(8) … })`.
+ * Named styles in scaled lengths, built again when the window changes. Declare `createStyles` once, outside the
+ * component: `const createStyles = () => ({ … KVStyles().adjustScale(8) … })`.
  */
 export function useResponsiveStyle<Styles>(createStyles: () => Styles) {
   const { windowWidth, windowHeight, basePadding, bottomTabBarHeight } = useKVStyles();

@@ -1,8 +1,8 @@
 import { type Hue, hues, type Tone, tone } from './colours';
 import { glyph } from './glyphs';
 
-// The looks of icons, all on a grid of 24. Screens may repaint an icon in one colour, which fills every opaque pixel: so
-// the white parts of such icons are holes, not paint.
+// The looks of icons, all on a grid of 24. Screens may repaint an icon in one colour, which fills every opaque pixel:
+// so the white parts of such icons are holes, not paint.
 
 const recolour = (shape: string, colour: string) => shape.replaceAll('currentColor', colour);
 const scaled = (shape: string, size: number) =>
@@ -16,7 +16,9 @@ export const inHue = (shape: string, hue: Hue) => recolour(shape.includes('<') ?
 export const line = (name: string, colour: Tone = 'ink') => singleColour(`${name}-line`, colour);
 export const fill = (name: string, colour: Tone = 'ink') => singleColour(`${name}-fill`, colour);
 
-/** A filled round glyph whose cut-out, such as a check, is white on any background. Not for icons that screens repaint. */
+/**
+ * A filled round glyph whose cut-out, such as a check, is white on any background. Not for icons that screens repaint.
+ */
 export const solid = (name: string, colour: Tone) => `<circle cx="12" cy="12" r="7" fill="#fff"/>${fill(name, colour)}`;
 
 /** A large pale shape for an empty list or search. */

@@ -1,6 +1,8 @@
 import { simplifySvg } from './render';
 
-/** A fixed value, or key frames of [second, value]. The value eases between them; with `linear` it has an even speed. */
+/**
+ * A fixed value, or key frames of [second, value]. The value eases between them; with `linear` it has an even speed.
+ */
 export type Stops = readonly (readonly [second: number, value: number])[];
 export type Track = number | Stops | { linear: Stops };
 type Motion = {
@@ -21,7 +23,10 @@ const round = (value: number) => Math.round(value * 100) / 100;
 /** A drawing with its motion. It is turned and scaled around its point 0, 0. */
 export const layer = (shape: string, motion: Motion = {}): Layer => ({ shape, motion });
 
-/** An animation in the Lottie format, whose keys are short (`ip`, `op`: first and last frame). The first layer is the lowest. */
+/**
+ * An animation in the Lottie format, whose keys are short (`ip`, `op`: first and last frame). The first layer is the
+ * lowest.
+ */
 export function animation(name: string, width: number, height: number, seconds: number, layers: readonly Layer[]) {
   const lastFrame = Math.round(seconds * FRAMES_PER_SECOND);
   return {

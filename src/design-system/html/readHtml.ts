@@ -64,7 +64,7 @@ function trimRuns(runs: Run[]) {
   }
   const lastRun = trimmed.at(-1);
   if (!lastRun) return [];
-  // A <br> at the end of a paragraph adds no line; a <br> alone makes an empty line, which a non-breaking blank holds open.
+  // A <br> at the end of a paragraph adds no line. A <br> alone is an empty line, which needs a non-breaking blank.
   const lastText = trimmed.length === 1 && lastRun.text === '\n' ? '\u00A0' : lastRun.text.replace(/[ \n]$/, '');
   return lastText ? [...trimmed.slice(0, -1), { ...lastRun, text: lastText }] : trimmed.slice(0, -1);
 }

@@ -19,8 +19,8 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   const route = useContext(NavigationRouteContext);
   const isHidden = !useIsOnTop();
   useBackKey(isHidden, onBack);
-  // Closes the keyboard of a field below, which would cover the window. This happens before the content is drawn, because
-  // the content may focus a field of its own.
+  // Closes the keyboard of a field below, which would cover the window. This happens before the content is drawn,
+  // because the content may focus a field of its own.
   useLayoutEffect(() => keyboard.dismiss(), []);
   useLayoutEffect(() => {
     const content = (

@@ -9,8 +9,8 @@ import { useBackKey } from './useBackKey';
 
 type WindowEvent = { key?: string; stopPropagation: () => void };
 /**
- * Events in a portal bubble to the component that renders it, so a tap in the window would also press a pressable around
- * that component. Only Escape goes on: it is the back key.
+ * Events in a portal bubble to the component that renders it, so a tap in the window would also press a pressable
+ * around that component. Only Escape goes on: it is the back key.
  */
 const stopAtWindow = (event: WindowEvent) => {
   if (event.key !== 'Escape') event.stopPropagation();

@@ -4,8 +4,8 @@ import type { createOverlayHost } from '@/core/overlayHost';
 type OpenOverlay<Item> = { id: number; mountKey: number; item: Item };
 
 /**
- * The item that a global overlay shows now, such as a toast or a dialog. `id` is new for every item, `mountKey` only when
- * no item was shown before. `hide` hides the item; it returns false if a newer item has already taken its place.
+ * The item that a global overlay shows now, such as a toast or a dialog. `id` is new for every item, `mountKey` only
+ * when no item was shown before. `hide` hides the item; it returns false if a newer item has already taken its place.
  */
 export function useOverlayItem<Item>(host: ReturnType<typeof createOverlayHost<Item>>) {
   const [overlay, setOverlay] = useState<OpenOverlay<Item>>();

@@ -1,7 +1,9 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 export type SheetHandle = {
-  /** Starts the closing slide, after which `onClose` is called. A sheet that still slides in closes right after that. */
+  /**
+   * Starts the closing slide, after which `onClose` is called. A sheet that still slides in closes right after that.
+   */
   close: () => void;
 };
 

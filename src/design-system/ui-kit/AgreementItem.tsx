@@ -43,7 +43,7 @@ export function AgreementItem<Id extends string>(props: AgreementItemProps<Id>) 
     <RowView gap={12} style={[{ paddingVertical: adjustScale(8) }, containerStyle]}>
       {isTextPressable ? (
         <KVPressable
-          // Without a page the text belongs to the box. Screen readers and keyboards find the box itself.
+          // Without a page, a tap on the text checks the box. Screen readers and keyboards need only the box for that.
           {...(openPage
             ? { accessibilityLabel: `${text} 보기` }
             : { accessible: false, accessibilityRole: 'none', tabIndex: -1 })}

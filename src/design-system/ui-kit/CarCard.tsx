@@ -119,7 +119,7 @@ export function CarCard(props: CarCardProps) {
           </KVText>
         </View>
       </KVPressable>
-      {/* The bookmark stands beside the card, not in it: for screen readers a button is one element with all its content. */}
+      {/* The bookmark stands beside the card, not in it: screen readers would take the card and all in it for one button. */}
       {hasBookmark && (
         <KVPressable
           accessibilityLabel={`${name} 북마크`}

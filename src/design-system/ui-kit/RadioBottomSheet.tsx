@@ -56,7 +56,7 @@ export function RadioBottomSheet(props: RadioBottomSheetProps) {
         <KVRadioButton
           direction="column"
           gap={32}
-          // A tap anywhere on the line counts.
+          // As wide as the sheet, so that a tap beside the text selects too.
           itemContainerStyle={{ alignSelf: 'stretch' }}
           buttonList={buttonList}
           selectedId={selection.checkedId}

@@ -1,6 +1,6 @@
 /**
- * The components of the newer screens in one import. This file loads with the app's first tab: add names one by one, and
- * no heavy component. `docs/ui-kit.md` says what is imported from elsewhere.
+ * The components of the newer screens in one import. This file loads with the app's first tab: add names one by one,
+ * and no heavy component. `docs/ui-kit.md` says what is imported from elsewhere.
  */
 
 export { DEFAULT_FILTER, ORDINAL_NUMBER_EXPRESSION } from '@/core/constants/codes';

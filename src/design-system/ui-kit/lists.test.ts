@@ -10,7 +10,7 @@ test.each([
   ['010123456789', false],
 ])('%s as a mobile number: %s', (text, isMobile) => expect(REGEX.MOBILE_NUMBER.test(text)).toBe(isMobile));
 
-test('NOT_DIGIT, hasLength and formatQueryKeys', () => {
+test('NOT_DIGIT finds what is no digit, hasLength what is not empty, and formatQueryKeys adds the prefix', () => {
   expect('010-12a 34'.replaceAll(REGEX.NOT_DIGIT, '')).toBe('0101234');
   expect([undefined, null, '', [], 'a', [0]].map(hasLength)).toEqual([false, false, false, false, true, true]);
   expect(formatQueryKeys('car', { list: 'getList' })).toEqual({ list: 'car/getList' });

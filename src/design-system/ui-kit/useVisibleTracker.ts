@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 
 /**
- * Whether at least `threshold` of a block's height is in sight. `isVisible` changes only with scroll events (every 16 ms
- * is enough) and is `initial` until the first.
+ * Whether at least `threshold` of a block's height is in sight. `isVisible` changes only with scroll events (every 16
+ * ms is enough) and is `initial` until the first.
  */
 export function useVisibleTracker(initial: boolean, threshold = 0.5) {
   const [isVisible, setVisible] = useState(initial);

@@ -22,7 +22,9 @@ type View = {
   /** Pixels from bumper to bumper, seen from the side. */
   length: number;
   body?: Body;
-  /** The direction of the view in degrees: 0 from ahead, 90 from the side with the nose to the left, -90 to the right. */
+  /**
+   * The direction of the view in degrees: 0 from ahead, 90 from the side with the nose to the left, -90 to the right.
+   */
   angle?: number;
   /** The height of the view in degrees: 0 from the ground, 90 from above, where the angle 180 points the nose up. */
   rise?: number;

@@ -4,7 +4,9 @@ import { centroid, cross, dot, normalize, type Point3D, subtract } from './space
 
 type Surface = (x: number, angle: number) => Point3D;
 
-/** A painted surface as small facets, each lit from above. The farthest are drawn first, so that nearer ones hide them. */
+/**
+ * A painted surface as small facets, each lit from above. The farthest are drawn first, so that nearer ones hide them.
+ */
 export function paintedSurface(
   { camera }: Pen,
   surface: Surface,

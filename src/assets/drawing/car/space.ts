@@ -19,8 +19,8 @@ export const centroid = (points: readonly Point3D[]): Point3D => {
 };
 
 /**
- * A camera that looks at the car's middle, 0.7 metres above the ground, from 11 metres away: `azimuthDegrees` off its nose
- * and `elevationDegrees` up. `scale` is pixels per metre.
+ * A camera that looks at the car's middle, 0.7 metres above the ground, from 11 metres away: `azimuthDegrees` off its
+ * nose and `elevationDegrees` up. `scale` is pixels per metre.
  */
 export function createCamera(azimuthDegrees: number, elevationDegrees: number, scale: number) {
   const distance = 11;
