@@ -2,7 +2,7 @@ import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import type { Routes } from '@/core/navigation';
 import { fromCallLocation } from '../places/drivingAgentLocation';
 import type { Trip } from '../routes';
-import { isLive } from './callStatus';
+import { isUnderWay } from './callStatus';
 
 /** The places of a call, as the screens pass them on. */
 export function tripOf({ startLocation, endLocation, stopLocations }: DrivingAgentCallRecord): Trip {
@@ -16,7 +16,7 @@ export function tripOf({ startLocation, endLocation, stopLocations }: DrivingAge
 
 /** The parameters of the live call's screen; undefined if no call is under way. */
 export function callScreenParams(call?: DrivingAgentCallRecord): Routes['DrivingAgentCallMain'] | undefined {
-  if (!call || !(isLive(call.status) || call.status === 'WAIT')) return undefined;
+  if (!call || !isUnderWay(call.status)) return undefined;
   return {
     ...tripOf(call),
     callPrice: call.totalAmount,

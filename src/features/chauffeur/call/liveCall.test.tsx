@@ -157,6 +157,7 @@ test('after a lost answer the next try does not call a second driver', async () 
   expect([onError.mock.calls.length, onSuccess.mock.calls.length]).toEqual([1, 0]);
   await drivingAgentApi.postDrivingAgentStartCall({ ...callRequest, buyerPhoneNumber: '010-5510-2468' });
   const callCount = await countPosts(/calls$/);
+  await world.next({ path: `${CALLS}/latest/status`, body: { success: true, payload: { status: 'WAIT' } }, times: 9 });
   await act(() => startCall(callRequest, { onSuccess }));
   expect([onSuccess.mock.calls.length, await countPosts(/calls$/)]).toEqual([1, callCount]);
 });
@@ -198,6 +199,17 @@ test('a cancellation without an answer fails; cancelling a cancelled call succee
   // The call is cancelled before the new price arrives.
   await act(() => caller.changeCallPrice({ callId, callPrice: 23_000 }, { onError }));
   expect([onError.mock.calls.length, onSuccess.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('a cancellation that was lost can be sent again, also if the server has no details of a running call', async () => {
+  await callDriver();
+  const callId = getCurrentCall()?.callId ?? '';
+  await world.next({ path: `${CALLS}/:id`, method: 'GET', status: 404, times: 9 });
+  await world.next({ path: `${CALLS}/cancel`, drop: true });
+  const onSuccess = jest.fn();
+  await act(() => caller.cancelCall(callId, { onError: () => {} }));
+  await act(() => caller.cancelCall(callId, { onSuccess }));
+  expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
 test('signing out drops the key, the connection and the call; the next account gets its own', async () => {

@@ -1,4 +1,5 @@
 import { invalidateTags } from '@/api/cacheTags';
+import { errorReply } from '@/api/envelopes';
 import { useWrite, type WriteCallbacks } from '@/api/useWrite';
 import { isAnswerLost, type Write } from '@/api/write';
 import { openWhenReady } from '@/core/openWhenReady';
@@ -9,7 +10,7 @@ import { drivingAgentApi } from '../drivingAgentApi';
 import type { StartCallRequest } from '../drivingAgentApi.types';
 import { SHOWN_STATUS } from '../live-call/shownStatus';
 import { requirePhoneNumber } from '../requirePhoneNumber';
-import { isLive } from './callStatus';
+import { isUnderWay } from './callStatus';
 import { applyNewPrice, connectToNewCall, initializeConnection } from './liveCall';
 
 const changes = ['call'] as const;
@@ -38,13 +39,21 @@ const createCallWrite = <Input>(
   findOutcome: async (input) => (await isDone(input)) || undefined,
 });
 
-const loadCall = async (callId: string) => (await drivingAgentApi.getUsageDetail(callId)).payload;
+/** Undefined if the server has no details of a call that is not over yet. */
+async function loadCall(callId: string) {
+  try {
+    return (await drivingAgentApi.getUsageDetail(callId)).payload;
+  } catch (error) {
+    if ((errorReply(error)?.status ?? 500) >= 500) throw error;
+    return undefined;
+  }
+}
 
 const startWrite: Write<StartCallRequest, unknown> = {
   // An account has at most one live call. After a lost answer, it is the new call; after a refusal, an older one.
   ...createCallWrite(
     drivingAgentApi.postDrivingAgentStartCall,
-    async (_, error) => isAnswerLost(error) && isLive(await loadLatestStatus()),
+    async (_, error) => isAnswerLost(error) && isUnderWay(await loadLatestStatus()),
   ),
   changes,
   onSuccess: connectToNewCall,
@@ -53,7 +62,7 @@ const startWrite: Write<StartCallRequest, unknown> = {
 const cancelWrite: Write<string, unknown> = {
   ...createCallWrite(
     drivingAgentApi.postDrivingAgentCancelCall,
-    async (callId) => (await loadCall(callId)).status === 'CANCEL_CALL',
+    async (callId) => (await loadCall(callId))?.status === 'CANCEL_CALL',
   ),
   // The cancelled call may have used up its coupon and points.
   changes: [...changes, 'coupon', 'point'],
@@ -66,9 +75,9 @@ export const priceWrite: Write<PriceChange, unknown> = {
   recordKey: ({ callId }) => ['price of a call', callId],
   queue: 'last',
   ...createCallWrite(drivingAgentApi.changeDrivingAgentCallPrice, async ({ callId, callPrice }) => {
-    const { status, totalAmount } = await loadCall(callId);
+    const call = await loadCall(callId);
     // A call that has found a driver meanwhile, or has ended, needs no new price.
-    return SHOWN_STATUS[status] !== 'WAIT' || totalAmount === callPrice;
+    return !!call && (SHOWN_STATUS[call.status] !== 'WAIT' || call.totalAmount === callPrice);
   }),
   onSuccess: (_, { callPrice }) => applyNewPrice(callPrice),
 };
@@ -82,7 +91,7 @@ const handleStartError = (error: unknown) =>
       ['card', 'coupon', 'point'],
       isAnswerLost(error) ? { isDoubtful: true } : { resetsLists: true },
     );
-    const hasLiveCall = isLive(await loadLatestStatus().catch(() => null));
+    const hasLiveCall = isUnderWay(await loadLatestStatus().catch(() => null));
     if (isWanted() && !hasLiveCall) showChauffeurError();
   });
 
