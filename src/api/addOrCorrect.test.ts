@@ -5,26 +5,28 @@ import { runWrite } from './write';
 type Entry = { id: number; name: string };
 
 /**
- * A form that sends to a server. `lost` says for the first calls whether the connection breaks before the server has
- * acted, or after. `title` keeps the cases apart, as lost writes are remembered by record.
+ * Returns a function that sends names to a server, one after the other, as the user corrects one form. `breaks` says for
+ * each of the next calls whether the connection breaks before or after the server has carried the call out. `title`
+ * keeps the test cases apart, because lost writes are remembered by their `recordKey`.
  */
-function formTo(stored: Entry[], lost: ('before' | 'after')[], title: string) {
-  const reach = async (act: () => unknown) => {
-    const cut = lost.shift();
-    if (cut !== 'before') act();
-    if (cut) throw new AxiosError('', 'ERR_NETWORK');
+function createForm(entries: Entry[], breaks: ('before' | 'after')[], title: string) {
+  const callServer = async (carryOut: () => unknown) => {
+    const breakTime = breaks.shift();
+    if (breakTime !== 'before') carryOut();
+    if (breakTime) throw new AxiosError('', 'ERR_NETWORK');
   };
   const write = {
     recordKey: (name: string) => [title, name],
     ...addOrCorrect<string, string>({
       add: async (name) => {
-        await reach(() => stored.push({ id: stored.length + 1, name }));
+        await callServer(() => entries.push({ id: entries.length + 1, name }));
         return 'saved';
       },
-      listMatching: async (name) => stored.filter((one) => one.name === name).map(({ id }) => ({ id, reply: 'saved' })),
+      listMatching: async (name) =>
+        entries.filter((entry) => entry.name === name).map(({ id }) => ({ id, reply: 'saved' })),
       change: ({ id }, name) =>
-        reach(() => {
-          for (const one of stored) if (one.id === id) one.name = name;
+        callServer(() => {
+          for (const entry of entries) if (entry.id === id) entry.name = name;
         }),
     }),
   };
@@ -33,7 +35,8 @@ function formTo(stored: Entry[], lost: ('before' | 'after')[], title: string) {
   };
 }
 
-type Case = [string, ('before' | 'after')[], ...string[][]];
+/** Each list of names is one form: the names that the user sends from it, one after the other. */
+type Case = [string, breaks: ('before' | 'after')[], ...forms: string[][]];
 
 test.each<Case>([
   ['the correction never arrives', ['after', 'before'], ['a', 'b', 'b']],
@@ -41,11 +44,11 @@ test.each<Case>([
   ['the answer to the correction is lost too', ['after', 'after'], ['a', 'b', 'c']],
   ['the user goes back to the first input', ['before', 'before', 'after'], ['a', 'b', 'a', 'c']],
   ['the user leaves the form and begins again', ['before', 'after'], ['a'], ['a', 'c']],
-])('only one record is added, and older ones stay, when %s', async (title, lost, ...forms) => {
-  const stored = [
+])('only one record is added, and older ones stay, when %s', async (title, breaks, ...forms) => {
+  const entries = [
     { id: 1, name: 'a' },
     { id: 2, name: 'b' },
   ];
-  for (const names of forms) await formTo(stored, lost, title)(...names);
-  expect(stored.map(({ name }) => name)).toEqual(['a', 'b', forms.at(-1)?.at(-1)]);
+  for (const names of forms) await createForm(entries, breaks, title)(...names);
+  expect(entries.map(({ name }) => name)).toEqual(['a', 'b', forms.at(-1)?.at(-1)]);
 });

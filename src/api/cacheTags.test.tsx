@@ -8,57 +8,62 @@ import { queryKeyRegistry as keys } from './queryKeys';
 
 afterEach(() => queryClient.clear());
 
-test('a changed fact loads all queries that depend on it again, except those of a deleted record', async () => {
-  const asked: unknown[] = [];
-  const read = (...queryKey: unknown[]) => ({ queryKey, queryFn: async () => asked.push(queryKey) });
-  const shown = [
-    read(keys.EXPENDITURE_LOG_DETAIL, { vehicleId: 1, expenditureLogId: 7 }),
-    read(keys.EXPENDITURE_LOG_DETAIL, { vehicleId: 1, expenditureLogId: 8 }),
-    read(keys.INSPECTION_LIST, { vehicleId: 1 }),
-    read(keys.COUPON_LIST, 1),
+test('invalidating a tag loads all queries that depend on it again, except those of a deleted record', async () => {
+  const loadedKeys: unknown[] = [];
+  const queryFor = (...queryKey: unknown[]) => ({ queryKey, queryFn: async () => loadedKeys.push(queryKey) });
+  const queries = [
+    queryFor(keys.EXPENDITURE_LOG_DETAIL, { vehicleId: 1, expenditureLogId: 7 }),
+    queryFor(keys.EXPENDITURE_LOG_DETAIL, { vehicleId: 1, expenditureLogId: 8 }),
+    queryFor(keys.INSPECTION_LIST, { vehicleId: 1 }),
+    queryFor(keys.COUPON_LIST, 1),
   ];
-  renderHook(() => shown.map((query) => useQuery(query)), withQueryClient);
+  renderHook(() => queries.map((query) => useQuery(query)), withQueryClient);
   await act(async () => {});
-  asked.length = 0;
+  loadedKeys.length = 0;
   await act(
     async () =>
       void (await invalidateTags(['expense'], { deletedKey: [keys.EXPENDITURE_LOG_DETAIL, { expenditureLogId: 7 }] })),
   );
-  expect(asked).toEqual([shown[1]?.queryKey, shown[2]?.queryKey]);
+  expect(loadedKeys).toEqual([queries[1]?.queryKey, queries[2]?.queryKey]);
 });
 
-test('an answer that was asked for before a change is not shown, not even as the first one', async () => {
-  const answers = [createDeferred<string>(), createDeferred<string>()];
-  const others = [...answers];
-  const query = { queryKey: [keys.COUPON_LIST, 2], queryFn: () => others.shift()?.promise };
+test('if data change while a screen loads them for the first time, the running request is replaced', async () => {
+  const replies = [createDeferred<string>(), createDeferred<string>()];
+  const nextReplies = [...replies];
+  const query = { queryKey: [keys.COUPON_LIST, 2], queryFn: () => nextReplies.shift()?.promise };
   const { result } = renderHook(() => useQuery(query), withQueryClient);
-  const early = queryClient.fetchQuery(query);
+  const earlyRead = queryClient.fetchQuery(query);
   await act(async () => void invalidateTags(['coupon']));
-  await act(async () => answers[0]?.resolve('before'));
+  await act(async () => replies[0]?.resolve('old'));
   expect(result.current.data).toBeUndefined();
-  await act(async () => answers[1]?.resolve('after'));
-  expect(await early).toBe('after');
-  await waitFor(() => expect(result.current.data).toBe('after'));
+  await act(async () => replies[1]?.resolve('new'));
+  expect(await earlyRead).toBe('new');
+  await waitFor(() => expect(result.current.data).toBe('new'));
 });
 
 test.each([
-  { when: 'is closed during the change', isOpen: false, seen: undefined },
-  { when: 'closes before its data have loaded again', isOpen: true, seen: undefined },
-  { when: 'is closed while the change is in doubt', isOpen: false, options: { isDoubtful: true }, seen: 'old' },
-])('a screen that $when begins with "$seen" when it opens again', async ({ isOpen, options, seen }) => {
-  let answer = Promise.resolve('old');
-  const query = { queryKey: [keys.COUPON_LIST, 3], queryFn: () => answer };
+  { when: 'is closed when the data change', isOpen: false, firstData: undefined },
+  { when: 'closes before its data have loaded again', isOpen: true, firstData: undefined },
+  {
+    when: 'is closed while it is unknown whether the data have changed',
+    isOpen: false,
+    options: { isDoubtful: true },
+    firstData: 'old',
+  },
+])('a screen that $when begins with "$firstData" when it opens again', async ({ isOpen, options, firstData }) => {
+  let reply = Promise.resolve('old');
+  const query = { queryKey: [keys.COUPON_LIST, 3], queryFn: () => reply };
   const open = () => renderHook(() => useQuery(query), withQueryClient);
-  const first = open();
-  await waitFor(() => expect(first.result.current.data).toBe('old'));
-  const late = createDeferred<string>();
-  answer = late.promise;
-  if (!isOpen) first.unmount();
+  const firstScreen = open();
+  await waitFor(() => expect(firstScreen.result.current.data).toBe('old'));
+  const newReply = createDeferred<string>();
+  reply = newReply.promise;
+  if (!isOpen) firstScreen.unmount();
   await act(async () => void invalidateTags(['coupon'], options));
-  if (isOpen) expect(first.result.current.data).toBe('old');
-  first.unmount();
+  if (isOpen) expect(firstScreen.result.current.data).toBe('old');
+  firstScreen.unmount();
   const { result } = open();
-  expect(result.current.data).toBe(seen);
-  await act(async () => late.resolve('new'));
+  expect(result.current.data).toBe(firstData);
+  await act(async () => newReply.resolve('new'));
   await waitFor(() => expect(result.current.data).toBe('new'));
 });

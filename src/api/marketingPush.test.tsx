@@ -11,7 +11,8 @@ jest.mock('@/core/settings', () => {
 });
 
 const recorder = recordRequests();
-const sent = () => recorder.sent.splice(0).map(({ method, address }) => `${method} ${address.split('/api')[1]}`);
+const takeRequests = () =>
+  recorder.sent.splice(0).map(({ method, address }) => `${method} ${address.split('/api')[1]}`);
 const signIn = (token: string) => act(async () => state.set(USER_ACCESS_TOKEN, token));
 
 afterEach(() => queryClient.clear());
@@ -27,12 +28,12 @@ test.each([
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await act(async () => new Promise((resolve) => setTimeout(resolve)));
   expect(Boolean(result.current)).toBe(isAllowed);
-  expect(sent()).toEqual(['GET /auth/auth/profile']);
+  expect(takeRequests()).toEqual(['GET /auth/auth/profile']);
 
   recorder.reply = () => new Response(null, { status: 500 });
   await result.current?.updateUserData();
   await result.current?.deleteUserData();
-  expect(sent()).toEqual(
+  expect(takeRequests()).toEqual(
     isAllowed ? ['POST /platform/v1/marketing/flarelane/track', 'DELETE /platform/v1/marketing/flarelane/users'] : [],
   );
 });
@@ -42,5 +43,5 @@ test('marketing push does not ask for a profile while the user is signed out', a
   const { result } = renderHook(() => useFlarelane(), withQueryClient);
   await act(async () => new Promise((resolve) => setTimeout(resolve)));
   expect(result.current).toBeUndefined();
-  expect(sent()).toEqual([]);
+  expect(takeRequests()).toEqual([]);
 });

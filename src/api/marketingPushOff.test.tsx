@@ -6,11 +6,11 @@ import { useFlarelane } from './marketingPush';
 import { queryClient } from './queryClient';
 
 test('outside production there is no marketing push, not even a forced one', async () => {
-  const { sent } = recordRequests();
+  const { sent: sentRequests } = recordRequests();
   state.set(USER_ACCESS_TOKEN, 'token');
   const { result } = renderHook(() => useFlarelane({ force: true }), withQueryClient);
   await act(async () => new Promise((resolve) => setTimeout(resolve)));
   expect(result.current).toBeUndefined();
-  expect(sent).toEqual([]);
+  expect(sentRequests).toEqual([]);
   queryClient.clear();
 });

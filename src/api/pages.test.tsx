@@ -4,18 +4,18 @@ import { withQueryClient } from '../../test/withQueryClient';
 import { usePages } from './pages';
 import { forgetAccountData } from './queryClient';
 
-test('after a sign-out no further page of the last user’s list is asked for', async () => {
+test('after a sign-out no further page of the last user’s list is requested', async () => {
   const page = (row: string) => ({ data: [row], page: { hasNext: true } });
   const load = jest.fn(async (index: number) => page(`row ${index}`));
   const list = renderHook(() => usePages({ queryKey: ['a list'], load }), withQueryClient);
   await waitFor(() => expect(list.result.current.rows).toHaveLength(1));
   await act(() => list.result.current.fetchNextPage());
 
-  const first = createDeferred<ReturnType<typeof page>>();
-  load.mockReturnValueOnce(first.promise);
+  const firstPage = createDeferred<ReturnType<typeof page>>();
+  load.mockReturnValueOnce(firstPage.promise);
   await act(async () => void list.result.current.refetch());
   list.unmount();
   forgetAccountData();
-  await act(async () => first.resolve(page('row 0')));
+  await act(async () => firstPage.resolve(page('row 0')));
   expect(load.mock.calls).toEqual([[0], [1], [0]]);
 });

@@ -9,15 +9,15 @@ import { queryClient } from './queryClient';
 import { reloadWithNewToken, startRecovery } from './recovery';
 
 const recorder = recordRequests();
-const asked = () => recorder.sent.splice(0).map(({ path }) => path);
-const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const takeRequestedPaths = () => recorder.sent.splice(0).map(({ path }) => path);
+const waitSeconds = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 jest.spyOn(lifecycle, 'state', 'get').mockReturnValue('active');
-const watchApp = jest.spyOn(lifecycle, 'on');
+const lifecycleOn = jest.spyOn(lifecycle, 'on');
 jest.spyOn(Math, 'random').mockReturnValue(0);
 
-const read = (path: string) =>
+const renderQuery = (path: string) =>
   renderHook(() => useQuery({ queryKey: [path], queryFn: () => kavrinUrl.get(path) }), withQueryClient);
-const readPages = () =>
+const renderPages = () =>
   renderHook(
     () =>
       useInfiniteQuery({
@@ -30,12 +30,12 @@ const readPages = () =>
   );
 
 let isDown: boolean;
-let end: () => void;
-const reload = jest.fn();
+let stopRecovery: () => void;
+const retry = jest.fn();
 
 /**
- * Ten seconds into an outage: some queries were known or refused before it, some have failed, some are no longer
- * wanted.
+ * Each test begins ten seconds after the start of an outage. "/loaded" and "/refused" were answered before it, "/lost"
+ * and the second page have failed, and the screen of "/closed" is closed by now.
  */
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -44,38 +44,38 @@ beforeEach(async () => {
     if (url.endsWith('/refused')) return new Response('{}', { status: 404 });
     return isDown ? new Response('Bad Gateway', { status: 502 }) : Response.json({});
   };
-  end = startRecovery();
-  read('/known');
-  read('/refused');
-  const pages = readPages();
-  await pass(1);
+  stopRecovery = startRecovery();
+  renderQuery('/loaded');
+  renderQuery('/refused');
+  const pages = renderPages();
+  await waitSeconds(1);
   isDown = true;
-  read('/lost');
-  const left = read('/left');
+  renderQuery('/lost');
+  const closedScreen = renderQuery('/closed');
   void pages.result.current.fetchNextPage();
-  retryAfterOutage(reload);
-  // Cancelled at once, so that `reload` runs only once.
-  retryAfterOutage(reload)();
-  await pass(9);
-  left.unmount();
-  asked();
+  retryAfterOutage(retry);
+  // Cancelled at once, so that `retry` runs only once.
+  retryAfterOutage(retry)();
+  await waitSeconds(9);
+  closedScreen.unmount();
+  takeRequestedPaths();
 });
 afterEach(() => {
-  end();
+  stopRecovery();
   queryClient.clear();
-  reload.mockClear();
+  retry.mockClear();
   jest.useRealTimers();
 });
 
-test('test calls, less and less often, find out when the service is back', async () => {
-  await pass(115);
-  expect([asked(), reload.mock.calls]).toEqual([Array(4).fill('/app-config'), []]);
+test('test calls with growing intervals find out when the server is back', async () => {
+  await waitSeconds(115);
+  expect([takeRequestedPaths(), retry.mock.calls]).toEqual([Array(4).fill('/app-config'), []]);
   isDown = false;
-  await pass(30);
-  expect(asked()).toEqual(['/app-config', '/page/2', '/lost']);
-  expect(reload).toHaveBeenCalledTimes(1);
-  await pass(300);
-  expect(asked()).toEqual([]);
+  await waitSeconds(30);
+  expect(takeRequestedPaths()).toEqual(['/app-config', '/page/2', '/lost']);
+  expect(retry).toHaveBeenCalledTimes(1);
+  await waitSeconds(300);
+  expect(takeRequestedPaths()).toEqual([]);
 });
 
 test.each([
@@ -87,24 +87,24 @@ test.each([
     },
     [],
   ],
-  ['the app is opened again', () => watchApp.mock.lastCall?.[0]('active'), []],
+  ['the app is opened again', () => lifecycleOn.mock.lastCall?.[0]('active'), []],
   ['any call is answered', () => void kavrinUrl.get('/other'), ['/other']],
-])('only what has failed and is still shown loads again when %s', async (_, happen, others) => {
-  await pass(10);
-  asked();
+])('only what has failed and is still shown loads again when %s', async (_, trigger, otherPaths) => {
+  await waitSeconds(10);
+  takeRequestedPaths();
   isDown = false;
-  happen();
-  await pass(1);
-  expect(asked()).toEqual([...others, '/page/2', '/lost']);
-  expect(reload).toHaveBeenCalledTimes(1);
+  trigger();
+  await waitSeconds(1);
+  expect(takeRequestedPaths()).toEqual([...otherPaths, '/page/2', '/lost']);
+  expect(retry).toHaveBeenCalledTimes(1);
 });
 
 test('with a new token, refused queries and those still loading are sent again too', async () => {
   recorder.reply = ({ url }) => (url.endsWith('/slow') ? new Promise(() => {}) : Response.json({}));
-  read('/slow');
-  await pass(1);
-  asked();
+  renderQuery('/slow');
+  await waitSeconds(1);
+  takeRequestedPaths();
   reloadWithNewToken();
-  await pass(1);
-  expect(asked()).toEqual(['/refused', '/page/2', '/lost', '/slow']);
+  await waitSeconds(1);
+  expect(takeRequestedPaths()).toEqual(['/refused', '/page/2', '/lost', '/slow']);
 });

@@ -11,19 +11,20 @@ import { UnreadableReply } from './envelopes';
 import { useWrite, type WriteCallbacks } from './useWrite';
 import { deletion, type Write } from './write';
 
-const broken = new AxiosError('', 'ERR_NETWORK');
-const refused = new AxiosError('', undefined, undefined, undefined, { status: 400, data: {} } as AxiosResponse);
+const connectionError = new AxiosError('', 'ERR_NETWORK');
+const refusal = new AxiosError('', undefined, undefined, undefined, { status: 400, data: {} } as AxiosResponse);
 
 const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
 const onSuccess = jest.fn();
 const onError = jest.fn();
 
-let shownWrite: Write<string, string>;
-let start: (input: string, answers?: WriteCallbacks<string>) => Promise<void>;
+let screenWrite: Write<string, string>;
+/** The `write` function that the open screen gets from `useWrite`. */
+let start: (input: string, callbacks?: WriteCallbacks<string>) => Promise<void>;
 const openScreen = createScreenOpener(
   {
     CarRegistPlateInput: screenWith(() => {
-      start = useWrite(shownWrite).write;
+      start = useWrite(screenWrite).write;
       return null;
     }),
   },
@@ -31,11 +32,12 @@ const openScreen = createScreenOpener(
 );
 
 const open = (write: Write<string, string>) => {
-  shownWrite = write;
+  screenWrite = write;
   return openScreen('CarRegistPlateInput');
 };
-const answers = { onSuccess, onError };
-const told = () => [onSuccess, onError, openDialog].map((one) => one.mock.calls.length);
+const callbacks = { onSuccess, onError };
+/** How often the screen was told of a success and of an error, and how often the default error dialog has opened. */
+const callCounts = () => [onSuccess, onError, openDialog].map((mock) => mock.mock.calls.length);
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -44,50 +46,50 @@ test('a second press during a write does nothing; a refusal goes to the screenâ€
   const send = jest.fn((_: string) => call.promise);
   await open({ canResend: true, send });
   await act(async () => {
-    const both = [start('a', answers), start('a', answers)];
+    const writes = [start('a', callbacks), start('a', callbacks)];
     call.resolve('saved');
-    await Promise.all(both);
+    await Promise.all(writes);
   });
-  expect([send.mock.calls, told()]).toEqual([[['a']], [1, 0, 0]]);
+  expect([send.mock.calls, callCounts()]).toEqual([[['a']], [1, 0, 0]]);
 
-  send.mockRejectedValue(refused);
-  await act(() => start('a', answers));
+  send.mockRejectedValue(refusal);
+  await act(() => start('a', callbacks));
   await act(() => start('a'));
-  expect(told()).toEqual([1, 1, 1]);
+  expect(callCounts()).toEqual([1, 1, 1]);
 });
 
-test('after a lost answer, the next press looks at the server first and sends only what is missing there', async () => {
-  const stored: string[] = [];
+test('after a lost answer, the next press first looks whether the server has the input, and sends it only if not', async () => {
+  const serverNames: string[] = [];
   const send = jest.fn(async (name: string) => {
-    // The server stores the first one, but its answer is lost.
-    if (stored.push(name) === 1) throw broken;
+    // The server stores the first name, but its answer is lost.
+    if (serverNames.push(name) === 1) throw connectionError;
     return name;
   });
-  const findOutcome = jest.fn(async (name: string) => stored.find((one) => one === name));
+  const findOutcome = jest.fn(async (name: string) => serverNames.find((serverName) => serverName === name));
   await open({ canResend: true, send, findOutcome });
-  await act(() => start('a', answers));
-  expect([findOutcome.mock.calls.length, told()]).toEqual([0, [0, 1, 0]]);
-  await act(() => start('a', answers));
-  expect([stored, told()]).toEqual([['a'], [1, 1, 0]]);
+  await act(() => start('a', callbacks));
+  expect([findOutcome.mock.calls.length, callCounts()]).toEqual([0, [0, 1, 0]]);
+  await act(() => start('a', callbacks));
+  expect([serverNames, callCounts()]).toEqual([['a'], [1, 1, 0]]);
 
-  // While the server cannot be asked, nothing is sent.
-  stored.length = 0;
-  await act(() => start('b', answers));
-  for (const failure of [refused, broken]) {
+  // While the look-up fails, nothing is sent.
+  serverNames.length = 0;
+  await act(() => start('b', callbacks));
+  for (const failure of [refusal, connectionError]) {
     findOutcome.mockRejectedValueOnce(failure);
-    await act(() => start('b', answers));
+    await act(() => start('b', callbacks));
   }
-  await act(() => start('b', answers));
-  expect(stored).toEqual(['b']);
+  await act(() => start('b', callbacks));
+  expect(serverNames).toEqual(['b']);
 
-  // The next input waits for that question too.
-  stored.length = 0;
-  await act(() => start('b', answers));
-  findOutcome.mockRejectedValueOnce(broken);
-  await act(() => start('c', answers));
-  expect(stored).toEqual(['b']);
-  await act(() => start('c', answers));
-  expect(stored).toEqual(['b', 'c']);
+  // Other input waits for the look-up too.
+  serverNames.length = 0;
+  await act(() => start('b', callbacks));
+  findOutcome.mockRejectedValueOnce(connectionError);
+  await act(() => start('c', callbacks));
+  expect(serverNames).toEqual(['b']);
+  await act(() => start('c', callbacks));
+  expect(serverNames).toEqual(['b', 'c']);
 });
 
 test.each([
@@ -95,57 +97,57 @@ test.each([
   ['leaves the screen', false, goBack],
   ['signs out', false, () => state.set(USER_ACCESS_TOKEN, '')],
   ['signs in again', true, () => renewSession('a new token')],
-])('if the user %s during a write, the screen is told of its success at once: %s', async (_, isToldAtOnce, leave) => {
+])('if the user %s during a write, `onSuccess` of the screen runs at once: %s', async (_, runsAtOnce, doSomething) => {
   const call = createDeferred<string>();
   const onWriteSuccess = jest.fn();
   await open({ canResend: true, send: () => call.promise, onSuccess: onWriteSuccess });
-  let end = Promise.resolve();
+  let writing = Promise.resolve();
   await act(async () => {
-    end = start('a', answers);
+    writing = start('a', callbacks);
   });
-  await act(async () => leave());
+  await act(async () => doSomething());
   await act(async () => call.resolve('saved'));
-  expect(told()).toEqual([isToldAtOnce ? 1 : 0, 0, 0]);
+  expect(callCounts()).toEqual([runsAtOnce ? 1 : 0, 0, 0]);
   expect(onWriteSuccess).toHaveBeenCalledTimes(state.get(USER_ACCESS_TOKEN) ? 1 : 0);
-  // A covered screen is told when the user comes back to it.
-  if (leave !== goBack && state.get(USER_ACCESS_TOKEN)) {
+  // If another screen covers this one, `onSuccess` runs when the user comes back.
+  if (doSomething !== goBack && state.get(USER_ACCESS_TOKEN)) {
     await act(async () => goBack());
-    expect(told()).toEqual([1, 0, 0]);
+    expect(callCounts()).toEqual([1, 0, 0]);
   }
-  await end;
+  await writing;
 });
 
-test('a user who never comes back to a covered screen is told of the late success all the same', async () => {
+test('if the user never comes back to a covered screen, `onLateSuccess` runs instead of `onSuccess`', async () => {
   const onLateSuccess = jest.fn();
   const call = createDeferred<string>();
   await open({ canResend: true, send: () => call.promise });
-  await act(async () => void start('a', { ...answers, onLateSuccess }));
+  await act(async () => void start('a', { ...callbacks, onLateSuccess }));
   await act(async () => push('GNBUserProfile'));
   await act(async () => call.resolve('saved'));
   await act(async () => closeAllScreens());
-  expect([onSuccess, onLateSuccess].map((one) => one.mock.calls)).toEqual([[], [['saved']]]);
+  expect([onSuccess, onLateSuccess].map((mock) => mock.mock.calls)).toEqual([[], [['saved']]]);
 });
 
 test.each([
   ['an unreadable answer', new UnreadableReply()],
   ['a gatewayâ€™s time-out', new AxiosError('', '', undefined, undefined, { status: 504 } as AxiosResponse)],
-])('after %s, the server is asked at once whether the write was carried out', async (_, error) => {
+])('after %s, a look-up finds out at once whether the write was carried out', async (_, error) => {
   const send = jest.fn().mockRejectedValue(error);
   await open({ send, findOutcome: async (name) => name });
-  await act(() => start('a', answers));
-  expect([send.mock.calls.length, told()]).toEqual([1, [1, 0, 0]]);
+  await act(() => start('a', callbacks));
+  expect([send.mock.calls.length, callCounts()]).toEqual([1, [1, 0, 0]]);
 });
 
 test('a write that one user has started, and one that waits for it, are not sent in the name of the next user', async () => {
-  const known = createDeferred<string | undefined>();
-  const send = jest.fn().mockRejectedValue(broken);
-  await open({ send, findOutcome: () => known.promise, queue: 'each' });
-  await act(() => start('a', answers));
+  const lookUp = createDeferred<string | undefined>();
+  const send = jest.fn().mockRejectedValue(connectionError);
+  await open({ send, findOutcome: () => lookUp.promise, queue: 'each' });
+  await act(() => start('a', callbacks));
   await act(async () => {
-    const ends = [start('a', answers), start('b', answers)];
+    const writes = [start('a', callbacks), start('b', callbacks)];
     state.set(USER_ACCESS_TOKEN, 'of another user');
-    known.resolve(undefined);
-    await Promise.all(ends);
+    lookUp.resolve(undefined);
+    await Promise.all(writes);
   });
   expect(send).toHaveBeenCalledTimes(1);
 });
@@ -155,60 +157,60 @@ test('a closed screen sends nothing once another user is signed in', async () =>
   await open({ canResend: true, send });
   await act(async () => goBack());
   await act(async () => state.set(USER_ACCESS_TOKEN, 'of somebody else'));
-  await act(() => start('a', answers));
-  expect([send.mock.calls, told()]).toEqual([[], [0, 0, 0]]);
+  await act(() => start('a', callbacks));
+  expect([send.mock.calls, callCounts()]).toEqual([[], [0, 0, 0]]);
 });
 
-test('after a lost answer of one user, the write of the next user is sent without a look at the server', async () => {
-  const send = jest.fn().mockRejectedValueOnce(broken).mockResolvedValue('saved');
+test('after a lost answer of one user, the write of the next user is sent without a look-up', async () => {
+  const send = jest.fn().mockRejectedValueOnce(connectionError).mockResolvedValue('saved');
   const findOutcome = jest.fn().mockResolvedValue('an earlier one');
   await open({ send, findOutcome });
-  await act(() => start('a', answers));
+  await act(() => start('a', callbacks));
   await act(async () => state.set(USER_ACCESS_TOKEN, 'of the next user'));
-  await act(() => start('a', answers));
+  await act(() => start('a', callbacks));
   expect([send.mock.calls.length, findOutcome.mock.calls.length]).toEqual([2, 0]);
 });
 
-test('after a lost answer, a stored record counts as the written one only if it is new and the input is the same', async () => {
-  const stored = [{ id: 1, name: 'a' }];
-  let isBroken = true;
+test('after a lost answer, a record counts as the sent one only if it is new and the input is the same', async () => {
+  const records = [{ id: 1, name: 'a' }];
+  let isConnectionBroken = true;
   const send = jest.fn(async (name: string) => {
-    stored.push({ id: stored.length + 1, name: name.slice(0, 1) });
-    if (isBroken) throw broken;
+    records.push({ id: records.length + 1, name: name.slice(0, 1) });
+    if (isConnectionBroken) throw connectionError;
     return name;
   });
   const listMatching = async (name: string) =>
-    stored.filter((one) => one.name === name.slice(0, 1)).map(({ id }) => ({ id, reply: `found ${id}` }));
+    records.filter((record) => record.name === name.slice(0, 1)).map(({ id }) => ({ id, reply: `found ${id}` }));
   await open({ send, listMatching });
-  await act(() => start('a', answers));
-  // Another input is another record, even if the stored record does not show the difference.
-  await act(() => start('a, changed', answers));
-  isBroken = false;
-  await act(() => start('a, changed', answers));
-  expect([stored.length, onSuccess.mock.calls]).toEqual([3, [['found 3']]]);
-  await act(() => start('a, changed', answers));
-  expect(stored).toHaveLength(4);
+  await act(() => start('a', callbacks));
+  // Another input is another record, even if the records record does not show the difference.
+  await act(() => start('a, changed', callbacks));
+  isConnectionBroken = false;
+  await act(() => start('a, changed', callbacks));
+  expect([records.length, onSuccess.mock.calls]).toEqual([3, [['found 3']]]);
+  await act(() => start('a, changed', callbacks));
+  expect(records).toHaveLength(4);
 });
 
 test.each([
   [undefined, 1],
   [true, 2],
 ] as const)(
-  'with `allowsDuplicates: %s`, equal input hours after a lost answer makes %i records',
+  'with `allowsDuplicates: %s`, there are %i records after a lost answer and equal input two hours later',
   async (allowsDuplicates, count) => {
-    const stored: { id: number; reply: string }[] = [];
+    const records: { id: number; reply: string }[] = [];
     const send = async (reply: string) => {
-      stored.push({ id: stored.length, reply });
-      if (stored.length === 1) throw broken;
+      records.push({ id: records.length, reply });
+      if (records.length === 1) throw connectionError;
       return reply;
     };
-    await open({ send, listMatching: async () => [...stored], allowsDuplicates });
-    await act(() => start('a', answers));
-    const later = new Date(Date.now() + 2 * 60 * 60 * 1000);
-    const time = jest.spyOn(clock, 'now').mockReturnValue(later);
-    await act(() => start('a', answers));
-    time.mockRestore();
-    expect([stored.length, told()]).toEqual([count, [1, 1, 0]]);
+    await open({ send, listMatching: async () => [...records], allowsDuplicates });
+    await act(() => start('a', callbacks));
+    const twoHoursLater = new Date(Date.now() + 2 * 60 * 60 * 1000);
+    const clockMock = jest.spyOn(clock, 'now').mockReturnValue(twoHoursLater);
+    await act(() => start('a', callbacks));
+    clockMock.mockRestore();
+    expect([records.length, callCounts()]).toEqual([count, [1, 1, 0]]);
   },
 );
 
@@ -216,15 +218,15 @@ test('a deletion that is answered with 404 counts as failed while the list still
   const remove = jest
     .fn()
     .mockRejectedValue(new AxiosError('', '', undefined, undefined, { status: 404 } as AxiosResponse));
-  const has = jest.fn().mockResolvedValueOnce(true).mockResolvedValueOnce(false);
-  await open(deletion(remove, has) as Write<string, string>);
-  await act(() => start('a', answers));
-  expect(told()).toEqual([0, 1, 0]);
-  await act(() => start('a', answers));
-  expect(told()).toEqual([1, 1, 0]);
+  const isListed = jest.fn().mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+  await open(deletion(remove, isListed) as Write<string, string>);
+  await act(() => start('a', callbacks));
+  expect(callCounts()).toEqual([0, 1, 0]);
+  await act(() => start('a', callbacks));
+  expect(callCounts()).toEqual([1, 1, 0]);
 });
 
-test('if the user leaves during a write, opens the screen again and sends the same, it is sent only once', async () => {
+test('if the user leaves during a write, opens the screen again and sends the same input, it is sent only once', async () => {
   const calls: ReturnType<typeof createDeferred<string>>[] = [];
   const send = jest.fn((_: string) => {
     const call = createDeferred<string>();
@@ -233,29 +235,29 @@ test('if the user leaves during a write, opens the screen again and sends the sa
   });
   const write = { canResend: true, send } as const;
   await open(write);
-  const ends = [start('a', answers)];
+  const writes = [start('a', callbacks)];
   await act(async () => goBack());
   await open(write);
-  ends.push(start('a', answers));
+  writes.push(start('a', callbacks));
   await act(async () => calls[0]?.resolve('saved'));
-  expect([send.mock.calls, told()]).toEqual([[['a']], [1, 0, 0]]);
-  await Promise.all(ends);
+  expect([send.mock.calls, callCounts()]).toEqual([[['a']], [1, 0, 0]]);
+  await Promise.all(writes);
 });
 
 test.each([
   ['last', [['a'], ['c']], ['saved a', 'saved c']],
   ['each', [['a'], ['b'], ['c']], ['saved a', 'saved b', 'saved c']],
 ] as const)(
-  'with `queue: %s`, of a, b and c, which are chosen while a is being sent, %j are sent',
-  async (queue, sent, replies) => {
-    const first = createDeferred<string>();
-    const send = jest.fn((value: string) => (value === 'a' ? first.promise : Promise.resolve(`saved ${value}`)));
+  'with `queue: %s`, if the user chooses a, b and c quickly, %j are sent',
+  async (queue, sentInputs, replies) => {
+    const firstReply = createDeferred<string>();
+    const send = jest.fn((value: string) => (value === 'a' ? firstReply.promise : Promise.resolve(`saved ${value}`)));
     await open({ canResend: true, send, queue });
     await act(async () => {
-      const ends = ['a', 'b', 'c'].map((value) => start(value, answers));
-      first.resolve('saved a');
-      await Promise.all(ends);
+      const writes = ['a', 'b', 'c'].map((value) => start(value, callbacks));
+      firstReply.resolve('saved a');
+      await Promise.all(writes);
     });
-    expect([send.mock.calls, onSuccess.mock.calls.flat()]).toEqual([sent, replies]);
+    expect([send.mock.calls, onSuccess.mock.calls.flat()]).toEqual([sentInputs, replies]);
   },
 );

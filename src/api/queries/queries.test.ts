@@ -12,8 +12,8 @@ beforeEach(() => {
   recorder.sent.length = 0;
 });
 
-const models = { brandId: 3, sort: 'RANK', size: 100 } as const;
-const params = { gradeId: 4 };
+const modelParams = { brandId: 3, sort: 'RANK', size: 100 } as const;
+const gradeParams = { gradeId: 4 };
 test.each([
   ['kavrinUrl GET /car-purchase/new/notification', ['getNewNotification'], carPurchaseQuery.getNewNotification()],
   ['userBaseApi GET /auth/profile', ['user_account_profile'], accountQuery.getUserProfile()],
@@ -24,8 +24,8 @@ test.each([
   ],
   [
     'kavrinUrl GET /cars/brands/3/models?sort=RANK&size=100',
-    ['getBrandModelList', models],
-    newCarQuery.getBrandModelList(models),
+    ['getBrandModelList', modelParams],
+    newCarQuery.getBrandModelList(modelParams),
   ],
   ['kavrinUrl GET /instant-delivery-cars', ['getCarList'], applyInstantDeliveryQuery.getCarList()],
   [
@@ -40,13 +40,13 @@ test.each([
   ],
   [
     'kavrinUrl GET /analytical-car/recommend?gradeId=4',
-    ['getRecommendList', params],
-    recommendCarQuery.getRecommendList(params),
+    ['getRecommendList', gradeParams],
+    recommendCarQuery.getRecommendList(gradeParams),
   ],
 ])('the query for %s is cached under %j', async (request, key, { queryKey, queryFn }) => {
   expect(queryKey).toEqual(key);
   const fetch = queryFn as (context: QueryFunctionContext) => Promise<unknown>;
-  // The empty answer lacks the form that the operations expect.
+  // The empty reply does not have the expected shape, so the call rejects.
   await fetch({} as QueryFunctionContext).catch(() => {});
   expect(recorder.sent.map(({ client, method, path }) => `${client} ${method} ${path}`)).toEqual([request]);
 });
