@@ -15,21 +15,21 @@ const flarelaneApi = {
   deleteUserData: async () => (await platformBaseUrl.delete('/v1/marketing/flarelane/users')).data,
 };
 
-const nothing = () => {};
+const ignore = () => {};
 
-/** What the push service can be told. The two requests to the back end never reject. */
+/** What the app can tell the push service. The two requests to the back end never reject. */
 const operations = {
   /** Links the device to an account, or to none. */
   setUserId: (id: string | null) => trackers.marketingPush.setUserId(id),
   setTag: (tags: Record<string, string>) => trackers.marketingPush.setTags(tags),
-  updateUserData: (): Promise<void> => flarelaneApi.updateUserData().then(nothing, nothing),
-  deleteUserData: (): Promise<void> => flarelaneApi.deleteUserData().then(nothing, nothing),
+  updateUserData: (): Promise<void> => flarelaneApi.updateUserData().then(ignore, ignore),
+  deleteUserData: (): Promise<void> => flarelaneApi.deleteUserData().then(ignore, ignore),
 };
 
-/** For sign-in, sign-out and changes of the consent, which use the service without asking for the consent first. */
+/** For sign-in, sign-out and changes of the consent: these calls are allowed without the user's consent. */
 export const flarelane = IS_FLARELANE_ENABLED ? operations : undefined;
 
-/** The operations that the user's consent allows: none without it, unless `force` is set. */
+/** Undefined while the user has not agreed to marketing, unless `force` is set. */
 export function useFlarelane({ force = false } = {}) {
   const { isSignedIn } = useUser();
   const { data } = useQuery({ ...accountQuery.getUserProfile(), enabled: IS_FLARELANE_ENABLED && isSignedIn });
@@ -37,7 +37,7 @@ export function useFlarelane({ force = false } = {}) {
   return isAllowed ? flarelane : undefined;
 }
 
-/** For writes: brings the push service's data up to date, if the user has agreed. */
+/** For writes: updates the user's data at the push service, if the user has agreed to marketing. */
 export const updateMarketingData = () => {
   if (getCachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
 };

@@ -17,7 +17,7 @@ export const IS_APP_BOOTED = atom(false);
 export const DEFERRED_DEEP_LINK_PATH_NO_BOOT = atom('');
 /** A link that waits for the user to sign in. */
 export const DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED = atom('');
-/** Flips whenever the window's size changes; the value itself means nothing. */
+/** Changes between true and false whenever the window's size changes, so that its readers render again. */
 export const DIMENSION_CHANGED_RENDERER = atom(false);
 
 /** The running chauffeur call and its event stream. Only the chauffeur feature writes them. */
@@ -25,23 +25,24 @@ export const DRIVING_AGENT_SSE = atom<{ eventSource?: { close(): void }; data?: 
 
 /** An atom whose value is stored under `key`. The Android background task has no atoms: it reads `appStorage`. */
 function persistedAtom<Value>(key: string, initial: Value) {
-  const held = atom(initial);
-  let settled = false;
-  held.onMount = (set) => {
-    if (settled) return;
+  const valueAtom = atom(initial);
+  /** The stored value is read once, and ignored if another value was set meanwhile. */
+  let isLoaded = false;
+  valueAtom.onMount = (setValue) => {
+    if (isLoaded) return;
     appStorage.getLocalStorageItem<Value>(key).then(
-      (stored) => {
-        if (!settled && stored !== null) set(stored);
-        settled = true;
+      (storedValue) => {
+        if (!isLoaded && storedValue !== null) setValue(storedValue);
+        isLoaded = true;
       },
       () => {},
     );
   };
   return atom(
-    (get) => get(held),
+    (get) => get(valueAtom),
     (_get, set, value: Value) => {
-      settled = true;
-      set(held, value);
+      isLoaded = true;
+      set(valueAtom, value);
       appStorage.setLocalStorageItem(key, value).catch(() => {});
     },
   );
@@ -49,7 +50,7 @@ function persistedAtom<Value>(key: string, initial: Value) {
 
 export const IS_NOTIFICATION_AUTO_WRITE_ON = persistedAtom('isNotificationAutoWriteON', false);
 export const IS_SMS_AUTO_WRITE_ON = persistedAtom('isSMSAutoWriteON', false);
-/** "AUTO" stores entries at once, "CHECK" asks for each. */
+/** For expenses from payment notices: "AUTO" records them at once, "CHECK" asks the user about each. */
 export const AUTO_WRITE_TYPE = persistedAtom<'AUTO' | 'CHECK'>('autoWriteType', 'AUTO');
 
 export const useUser = () => ({ isSignedIn: useAtomValue(USER_ACCESS_TOKEN) !== '' });

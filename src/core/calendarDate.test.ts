@@ -7,12 +7,12 @@ import {
 } from './calendarDate';
 import { arrayToDate } from './date';
 
-const at = (text: string) => jest.useFakeTimers().setSystemTime(new Date(`${text}T23:59:30`));
+const setDay = (text: string) => jest.useFakeTimers().setSystemTime(new Date(`${text}T23:59:30`));
 
 afterEach(() => jest.useRealTimers());
 
 test('today changes at midnight while the app runs', () => {
-  at('2024-03-05');
+  setDay('2024-03-05');
   expect(today()).toEqual({
     day: 5,
     month: 2,
@@ -29,21 +29,21 @@ test.each([
   ['2024-03-05', '오늘', '(오늘)', true, true],
   ['2024-03-04', '월', '(월)', false, true],
   ['2023-03-05', '일', '(일)', false, false],
-])('on 5 March 2024, %s is labelled %s or %s', (date, plain, inParentheses, isCurrentDay, isCurrentMonth) => {
-  at('2024-03-05');
-  expect(formatServerDate(date)).toMatchObject({ dayOfWeek: plain, isCurrentDay, isCurrentMonth });
-  expect(handleFormattedServerDateToFrontDate(date).dayOfWeek).toBe(inParentheses);
+])('on 5 March 2024, %s is labelled %s or %s', (date, label, labelInParentheses, isCurrentDay, isCurrentMonth) => {
+  setDay('2024-03-05');
+  expect(formatServerDate(date)).toMatchObject({ dayOfWeek: label, isCurrentDay, isCurrentMonth });
+  expect(handleFormattedServerDateToFrontDate(date).dayOfWeek).toBe(labelInParentheses);
 });
 
-test('a chosen day is written in one form for the user and in another for the back ends', () => {
-  at('2024-12-31');
-  const chosen = formatServerDate('2024-03-05');
-  expect(handleFormattedSelectedDate(chosen)).toBe('24. 03. 05 (화)');
+test('a day is written as "24. 03. 05 (화)" for the user and as "2024-03-05" for the back ends', () => {
+  setDay('2024-12-31');
+  const calendarDate = formatServerDate('2024-03-05');
+  expect(handleFormattedSelectedDate(calendarDate)).toBe('24. 03. 05 (화)');
   expect(handleFormattedSelectedDate(today())).toBe('24. 12. 31 (오늘)');
-  expect(handleFormattedSelectedServerDate(chosen)).toBe('2024-03-05');
+  expect(handleFormattedSelectedServerDate(calendarDate)).toBe('2024-03-05');
 });
 
-test('a server’s date-time in parts is read in the phone’s time zone; without all its parts it is invalid', () => {
+test('a server’s date-time as a list of numbers is in the phone’s time zone, and invalid if a number is missing', () => {
   expect(arrayToDate([2024, 3, 5, 14, 30])).toEqual(new Date('2024-03-05T14:30:00'));
   expect(arrayToDate([2024, 3, 5, 14, 30, 9])).toEqual(new Date('2024-03-05T14:30:09'));
   expect(arrayToDate([2024, 3]).getTime()).toBeNaN();

@@ -11,14 +11,14 @@ export type CalendarDate = {
   year: number;
   /** The weekday or "오늘"; the functions below say which, and whether in parentheses. */
   dayOfWeek: string;
-  /** Whether it was today when the record was made. */
+  /** Whether the day was today when this object was made. */
   isCurrentDay: boolean;
   isCurrentMonth: boolean;
 };
 
 type Day = string | Date;
 
-/** The heads of the calendar's columns. */
+/** The headings of the calendar's columns. */
 export const weekdays = ['일', '월', '화', '수', '목', '금', '토'];
 
 const calendarDate = (day: Day, at: Date, label: (weekday: string, isToday: boolean) => string): CalendarDate => {
@@ -39,7 +39,7 @@ const inParentheses = (weekday: string, isToday: boolean) => `(${isToday ? '오�
 /** Today, for code outside components. */
 export const today = (at = now()) => calendarDate(at, at, (weekday) => weekday);
 
-/** Today, for components and hooks: the same record until the day is over. */
+/** Today, for components and hooks: the same object until the day is over. */
 export function useTodayDate() {
   const day = useToday();
   return useMemo(() => today(day), [day]);
@@ -52,10 +52,10 @@ export const handleFormattedServerDateToFrontDate = (day: Day, at = now()) => ca
 export const formatServerDate = (day: Day, at = now()) =>
   calendarDate(day, at, (weekday, isToday) => (isToday ? '오늘' : weekday));
 
-/** The beginning of the day. */
+/** The beginning of the day, as an object of the date library. */
 export const toDayjs = ({ year, month, day }: CalendarDate) => dayjs(new Date(year, month, day));
 
-/** "24. 03. 05 (화)", or "24. 03. 05 (오늘)" if the record was made on that day. */
+/** "24. 03. 05 (화)", or "24. 03. 05 (오늘)" if `isCurrentDay` is true. */
 export const handleFormattedSelectedDate = (selected: CalendarDate) => {
   const date = toDayjs(selected);
   return `${date.format('YY. MM. DD')} ${inParentheses(date.format('ddd'), selected.isCurrentDay)}`;

@@ -2,32 +2,32 @@ import { act, renderHook } from '@testing-library/react-native';
 import { lifecycle } from '@/platform/lifecycle';
 import { useThisMinute, useToday } from './clock';
 
-test('what shows today is drawn again at midnight, or on return to the app if the phone slept at midnight', () => {
-  let comeBack = (_: 'active') => {};
-  const stop = jest.fn();
-  jest.spyOn(lifecycle, 'on').mockImplementation((tell) => {
-    comeBack = tell;
-    return stop;
+test('`useToday` changes at midnight, or when the user returns to the app if the phone slept at midnight', () => {
+  let returnToApp = (_: 'active') => {};
+  const unsubscribe = jest.fn();
+  jest.spyOn(lifecycle, 'on').mockImplementation((listener) => {
+    returnToApp = listener;
+    return unsubscribe;
   });
   jest.useFakeTimers({ now: new Date('2026-12-31T23:58:30') });
-  const draw = jest.fn(useToday);
-  const days = [renderHook(draw), renderHook(draw)];
+  const renderToday = jest.fn(useToday);
+  const days = [renderHook(renderToday), renderHook(renderToday)];
   const minute = renderHook(useThisMinute);
   expect(lifecycle.on).toHaveBeenCalledTimes(1);
   expect(jest.getTimerCount()).toBe(1);
 
   act(() => jest.advanceTimersByTime(60_000));
   expect(minute.result.current).toEqual(new Date('2026-12-31T23:59:00'));
-  expect(draw).toHaveBeenCalledTimes(2);
+  expect(renderToday).toHaveBeenCalledTimes(2);
   act(() => jest.advanceTimersByTime(30_000));
   expect(days.map(({ result }) => result.current)).toEqual(Array(2).fill(new Date('2027-01-01T00:00:00')));
 
   jest.setSystemTime(new Date('2027-01-02T07:00:00'));
-  act(() => comeBack('active'));
+  act(() => returnToApp('active'));
   expect(days[0]?.result.current).toEqual(new Date('2027-01-02T00:00:00'));
-  expect(draw).toHaveBeenCalledTimes(6);
+  expect(renderToday).toHaveBeenCalledTimes(6);
 
   for (const { unmount } of [...days, minute]) unmount();
-  expect(stop).toHaveBeenCalledTimes(1);
+  expect(unsubscribe).toHaveBeenCalledTimes(1);
   expect(jest.getTimerCount()).toBe(0);
 });

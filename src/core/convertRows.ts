@@ -1,4 +1,4 @@
-/** The converted rows, without those that lack what `convert` needs. */
+/** Converts rows of a server. Broken rows, for which `convert` throws, are left out. */
 export const convertRows = <Row, Result>(rows: readonly Row[], convert: (row: Row) => Result): Result[] =>
   rows.flatMap((row) => {
     try {

@@ -10,7 +10,7 @@ type Payment = {
   paymentType: string;
 };
 
-/** The same with short names, as it travels in a notification's link. */
+/** The same with short names, for the link of a notification. */
 export type CompactAutoWriteForm = { a: number; eDt: string; eTp: string; sN: string; pT: string };
 
 export const compressAutoWriteFormData = (payment: Payment): CompactAutoWriteForm => ({
@@ -21,13 +21,13 @@ export const compressAutoWriteFormData = (payment: Payment): CompactAutoWriteFor
   pT: payment.paymentType,
 });
 
-/** The form of an expense, filled in as far as the notice tells. The user completes it. */
+/** The form for an expense, filled in with the data of the payment notice. The user completes the rest. */
 export function decompressAutoWriteFormData({ a, eDt, eTp, sN, pT }: CompactAutoWriteForm) {
   const paidAt = dayjs(eDt);
   return {
     amount: a,
     expenditureType: eTp,
-    // A link may hold any text: without a readable date the form takes today.
+    // A link may contain any text. For an empty date the form takes today.
     expenditureDate: paidAt.isValid() ? paidAt.format('YYYY-MM-DD') : '',
     shopName: sN,
     memo: '',

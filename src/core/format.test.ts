@@ -14,12 +14,13 @@ import {
 import { interfaceFuelTypeValue } from './fuel';
 import { arrayParamsSerializer } from './query';
 
-const table = <Given, Result>(name: string, run: (given: Given) => Result, cases: [Given, Result][]) =>
+/** Tests a function with pairs of an input and its result. */
+const testCases = <Input, Result>(name: string, run: (input: Input) => Result, cases: [Input, Result][]) =>
   describe(name, () => {
-    test.each(cases)('%j gives %j', (given, result) => expect(run(given)).toEqual(result));
+    test.each(cases)('%j gives %j', (input, result) => expect(run(input)).toEqual(result));
   });
 
-table<number | string | null | undefined, string>('addCommas', addCommas, [
+testCases<number | string | null | undefined, string>('addCommas', addCommas, [
   [1234567, '1,234,567'],
   ['123456', '123,456'],
   [-1234, '-1,234'],
@@ -28,31 +29,31 @@ table<number | string | null | undefined, string>('addCommas', addCommas, [
   [undefined, ''],
   [null, ''],
 ]);
-table<string, number>('removeCommas', removeCommas, [
+testCases<string, number>('removeCommas', removeCommas, [
   ['1,234원', 1234],
   ['-1,234', -1234],
   ['12|3', 123],
   ['', 0],
 ]);
-table<number, string>('formatMillions', formatMillions, [
+testCases<number, string>('formatMillions', formatMillions, [
   [9999, '9,999'],
   [15_000, '2'],
   [35_000_000, '3,500'],
   [150_000_000, '15,000'],
 ]);
-table('formatMillionsToOriginal', formatMillionsToOriginal, [['3,500', 35_000_000]]);
-table('addHyphenToPhoneNumber', addHyphenToPhoneNumber, [
+testCases('formatMillionsToOriginal', formatMillionsToOriginal, [['3,500', 35_000_000]]);
+testCases('addHyphenToPhoneNumber', addHyphenToPhoneNumber, [
   ['01012345678', '010-1234-5678'],
   ['010123456789', '010-1234-56789'],
   ['0212345678', '0212345678'],
   ['010-1234-5678', '010-1234-5678'],
 ]);
-table('checkValidPhoneNumber', checkValidPhoneNumber, [
+testCases('checkValidPhoneNumber', checkValidPhoneNumber, [
   ['010-1234-5678', true],
   ['011-1234-5678', false],
   ['010-1234-56789', false],
 ]);
-table('checkVaidEmail', checkVaidEmail, [
+testCases('checkVaidEmail', checkVaidEmail, [
   ['Hong.gil-dong_1@mail.example.co.kr', true],
   ['hong..gil@example.com', false],
   ['hong.@example.com', false],
@@ -61,7 +62,7 @@ table('checkVaidEmail', checkVaidEmail, [
   ['<hong@example.com>', false],
   [`${'a'.repeat(60)}!`, false],
 ]);
-table<[number | null | undefined, string | null], string>(
+testCases<[number | null | undefined, string | null], string>(
   'a car’s year and name',
   ([year, name]) => joinTexts(modelYearText(year), name),
   [
@@ -70,27 +71,31 @@ table<[number | null | undefined, string | null], string>(
     [[undefined, null], ''],
   ],
 );
-table<string | null, string>('maskingName', maskingName, [
+testCases<string | null, string>('maskingName', maskingName, [
   ['남궁민수', '남**수'],
   ['홍길동', '홍*동'],
   ['이산', '이*'],
   ['산', '산'],
   [null, ''],
 ]);
-table<[string, string], string>('formatProfileGenderToRRNGender', (given) => formatProfileGenderToRRNGender(...given), [
-  [['01', '1999-12-31'], '1'],
-  [['02', '1999-12-31'], '2'],
-  [['01', '2000-01-01'], '3'],
-  [['02', '2000-01-01'], '4'],
-]);
-table<string, string | null>('interfaceFuelTypeValue', interfaceFuelTypeValue, [
+testCases<[string, string], string>(
+  'formatProfileGenderToRRNGender',
+  (input) => formatProfileGenderToRRNGender(...input),
+  [
+    [['01', '1999-12-31'], '1'],
+    [['02', '1999-12-31'], '2'],
+    [['01', '2000-01-01'], '3'],
+    [['02', '2000-01-01'], '4'],
+  ],
+);
+testCases<string, string | null>('interfaceFuelTypeValue', interfaceFuelTypeValue, [
   ['가솔린+전기', 'GASOLINE'],
   ['disel', 'DIESEL'],
   ['전기', 'ELECTRICITY'],
   ['Diesel', null],
   ['constructor', null],
 ]);
-table('arrayParamsSerializer', arrayParamsSerializer, [
+testCases('arrayParamsSerializer', arrayParamsSerializer, [
   [{ page: 0, sort: ['date'], types: ['A', undefined, 'B'], none: null }, 'page=0&types=A&types=B'],
   [{ sort: 'date,DESC', 'a b': '세차&' }, 'sort=date%2CDESC&a%20b=%EC%84%B8%EC%B0%A8%26'],
 ]);

@@ -9,17 +9,17 @@ export const addCommas = (value: number | string | null | undefined) => {
 /** The number in a text's digits and minus sign; 0 for an empty text. */
 export const removeCommas = (value: string | number) => Number(String(value).replace(/[^\d-]/g, ''));
 
-/** Won as 만원, from 10,000 won on. */
+/** An amount in units of 10,000 won (만원), rounded: 35000000 becomes "3,500". Amounts below 10,000 won stay as they are. */
 export const formatMillions = (won: number) => addCommas(won >= 10_000 ? Math.round(won / 10_000) : won);
 
-/** Typed 만원 as won. */
+/** The other way round: "3,500" (만원) becomes 35000000 won. */
 export const formatMillionsToOriginal = (text: string) => removeCommas(text) * 10_000;
 
 export const getNumberBetweenMinMax = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 
 type ServerValue = string | number | null | undefined;
 
-/** A server's texts with a blank between them. Missing ones leave no trace. */
+/** Joins texts of a server with blanks, without the missing ones. */
 export const joinTexts = (...texts: ServerValue[]) => texts.filter((text) => text || text === 0).join(' ');
 
 /** "2026년형" */
@@ -44,8 +44,8 @@ export const checkVaidEmail = (text: string) =>
 /** 홍길동 becomes 홍*동, 남궁민수 남**수, 이산 이*. */
 export const maskingName = (name?: string | null) => {
   const letters = Array.from(name ?? '');
-  const lastShown = letters.length > 2 ? letters.length - 1 : letters.length;
-  return letters.map((letter, index) => (index > 0 && index < lastShown ? '*' : letter)).join('');
+  const hiddenEnd = letters.length > 2 ? letters.length - 1 : letters.length;
+  return letters.map((letter, index) => (index > 0 && index < hiddenEnd ? '*' : letter)).join('');
 };
 
 /**

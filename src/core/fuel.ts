@@ -10,8 +10,8 @@ export const FUEL_TYPE_NAME: Record<string, string> = {
   NULL: '',
 };
 
-/** The fuels' names in the plate look-up and in the manual registration's lists, "disel" spelt as it comes. */
-const NAMES: Record<FuelCode, string[]> = {
+/** All names under which the vehicle registry and the car lists know a fuel, also the misspelt "disel". */
+const SERVER_NAMES: Record<FuelCode, string[]> = {
   GASOLINE: [
     'GASOLINE',
     '휘발유',
@@ -27,8 +27,8 @@ const NAMES: Record<FuelCode, string[]> = {
   LPG: ['LPG'],
   ELECTRICITY: ['ELECTRICITY', '전기차', '전기'],
 };
-const CODES = Object.keys(NAMES) as FuelCode[];
+const CODES = Object.keys(SERVER_NAMES) as FuelCode[];
 
-/** The app's code for a fuel's name from outside; null for an unknown name. */
+/** The app's code for a server's name of a fuel; null for an unknown name. */
 export const interfaceFuelTypeValue = (name: string | null | undefined) =>
-  CODES.find((code) => NAMES[code].includes(name ?? '')) ?? null;
+  CODES.find((code) => SERVER_NAMES[code].includes(name ?? '')) ?? null;

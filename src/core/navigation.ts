@@ -22,7 +22,7 @@ export type ScreenGroup =
   | 'contents'
   | 'carExhibition'
   | 'insurance';
-/** Groups of screens that draw their headers themselves. */
+/** Groups of screens that have headers of their own instead. */
 export type OwnHeaderGroup =
   | 'curation'
   | 'payment'
@@ -39,49 +39,49 @@ export type ScreenRow<Name extends RouteName> = {
   /** A screen without a group has the stack's header. */
   group?: ScreenGroup | OwnHeaderGroup;
   options?: NativeStackNavigationOptions;
-  /** Parameters without which the screen has nothing to show: links and pages may leave out any. */
+  /** Parameters without which the screen cannot open. Links and web pages may leave parameters out. */
   needs?: readonly (keyof NonNullable<Routes[Name]> & string)[];
-  /** The needed parameters that are numbers: a link may hold any word in their place. */
+  /** Parameters that must be numbers for the screen to open. A link may contain any text instead. */
   needsNumbers?: readonly (keyof NonNullable<Routes[Name]> & string)[];
   // biome-ignore lint/suspicious/noExplicitAny: a screen without parameters may leave its properties out
   load: () => Promise<{ default: ComponentType<ScreenProps<Name>> | ComponentType<any> }>;
 };
-export type Screens<Name extends RouteName> = { [One in Name]: ScreenRow<One> };
+export type Screens<Name extends RouteName> = { [Route in Name]: ScreenRow<Route> };
 
 /** The navigator, for code outside screens. */
 export const navigator = createNavigationContainerRef<Routes>();
 
 type Params<Name extends RouteName> = undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]];
 
-/** Parameters as one text, to compare them: links bring numbers as text, and parameters in any order. */
-const asText = (params: object = {}) =>
+/** Parameters as one text, to compare them. In links numbers are texts, and the order may differ. */
+const paramsText = (params: object = {}) =>
   JSON.stringify(
     Object.entries(params)
       .filter(([, value]) => value !== undefined)
       .map(([name, value]) => [name, typeof value === 'number' ? String(value) : value])
-      .sort(([one], [other]) => (String(one) < String(other) ? -1 : 1)),
+      .sort(([firstName], [secondName]) => (String(firstName) < String(secondName) ? -1 : 1)),
   );
 
-/** Whether the screen is on top. A screen with tabs goes by its own name, not by that of its open tab. */
+/** Whether the screen with this name and these parameters is on top. For a screen with tabs, pass its own name. */
 export const isTopScreen = (name: string, params?: object) => {
   const top = navigator.getRootState()?.routes.at(-1);
-  return top?.name === name && asText(top.params) === asText(params);
+  return top?.name === name && paramsText(top.params) === paramsText(params);
 };
 
-/** Within this time, in milliseconds, a second push of the shown screen comes from a double tap. */
-const DOUBLE_TAP = 1000;
+/** Milliseconds in which a second push of the same screen counts as a double tap and is ignored. */
+const DOUBLE_TAP_TIME = 1000;
 let lastPush = 0;
 
-/** Opens a screen above the shown one. A double tap opens it once. */
+/** Opens a screen above the present one. A double tap opens the screen only once. */
 export function push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
-  if (!navigator.isReady() || (Date.now() - lastPush < DOUBLE_TAP && isTopScreen(name, params))) return;
+  if (!navigator.isReady() || (Date.now() - lastPush < DOUBLE_TAP_TIME && isTopScreen(name, params))) return;
   lastPush = Date.now();
   navigator.dispatch(StackActions.push(name, params));
 }
 
-/** Goes back to the screen if it is open below, else opens it. `merge` keeps the open screen's other parameters. */
+/** Goes back to a screen that is already open, else opens it. With `merge`, the open screen keeps its other parameters. */
 export function returnTo<Name extends RouteName>(name: Name, params?: Routes[Name], { merge = false } = {}) {
-  // biome-ignore lint/plugin: the one place that may
+  // biome-ignore lint/plugin: only this function may call `navigate`
   if (navigator.isReady()) navigator.dispatch(CommonActions.navigate(name, params, { merge, pop: true }));
 }
 
@@ -89,7 +89,7 @@ export const goBack = () => {
   if (navigator.isReady() && navigator.canGoBack()) navigator.goBack();
 };
 
-/** Closes several screens at once. The first screen of all stays. */
+/** Closes several screens at once, but never the tabs. */
 export const closeScreens = (count: number) => {
   if (navigator.isReady()) navigator.dispatch(StackActions.pop(count));
 };

@@ -10,15 +10,15 @@ beforeEach(() => open('GNBMyCarList'));
 
 test.each<[string, boolean, () => unknown]>([
   ['waits', true, () => {}],
-  ['has opened something else', false, () => push('GNBUserProfile')],
-  ['has opened a sheet', false, () => [recordTap(), recordOverlayOpening()]],
-  ['is shown a sheet that comes by itself', true, recordOverlayOpening],
-  ['has signed out', false, () => state.set(USER_ACCESS_TOKEN, '')],
-  ['has tapped something else', false, () => openWhenReady(async () => {})],
-])('when the user %s, the screen of the first tap still opens after its wait: %s', async (_, expected, doSomething) => {
-  const { promise: answer, resolve } = createDeferred();
+  ['opens another screen', false, () => push('GNBUserProfile')],
+  ['opens a sheet', false, () => [recordTap(), recordOverlayOpening()]],
+  ['sees a sheet that opens by itself', true, recordOverlayOpening],
+  ['signs out', false, () => state.set(USER_ACCESS_TOKEN, '')],
+  ['taps something else', false, () => openWhenReady(async () => {})],
+])('if the user %s while a tap waits for the server, its screen still opens: %s', async (_, expected, doSomething) => {
+  const { promise: reply, resolve } = createDeferred();
   const opening = openWhenReady(async (isWanted) => {
-    await answer;
+    await reply;
     return isWanted();
   });
   await act(async () => doSomething());
@@ -26,11 +26,11 @@ test.each<[string, boolean, () => unknown]>([
   expect((await opening) ?? false).toBe(expected);
 });
 
-test('a long wait after a tap is shown, a short one is not', async () => {
-  const { promise: answer, resolve } = createDeferred();
-  const opening = openWhenReady(() => answer);
+test('a loading indicator is needed only when the answer to a tap takes long', async () => {
+  const { promise: reply, resolve } = createDeferred();
+  const opening = openWhenReady(() => reply);
   expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(false);
-  await new Promise((done) => setTimeout(done, 450));
+  await new Promise((resolve) => setTimeout(resolve, 450));
   expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(true);
   resolve();
   await opening;

@@ -3,63 +3,65 @@ import { state } from './atoms';
 import { navigator } from './navigation';
 import { createSessionCheck } from './session';
 
-/** Milliseconds before a wait is shown: most answers come sooner. */
+/** Milliseconds before a loading indicator appears: most answers come sooner. */
 export const SHOW_INDICATOR_AFTER = 300;
 
 const isWaiting = atom(false);
-const signs = atom(0);
-/** Called by each component that shows a wait; returns the function to call when the component goes. */
+const indicatorCount = atom(0);
+/** Called by each loading indicator when it appears. Returns the function to call when the indicator disappears. */
 export const registerLoadingIndicator = () => {
-  state.set(signs, (count) => count + 1);
-  return () => state.set(signs, (count) => count - 1);
+  state.set(indicatorCount, (count) => count + 1);
+  return () => state.set(indicatorCount, (count) => count - 1);
 };
-/** Whether something is about to open and nothing on the screen shows the wait. */
-export const NEEDS_LOADING_INDICATOR = atom((get) => get(isWaiting) && get(signs) === 0);
+/** True while something is about to open and no component shows a loading indicator for it. */
+export const NEEDS_LOADING_INDICATOR = atom((get) => get(isWaiting) && get(indicatorCount) === 0);
 
-let taps = 0;
+let tapCount = 0;
 export const recordTap = () => {
-  taps += 1;
+  tapCount += 1;
 };
 /** How often the user has tapped since the app started. */
-export const getTapCount = () => taps;
-let tapsAtStart = 0;
+export const getTapCount = () => tapCount;
+let tapCountAtStart = 0;
 
-let windows = 0;
+let overlayCount = 0;
 /**
- * Called by each sheet and dialog when it opens. If the user has opened it, the waiting opening is cancelled; if it has
- * opened by itself, the wait goes on.
+ * Called by each sheet and dialog when it opens. If the user has tapped since `openWhenReady` was called, the user has
+ * opened the overlay, and the waiting opening is cancelled. If the overlay has opened by itself, the wait goes on.
  */
 export const recordOverlayOpening = () => {
-  if (taps > tapsAtStart) windows += 1;
+  if (tapCount > tapCountAtStart) overlayCount += 1;
 };
 
-const place = () => `${navigator.current?.getCurrentRoute()?.key} ${windows}`;
+/** Changes when the user opens another screen, a sheet or a dialog. */
+const currentPlace = () => `${navigator.current?.getCurrentRoute()?.key} ${overlayCount}`;
 
-let latest: object | undefined;
+let latestCall: object | undefined;
 /** Ends the wait of the latest call. */
-let cancelLatest = () => {};
+let cancelLatestCall = () => {};
 
 /**
- * For a tap or link that opens something only after an answer from the server. Before `open` shows anything, it must
- * ask `isWanted`, which is true only for the latest tap, in the same session, while the user stays at the screen. The
- * next call resolves the promise of this one, so that its button stops showing the wait.
+ * For a tap or link that can open something only after an answer from the server. Before `open` shows anything, it must
+ * call `isWanted`, which returns true only for the latest tap, in the same session, and while the user stays at the
+ * screen. The next call resolves the promise of this one, so that the tapped button stops showing its indicator.
  */
 export async function openWhenReady<Result>(open: (isWanted: () => boolean) => Promise<Result>) {
-  const mine = {};
-  latest = mine;
-  tapsAtStart = taps;
-  cancelLatest();
-  const cancelled = new Promise<undefined>((end) => {
-    cancelLatest = () => end(undefined);
+  const thisCall = {};
+  latestCall = thisCall;
+  tapCountAtStart = tapCount;
+  cancelLatestCall();
+  const cancelled = new Promise<undefined>((resolve) => {
+    cancelLatestCall = () => resolve(undefined);
   });
   const isSameSession = createSessionCheck();
-  const from = place();
-  // The tapped place gets the first chance to show the wait, after `SHOW_INDICATOR_AFTER`.
+  const startPlace = currentPlace();
+  // The tapped button shows its own indicator after `SHOW_INDICATOR_AFTER`. Only if there is none, another one appears.
   const timer = setTimeout(() => state.set(isWaiting, true), SHOW_INDICATOR_AFTER + 100);
   try {
-    return await Promise.race([open(() => latest === mine && isSameSession() && place() === from), cancelled]);
+    const isWanted = () => latestCall === thisCall && isSameSession() && currentPlace() === startPlace;
+    return await Promise.race([open(isWanted), cancelled]);
   } finally {
     clearTimeout(timer);
-    if (latest === mine) state.set(isWaiting, false);
+    if (latestCall === thisCall) state.set(isWaiting, false);
   }
 }

@@ -1,11 +1,11 @@
 import { closeOverlays, createOverlayHost } from './overlayHost';
 
-test('an overlay that waits for its component is closed with the others', () => {
+test('`closeOverlays` also drops an overlay that still waits for its component', () => {
   const host = createOverlayHost<string>();
-  const shown: string[] = [];
+  const shownItems: string[] = [];
   host.open('an error');
   closeOverlays();
   host.open('the sign-in');
-  host.mount((item) => shown.push(item));
-  expect(shown).toEqual(['the sign-in']);
+  host.mount((item) => shownItems.push(item));
+  expect(shownItems).toEqual(['the sign-in']);
 });

@@ -6,37 +6,38 @@ import { state } from './atoms';
 export const HAS_OPENED_OVERLAY = atom(false);
 
 /** The functions that close the overlays, also those that wait for their component. */
-const drops = new Set<() => void>();
+const closers = new Set<() => void>();
 
-/** Closes all overlays, for a link that leads elsewhere: its screen would lie below them. */
+/** Closes all overlays, for a link that opens another screen: the screen would lie below them. */
 export const closeOverlays = () => {
-  for (const drop of drops) drop();
+  for (const close of closers) close();
 };
 
 /**
- * Connects the code that opens an overlay with the one component that draws it. Before that component is mounted, the
- * last call is kept for it.
+ * Connects the code that opens an overlay with the one component that draws it. Until that component is mounted, the
+ * last call of `open` waits.
  */
 export function createOverlayHost<Item>() {
   let show: ((item: Item) => void) | undefined;
-  let waiting: { item: Item } | undefined;
-  drops.add(() => {
-    waiting = undefined;
+  let waitingCall: { item: Item } | undefined;
+  closers.add(() => {
+    waitingCall = undefined;
   });
   return {
     open(item: Item) {
       if (show) return show(item);
-      waiting = { item };
+      waitingCall = { item };
       state.set(HAS_OPENED_OVERLAY, true);
     },
-    mount(take: (item: Item) => void, drop?: () => void): Unsubscribe {
-      show = take;
-      if (drop) drops.add(drop);
-      if (waiting) take(waiting.item);
-      waiting = undefined;
+    /** Called by the component: `showItem` draws the overlay, `close` closes it. */
+    mount(showItem: (item: Item) => void, close?: () => void): Unsubscribe {
+      show = showItem;
+      if (close) closers.add(close);
+      if (waitingCall) showItem(waitingCall.item);
+      waitingCall = undefined;
       return () => {
-        if (drop) drops.delete(drop);
-        if (show === take) show = undefined;
+        if (close) closers.delete(close);
+        if (show === showItem) show = undefined;
       };
     },
   };

@@ -1,4 +1,4 @@
 import { dayjs } from './date';
 
-/** The last day of a car's insurance: the same day of the next year, 28 February after 29 February. */
-export const policyEnd = (joined: string) => dayjs(joined).add(1, 'year');
+/** The last day of a car's insurance: the same day of the next year. After 29 February it is 28 February. */
+export const policyEnd = (startDate: string) => dayjs(startDate).add(1, 'year');

@@ -1,9 +1,9 @@
-/** Runs steps one after the other; a failed step does not stop the next. */
+/** Returns a function that runs steps one after the other. A failed step does not stop the next. */
 export function createSerialQueue() {
-  let last: Promise<unknown> = Promise.resolve();
+  let lastStep: Promise<unknown> = Promise.resolve();
   return <Result>(step: () => Promise<Result>): Promise<Result> => {
-    const result = last.then(step);
-    last = result.catch(() => {});
+    const result = lastStep.then(step);
+    lastStep = result.catch(() => {});
     return result;
   };
 }

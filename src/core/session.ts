@@ -4,7 +4,7 @@ import { state, USER_ACCESS_TOKEN } from './atoms';
 /** A new object for each session: comparing them shows whether the session has changed. */
 let session = {};
 let isRenewing = false;
-/** Fires when a session ends, and when one begins. */
+/** Fires when a session begins or ends. */
 export const sessionChanged = createEmitter();
 state.sub(USER_ACCESS_TOKEN, () => {
   if (isRenewing) return;
@@ -12,22 +12,25 @@ state.sub(USER_ACCESS_TOKEN, () => {
   sessionChanged.emit();
 });
 
-/** For a new sign-in of the same user: the session and all running work go on with the new token. */
+/** For a new sign-in of the same user: the session goes on with the new token, and so do all running calls. */
 export function renewSession(token: string) {
   isRenewing = true;
   state.set(USER_ACCESS_TOKEN, token);
   isRenewing = false;
 }
 
-/** Returns a function that tells whether the session is still the same: late answers must not act for the next user. */
+/**
+ * Returns a function that tells whether the session is still the same: `const isSameSession = createSessionCheck()`. A
+ * late reply must not change anything for the next user.
+ */
 export function createSessionCheck() {
-  const asked = session;
-  return () => session === asked;
+  const sessionAtStart = session;
+  return () => session === sessionAtStart;
 }
 
 /**
- * For work of several steps: passes on each step's result, but throws once the session has changed, because the next
- * step would run in the name of another user.
+ * For several calls in a row: `const guardSession = createSessionGuard(); const car = await guardSession(loadCar())`. The
+ * guard returns the call's result, but throws if the session has changed: the next call would run for another user.
  */
 export function createSessionGuard() {
   const isSameSession = createSessionCheck();

@@ -2,9 +2,9 @@ import { NativeModules } from 'react-native';
 import { localSettings, type Settings } from './settings.types';
 
 /** The settings of a release build. Without them, in development, the back end is the machine that serves the code. */
-const built = process.env.EXPO_PUBLIC_SETTINGS;
-const servedFrom: string = NativeModules.SourceCode?.getConstants?.().scriptURL ?? 'http://localhost';
+const releaseSettings = process.env.EXPO_PUBLIC_SETTINGS;
+const scriptUrl: string = NativeModules.SourceCode?.getConstants?.().scriptURL ?? 'http://localhost';
 
-export const settings: Settings = built
-  ? JSON.parse(built)
-  : localSettings(servedFrom.split('/').slice(0, 3).join('/'));
+export const settings: Settings = releaseSettings
+  ? JSON.parse(releaseSettings)
+  : localSettings(scriptUrl.split('/').slice(0, 3).join('/'));

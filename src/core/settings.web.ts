@@ -1,6 +1,6 @@
 import { localSettings, type Settings } from './settings.types';
 
-/** The page's own origin is the back end. "settings" in the local storage overrides it, for tests. */
+/** The back end has the page's own origin. Tests can override settings with "settings" in the local storage. */
 export const settings: Settings = {
   ...localSettings(window.location.origin),
   ...JSON.parse(window.localStorage.getItem('settings') ?? '{}'),

@@ -4,20 +4,20 @@ import { dialogHost } from './dialog';
 import { shareLink } from './share';
 
 test('a link is shared with the text that belongs to it; if sharing fails, only a browser shows a dialog', async () => {
-  const sheet = jest.spyOn(share, 'share').mockResolvedValue();
+  const shareText = jest.spyOn(share, 'share').mockResolvedValue();
   await shareLink('CONTENT', 'kavrin://contents/html/3');
   await shareLink('a page’s own key', 'kavrin://event');
-  expect(sheet.mock.calls).toEqual([
+  expect(shareText.mock.calls).toEqual([
     ['요즘 인기 차, 제대로 알아보기\n신차 소개, 시승기, 혜택까지 한눈에!\n\nkavrin://contents/html/3'],
     ['kavrin://event'],
   ]);
 
-  sheet.mockRejectedValue(new Error('no sheet'));
+  shareText.mockRejectedValue(new Error('no sheet'));
   const dialog = jest.spyOn(dialogHost, 'open').mockReturnValue();
-  const written = jest.spyOn(console, 'error').mockReturnValue();
+  const logError = jest.spyOn(console, 'error').mockReturnValue();
   await shareLink('CONTENT', 'kavrin://contents/html/3');
   expect(dialog).not.toHaveBeenCalled();
-  expect(written).toHaveBeenCalledWith('공유 실패:', expect.any(Error));
+  expect(logError).toHaveBeenCalledWith('공유 실패:', expect.any(Error));
 
   jest.replaceProperty(Platform, 'OS', 'web');
   await shareLink('CONTENT', 'kavrin://contents/html/3');

@@ -5,7 +5,7 @@ import { dialogHost } from './dialog';
 
 const texts: Record<string, string | undefined> = SHARE_CONTENT;
 
-/** Shares a link with the text of `key`; web pages may name unknown keys. */
+/** Shares a link with the text that `key` names. A web page may pass an unknown key: then there is no text. */
 export const shareLink = async (key: string, link: string) => {
   const text = texts[key];
   try {

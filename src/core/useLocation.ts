@@ -3,20 +3,20 @@ import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 
 /**
- * The phone's position: read when `isAsked` turns true and with each call of `getMyLocation` or `renewLocation`.
- * `renewLocation` is for reads that the user has not asked for: Android then does not offer to switch the position on.
+ * The phone's position. It is read when `isEnabled` becomes true, and by `getMyLocation` and `renewLocation`. Take
+ * `renewLocation` for updates without a tap: Android then does not ask the user to switch the location service on.
  */
-export function useLocation(isAsked = true) {
+export function useLocation(isEnabled = true) {
   const [location, onChangeLocation] = useState<Place>();
-  const read = useCallback(async (isQuiet: boolean) => {
+  const readPosition = useCallback(async (isQuiet: boolean) => {
     const place = await position.current({ isQuiet });
     if (place) onChangeLocation(place);
     return place;
   }, []);
-  const getMyLocation = useCallback(() => read(false), [read]);
-  const renewLocation = useCallback(() => read(true), [read]);
+  const getMyLocation = useCallback(() => readPosition(false), [readPosition]);
+  const renewLocation = useCallback(() => readPosition(true), [readPosition]);
   useEffect(() => {
-    if (isAsked) void getMyLocation();
-  }, [isAsked, getMyLocation]);
+    if (isEnabled) void getMyLocation();
+  }, [isEnabled, getMyLocation]);
   return { location, getMyLocation, renewLocation, onChangeLocation };
 }

@@ -2,19 +2,19 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { lifecycle } from '@/platform/lifecycle';
 
-type Reading = { refetch: (how?: { cancelRefetch?: boolean }) => Promise<unknown> };
+type Refetchable = { refetch: (options?: { cancelRefetch?: boolean }) => Promise<unknown> };
 
-/** Loads a query again whenever its screen comes into sight, unless it is loading already. */
-export const useRefetchOnFocus = ({ refetch }: Reading, isWanted = true) =>
+/** Loads a query again whenever its screen gets the focus, unless the query is loading already. */
+export const useRefetchOnFocus = ({ refetch }: Refetchable, isEnabled = true) =>
   useFocusEffect(
     useCallback(() => {
-      if (isWanted) void refetch({ cancelRefetch: false });
-    }, [refetch, isWanted]),
+      if (isEnabled) void refetch({ cancelRefetch: false });
+    }, [refetch, isEnabled]),
   );
 
-/** Loads a query again whenever the user comes back to the app: for data that change within hours or minutes. */
-export const useRefetchOnForeground = ({ refetch }: Reading, isWanted = true) =>
+/** Loads a query again whenever the user returns to the app: for data that change within hours or minutes. */
+export const useRefetchOnForeground = ({ refetch }: Refetchable, isEnabled = true) =>
   useEffect(() => {
-    if (!isWanted) return undefined;
+    if (!isEnabled) return undefined;
     return lifecycle.on((state) => void (state === 'active' && refetch({ cancelRefetch: false })));
-  }, [refetch, isWanted]);
+  }, [refetch, isEnabled]);

@@ -3,57 +3,58 @@ import { useCallback, useContext, useEffect, useState, useSyncExternalStore } fr
 
 type Navigation = React.ContextType<typeof NavigationContext>;
 
-/** Whether the caller's screen is on top. Outside of screens it always is. */
+/** Whether the caller's screen is on top. Always true outside of screens. */
 export function useIsOnTop() {
   const navigation = useContext(NavigationContext);
-  const follow = useCallback(
-    (tell: () => void) => {
-      const ends = [navigation?.addListener('focus', tell), navigation?.addListener('blur', tell)];
+  const subscribe = useCallback(
+    (listener: () => void) => {
+      const unsubscribers = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
       return () => {
-        for (const end of ends) end?.();
+        for (const unsubscribe of unsubscribers) unsubscribe?.();
       };
     },
     [navigation],
   );
-  return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }
 
-function presence(navigation: Navigation) {
+function createScreenStatus(navigation: Navigation) {
   let isMounted = true;
-  const waiting = new Set<() => void>();
+  /** Each ends one call of `whenOnTop`. */
+  const waiters = new Set<() => void>();
   const isStillOnTop = () => isMounted && (navigation?.isFocused() ?? true);
   return {
     isStillOnTop,
     isUnmounted: () => !isMounted,
-    /** Waits until the user is at the screen; resolves to false once the screen is closed. */
+    /** Waits until the screen is on top; resolves to false if the screen is closed before. */
     whenOnTop: () =>
-      new Promise<boolean>((tell) => {
-        if (!isMounted || isStillOnTop()) return tell(isMounted);
-        const end = () => {
-          off?.();
-          waiting.delete(end);
-          tell(isMounted);
+      new Promise<boolean>((resolve) => {
+        if (!isMounted || isStillOnTop()) return resolve(isMounted);
+        const endWait = () => {
+          unsubscribe?.();
+          waiters.delete(endWait);
+          resolve(isMounted);
         };
-        const off = navigation?.addListener('focus', end);
-        waiting.add(end);
+        const unsubscribe = navigation?.addListener('focus', endWait);
+        waiters.add(endWait);
       }),
-    enter: () => {
+    onMount: () => {
       isMounted = true;
     },
-    leave: () => {
+    onUnmount: () => {
       isMounted = false;
-      for (const end of waiting) end();
+      for (const endWait of waiters) endWait();
     },
   };
 }
 
-/** For late answers: whether the calling component is still mounted, and its screen on top. */
+/** For replies that may come late: whether the calling component is still mounted, and its screen still on top. */
 export function useScreenStatus() {
   const navigation = useContext(NavigationContext);
-  const [own] = useState(() => presence(navigation));
+  const [status] = useState(() => createScreenStatus(navigation));
   useEffect(() => {
-    own.enter();
-    return own.leave;
-  }, [own]);
-  return own;
+    status.onMount();
+    return status.onUnmount;
+  }, [status]);
+  return status;
 }

@@ -2,18 +2,18 @@ import { createDecipheriv } from 'node:crypto';
 import { settings } from './settings';
 import { cryptoAESForWebID } from './webId';
 
-/** Deciphers as the web pages do. */
-const decipher = (text: string) => {
-  const cipher = createDecipheriv(
+/** Decrypts an id as the web pages do. */
+const decrypt = (text: string) => {
+  const decipher = createDecipheriv(
     'aes-256-cbc',
     settings.ENCRYPT_USER_ID_FOR_WEB_KEY,
     settings.ENCRYPT_USER_ID_FOR_WEB_IV,
   );
-  return cipher.update(text, 'base64', 'utf8') + cipher.final('utf8');
+  return decipher.update(text, 'base64', 'utf8') + decipher.final('utf8');
 };
 
-test('a web page can decipher the account id; for a signed-out user the id is empty', () => {
-  expect(decipher(cryptoAESForWebID(1234))).toBe('1234');
-  expect(decipher(cryptoAESForWebID(Number.MAX_SAFE_INTEGER))).toBe('9007199254740991');
+test('a web page can decrypt the account id, which is empty for a signed-out user', () => {
+  expect(decrypt(cryptoAESForWebID(1234))).toBe('1234');
+  expect(decrypt(cryptoAESForWebID(Number.MAX_SAFE_INTEGER))).toBe('9007199254740991');
   expect([undefined, null, 0].map(cryptoAESForWebID)).toEqual(['', '', '']);
 });

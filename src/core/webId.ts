@@ -2,17 +2,17 @@ import { cbc } from '@noble/ciphers/aes';
 import { toBase64 } from './base64';
 import { settings } from './settings';
 
-const bytes = (text: string) => new TextEncoder().encode(text);
+const toBytes = (text: string) => new TextEncoder().encode(text);
 
 /**
- * The account id for the app's web pages. They decipher it with the same key and vector, so cipher, padding and
- * encoding are fixed. Empty while signed out.
+ * The encrypted account id for the app's web pages; empty while signed out. The pages decrypt it with the same key, so
+ * cipher, padding and encoding must stay as they are.
  */
 export const cryptoAESForWebID = (accountId: number | null | undefined) =>
   accountId
     ? toBase64(
-        cbc(bytes(settings.ENCRYPT_USER_ID_FOR_WEB_KEY), bytes(settings.ENCRYPT_USER_ID_FOR_WEB_IV)).encrypt(
-          bytes(String(accountId)),
+        cbc(toBytes(settings.ENCRYPT_USER_ID_FOR_WEB_KEY), toBytes(settings.ENCRYPT_USER_ID_FOR_WEB_IV)).encrypt(
+          toBytes(String(accountId)),
         ),
       )
     : '';

@@ -1,6 +1,6 @@
 /**
- * The step's result, or the fallback when the step fails or takes too long: no step may delay the app's start. The step
- * itself runs on, but its late result is dropped.
+ * Returns the step's result, or the fallback if the step fails or takes too long. The step itself then runs on, but its
+ * late result is dropped.
  */
 export function withTimeout<Result, Fallback>(step: () => Promise<Result>, milliseconds: number, fallback: Fallback) {
   return new Promise<Result | Fallback>((resolve) => {

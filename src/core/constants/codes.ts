@@ -4,7 +4,7 @@ export const GENDER_PRESENTER = ['02', '01'];
 export const ORDINAL_NUMBER_EXPRESSION = ['st', 'nd', 'rd', 'th'];
 /** Ids of the insurers whose customers get the sponsored breakdown dispatch. */
 export const SPONSORED_INSURANCE_COMPANY = [1];
-/** The filter before those of the categories. While it is chosen, requests name no category. */
+/** The filter for all categories. While it is selected, requests name no category. */
 export const DEFAULT_FILTER = { id: 'ALL', title: '전체' };
-/** The names of the first ten places in a row, for events. */
+/** The position of a tapped item in a list, for analytics events. */
 export const RANKING_LIST = ['1st', '2nd', '3rd', '4th', '5th', '6th', '7th', '8th', '9th', '10th'];

@@ -4,7 +4,7 @@ export type ConnectedCarMaker = {
   makerName: string;
   makerLogo: `icon-${'hyundai' | 'kia' | 'genesis'}-connected-24`;
   serviceName: string;
-  /** The maker's sign-in page, which leads back to a page of ours. The caller adds the car at the end. */
+  /** The maker's sign-in page, with the address of our page to which it returns. The caller appends the car's data. */
   connectedUrl: string;
   /** Analytics event for a linked car. */
   connectedCompleteEvent: `CONNECTED_COMPLETE_${'HYUNDAI' | 'KIA' | 'GENESIS'}`;
@@ -30,7 +30,7 @@ export const CONNECTED_CAR_LIST: Record<string, ConnectedCarMaker> = {
     makerName: '제네시스',
     makerLogo: 'icon-genesis-connected-24',
     serviceName: '마이 제네시스',
-    // Unlike the others, this maker leads back to an address without a path.
+    // Unlike the others, this maker returns to an address without a path.
     connectedUrl: `${settings.GENESIS_CONNECTED_SIGN_URL}${settings.KAVRIN_WEBVIEW_URL}`,
     connectedCompleteEvent: 'CONNECTED_COMPLETE_GENESIS',
   },
