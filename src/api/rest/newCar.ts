@@ -21,7 +21,7 @@ import type {
   SuggestionConsultingBody,
 } from './newCar.types';
 import type { SaleType } from './newCarSaleCar.types';
-import { list, number, page, path, REPEATED_KEYS, readBody, readPayload, record } from './wire';
+import { list, number, page, path, REPEATED_KEYS, readBody, readPayload, record, rows } from './wire';
 
 export const paymentTypeNameEnum = {
   PAY_IN_FULL: '일시불',
@@ -50,7 +50,7 @@ export const newCar = {
   getNewCarColorList: ({ grade_id }: Grade) =>
     readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/color`), { payload: list<NewCarColor>() }),
   getNewCarOptionList: ({ grade_id }: Grade) =>
-    readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option`), { payload: list<NewCarOption>() }),
+    readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option`), { payload: rows<NewCarOption>() }),
   getNewCarOptionCount: ({ grade_id }: Grade) =>
     readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option/count`), { payload: number }),
 

@@ -1,8 +1,8 @@
 import { driverBaseApi } from '../clients';
 import type { NewCarSaleCar, NewCarSaleCarModel, SaleCarListParams, SaleCarModelParams } from './newCarSaleCar.types';
-import { list, REPEATED_KEYS, readPayload } from './wire';
+import { REPEATED_KEYS, readPayload, rows } from './wire';
 
-const models = list<NewCarSaleCarModel>();
+const models = rows<NewCarSaleCarModel>();
 
 /** Cars for immediate delivery. */
 export const newCarSaleCar = {
@@ -12,5 +12,5 @@ export const newCarSaleCar = {
   getNewCarSaleCarDetail: (params: SaleCarModelParams) =>
     readPayload(driverBaseApi.get('/v1/saleCar/model', { params }), models),
   getNewCarSaleCarDetailList: (params: SaleCarModelParams) =>
-    readPayload(driverBaseApi.get('/v1/saleCar', { params }), list<NewCarSaleCar>()),
+    readPayload(driverBaseApi.get('/v1/saleCar', { params }), rows<NewCarSaleCar>()),
 };

@@ -1,15 +1,15 @@
 import { pointBaseApi } from '../clients';
 import type { PointExpiryRecord, PointHistoryRecord } from './point.types';
-import { list, path, readBody, sum } from './wire';
+import { path, readBody, rows, sum } from './wire';
 
 export const point = {
   getPoint: (accountId: number) =>
     readBody(pointBaseApi.get(path`/v1/point/${accountId}`), { payload: { amount: sum } }),
   getPointAccumulationList: (account_id: number) =>
     readBody(pointBaseApi.get(path`/v1/point/${account_id}/list`, { params: { account_id, pageNo: 0 } }), {
-      payload: list<PointHistoryRecord>(),
+      payload: rows<PointHistoryRecord>(),
     }),
   /** The points that expire within 30 days. */
   getDisappearScheduledPoint: (accountId: number) =>
-    readBody(pointBaseApi.get(path`/v1/point/${accountId}/expired`), { payload: list<PointExpiryRecord>() }),
+    readBody(pointBaseApi.get(path`/v1/point/${accountId}/expired`), { payload: rows<PointExpiryRecord>() }),
 };

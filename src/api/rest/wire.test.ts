@@ -1,7 +1,7 @@
 import { recordRequests } from '../../../test/recorder';
 import { kavrinUrl } from '../clients';
 import { queryClient, retryUpTo } from '../queryClient';
-import { list, nullable, number, page, readBody, readPayload, record, sum } from './wire';
+import { list, nullable, number, page, readBody, readPayload, record, rows, sum } from './wire';
 
 const recorder = recordRequests();
 const call = () => kavrinUrl.get('/some/path');
@@ -10,7 +10,7 @@ type Car = { id: number; name?: string };
 const car = { id: 1 };
 const WRONG_BODIES = [null, {}, [], 'text', 5, true];
 
-const rows: [string, read: () => Promise<unknown>, accepted: unknown[], rejected?: unknown[]][] = [
+const cases: [string, read: () => Promise<unknown>, accepted: unknown[], rejected?: unknown[]][] = [
   ['a list', () => readBody(call(), list<Car>()), [[], [car]], [null, {}, 'text', 5]],
   ['a record', () => readBody(call(), record<Car>('id')), [car, { id: 0 }], [...WRONG_BODIES, { id: null }, [car]]],
   [
@@ -31,6 +31,12 @@ const rows: [string, read: () => Promise<unknown>, accepted: unknown[], rejected
     [{ payload: { content: [] } }],
     [...WRONG_BODIES, { payload: [] }],
   ],
+  [
+    'a payload that may lack its list',
+    () => readBody(call(), { payload: rows<Car>() }),
+    [{}, { payload: null }, { payload: [car] }],
+    [null, [], 5, { payload: {} }],
+  ],
   ['a sum', () => readBody(call(), { payload: sum }), [{ payload: 5 }, { payload: null }], WRONG_BODIES],
   ['a number', () => readBody(call(), { payload: number }), [{ payload: 0 }], [...WRONG_BODIES, { payload: null }]],
   [
@@ -42,7 +48,7 @@ const rows: [string, read: () => Promise<unknown>, accepted: unknown[], rejected
   ['nothing in particular', () => readPayload(call()), WRONG_BODIES, []],
 ];
 
-test.each(rows)('a call that expects %s rejects other bodies', async (_, read, accepted, rejected = []) => {
+test.each(cases)('a call that expects %s rejects other bodies', async (_, read, accepted, rejected = []) => {
   for (const body of accepted) {
     recorder.reply = () => Response.json(body);
     await expect(read()).resolves.not.toBe(undefined);

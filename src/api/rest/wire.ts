@@ -27,6 +27,11 @@ export const list =
   <Row>(): Parser<Row[]> =>
   (value) =>
     Array.isArray(value) ? value.filter((row) => row !== null) : rejectShape();
+/** A list in a payload, which the server may leave out when there are no rows. */
+export const rows =
+  <Row>(): Parser<Row[]> =>
+  (value) =>
+    list<Row>()(value ?? []);
 /** `record<Car>('id')`: a record that must have these fields. At least one is named, unless all are optional. */
 export const record =
   <Value extends object>(...required: object extends Value ? [] : [keyof Value, ...(keyof Value)[]]): Parser<Value> =>

@@ -1,5 +1,5 @@
 import { drivingAgentBaseApi as client } from '@/api/clients';
-import { list, nullable, number, path, readBody, record } from '@/api/rest/wire';
+import { list, nullable, number, path, readBody, record, rows } from '@/api/rest/wire';
 import type { CallLocationRecord } from '@/core/drivingAgentCall.types';
 import { arrayParamsSerializer } from '@/core/query';
 import type {
@@ -27,12 +27,12 @@ const deletePlace = (uid: string) => readBody(client.delete(KEYWORDS + path`/${u
 /** Each function resolves to the whole body, and rejects after an error status or `success` false. */
 export const drivingAgentApi = {
   getDrivingAgentRecentSearchKeyword: () =>
-    readBody(client.get(KEYWORDS), { payload: list<RecentSearchKeywordRecord>() }),
+    readBody(client.get(KEYWORDS), { payload: rows<RecentSearchKeywordRecord>() }),
   postDrivingAgentRecentSearchKeyword: (place: NewRecentSearchKeyword) => readBody(client.post(KEYWORDS, place)),
   deleteDrivingAgentRecentSearchKeyword: deletePlace,
   getDrivingAgentFavoritePlace: (placeTypes: FavoritePlaceType[]) =>
     readBody(client.get(FAVORITES, { params: { placeTypes }, paramsSerializer: arrayParamsSerializer }), {
-      payload: list<FavoritePlaceRecord>(),
+      payload: rows<FavoritePlaceRecord>(),
     }),
   /** Adds a recent search to the favourites, or removes it from them. */
   toggleDrivingAgentFavoritePlace: (uid: string) => readBody(client.put(FAVORITES + path`/${uid}`)),
@@ -62,7 +62,7 @@ export const drivingAgentApi = {
     readBody(client.post(BASE + path`/payments/calls/${callId}/retry`, { cardId })),
   /** Pages count from 0. */
   getUsageList: (params: { page: number; size: number }) =>
-    readBody(client.get(`${BASE}/calls`, { params }), { payload: list<UsageRecord>() }),
+    readBody(client.get(`${BASE}/calls`, { params }), { payload: rows<UsageRecord>() }),
   getUsageDetail: (callId: string) =>
     readBody(client.get(BASE + path`/calls/${callId}`), { payload: record<UsageDetailRecord>('status') }),
   getRecentCallLocationList: ({ locationType, limit }: { locationType: 'ARRIVAL'; limit: number }) =>

@@ -1,5 +1,5 @@
 import { newPlatformBaseApi } from '@/api/clients';
-import { list, nullable, number, page, path, readBody, record, sum } from '@/api/rest/wire';
+import { nullable, number, page, path, readBody, record, rows, sum } from '@/api/rest/wire';
 import { arrayParamsSerializer } from '@/core/query';
 import type { ExpenditureType } from './categories';
 
@@ -83,7 +83,7 @@ export const expenditureLogApi = {
       payload: sum,
     }),
   getExpenditureLogMonthlyStatistics: (car: Car) =>
-    readBody(newPlatformBaseApi.get(`${logPath(car)}/monthly`), { payload: list<ExpenditureMonthlyStatistics>() }),
+    readBody(newPlatformBaseApi.get(`${logPath(car)}/monthly`), { payload: rows<ExpenditureMonthlyStatistics>() }),
   /** Null while there are no expenses. */
   getExpenditureLogBestStatistics: (car: Car) =>
     readBody(newPlatformBaseApi.get(`${logPath(car)}/best`), {
