@@ -24,7 +24,8 @@ export function useStation(id: number, isEnabled = true) {
  */
 export function useUpToDatePlace(category: NearbyServiceCategory, place: NearbyPlace): NearbyPlace {
   const isHydrogen = category === '수소차';
-  const liveStation = useStation(placeIdOf(place), isHydrogen).data?.[0];
+  const id = placeIdOf(place);
+  const liveStation = useStation(id, isHydrogen).data?.find((station) => station.car_service_shop_id === id);
   if (!isHydrogen || !liveStation) return place;
   const storedStation = place as CarServiceShop;
   const { curHydroInfo = storedStation.curHydroInfo, price = storedStation.price } = liveStation;
