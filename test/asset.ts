@@ -1,2 +1,2 @@
-/** Stands in for every picture and font: for React Native, these are numbers. */
+/** Replaces every imported picture and font: React Native represents them as numbers. */
 export default 1;

@@ -12,35 +12,35 @@ type Options = {
   as?: AccountName;
 };
 type Params<Name extends RouteName> = undefined extends Routes[Name]
-  ? [params?: Routes[Name], how?: Options]
-  : [params: Routes[Name], how?: Options];
+  ? [params?: Routes[Name], options?: Options]
+  : [params: Routes[Name], options?: Options];
 
 const Blank = () => null;
 
-/** A test's own component in place of a route's screen: `createScreenOpener({ GNBMyCarList: screenWith(MyComponent) })`. */
+/** A route whose screen is the test's own component: `createScreenOpener({ GNBMyCarList: screenWith(MyComponent) })`. */
 // biome-ignore lint/suspicious/noExplicitAny: the component may leave out the screen's properties
 export const screenWith = (component: ComponentType<any>) => ({ load: async () => ({ default: component }) });
 
 /**
- * Returns a function that opens these screens in the app's own navigator, with their headers, the cache, and everything
- * that opens above them. The tabs and all other screens are empty, so that a test covers only its own feature.
+ * Returns a function that opens these screens in the app's own navigator, with their headers, the query cache, sheets and
+ * dialogs. The tabs and all other screens are empty, so that a test covers only its own feature.
  */
 export function createScreenOpener<Name extends RouteName>(
-  screens: { [One in Name]: ScreenRow<One> },
-  usual: Options = {},
+  screens: { [Route in Name]: ScreenRow<Route> },
+  defaultOptions: Options = {},
 ) {
-  // In variables, because jest takes a path in a `require` for an import: each test would depend on all screens.
-  const [table, app] = ['@/app/screenTable', '@/app/KVNavigationContainer'];
-  jest.doMock(table, () => {
-    const rows = Object.entries<ScreenRow<RouteName>>(jest.requireActual(table).screenTable);
-    const others = rows.map(([name, row]) => [name, { ...row, ...screenWith(Blank) }]);
-    return { screenTable: { ...Object.fromEntries(others), ...screens } };
+  // The paths are in variables because jest treats `require('…')` as an import: each test would depend on all screens.
+  const [tablePath, appPath] = ['@/app/screenTable', '@/app/KVNavigationContainer'];
+  jest.doMock(tablePath, () => {
+    const rows = Object.entries<ScreenRow<RouteName>>(jest.requireActual(tablePath).screenTable);
+    const emptyScreens = rows.map(([name, row]) => [name, { ...row, ...screenWith(Blank) }]);
+    return { screenTable: { ...Object.fromEntries(emptyScreens), ...screens } };
   });
   jest.doMock('@/app/SplashScreen', () => ({ SplashScreen: Blank }));
   jest.doMock('@/app/BottomTabNavigationContainer', () => ({ BottomTabNavigationContainer: Blank }));
-  const { KVNavigationContainer } = require(app);
+  const { KVNavigationContainer } = require(appPath);
 
-  return async <One extends Name>(name: One, ...[params, { as } = usual]: Params<One>) => {
+  return async <Route extends Name>(name: Route, ...[params, { as } = defaultOptions]: Params<Route>) => {
     if (as) await world.signIn(as);
     const view = await renderAsync(
       <QueryClientProvider client={queryClient}>

@@ -1,4 +1,4 @@
-/** Babel plugin: jest loads scripts as CommonJS, which has no `import.meta`. */
+/** Babel plugin that replaces `import.meta`: jest loads scripts as CommonJS, which does not have it. */
 module.exports = ({ template }) => {
   const meta = template.expression(
     '({ url: require("node:url").pathToFileURL(__filename).href, filename: __filename, dirname: __dirname })',

@@ -1,4 +1,4 @@
-/** Stands in for the packages with native code: every call, property and instance gives the same harmless object. */
+/** Replaces the packages with native code: every call, property and instance returns this same object. */
 const fake: object = new Proxy(function service() {}, {
   get: (_target, name) => (name === 'then' || typeof name === 'symbol' ? undefined : fake),
   apply: () => fake,

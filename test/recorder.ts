@@ -10,11 +10,11 @@ type SentRequest = {
   body: string;
 };
 
-/** Catches every client's requests in the form that they would have on the network. */
+/** Records every client's requests as they would be sent, and answers them without a back end. */
 export function recordRequests() {
   const recorder = {
     sent: [] as SentRequest[],
-    /** The answer to the next calls. */
+    /** Answers each request. Tests may replace this function. */
     reply: (_: Request): Response | Promise<Response> => Response.json({}),
   };
   for (const [client, { defaults }] of Object.entries(clients)) {

@@ -5,15 +5,15 @@ beforeEach(() => {
   recorder.sent.length = 0;
 });
 
-/** The operation's arguments, the request that it must send, and the request's body. */
-type Case = [args: unknown[], request: string, sent?: unknown];
+/** The call's arguments, the request that it must send (client, method and path), and the body of that request. */
+type Case = [args: unknown[], request: string, body?: unknown];
 type Areas = { [area: string]: object };
 
-/** A form's parts, as the cases write them. */
-export const asForm = (...parts: [string, string][]) => ({ form: parts });
+/** An expected body that is a multipart form; each field has its name and value. */
+export const asForm = (...fields: [string, string][]) => ({ form: fields });
 
-/** The body, as the cases write it. */
-async function sentBody({ headers, body }: (typeof recorder.sent)[number]) {
+/** The body of a recorded request, in the notation of the test cases. */
+async function parseBody({ headers, body }: (typeof recorder.sent)[number]) {
   const type = headers['content-type'] ?? '';
   if (!body) return undefined;
   if (type.startsWith('application/x-www-form-urlencoded')) {
@@ -22,16 +22,16 @@ async function sentBody({ headers, body }: (typeof recorder.sent)[number]) {
   if (!type.startsWith('multipart/form-data')) return JSON.parse(body);
   const form = await new Response(body, { headers }).formData();
   return asForm(
-    ...[...(form as unknown as Iterable<[string, string | File]>)].map(([name, part]): [string, string] => [
+    ...[...(form as unknown as Iterable<[string, string | File]>)].map(([name, value]): [string, string] => [
       name,
-      typeof part === 'string' ? part : `${part.name} ${part.type}`,
+      typeof value === 'string' ? value : `${value.name} ${value.type}`,
     ]),
   );
 }
 
 const requests = () => recorder.sent.map(({ client, method, path }) => `${client} ${method} ${path}`);
 
-/** Tests that every operation of the areas sends what its back end reads, at 2026-03-01 10:00 in Korea. */
+/** Tests that every call of these API objects sends the expected request. The time is 2026-03-01 10:00 in Korea. */
 export function testRequests<Api extends Areas>(
   api: Api,
   cases: { [Area in keyof Api]: Record<keyof Api[Area], Case> },
@@ -39,13 +39,13 @@ export function testRequests<Api extends Areas>(
   const rows = Object.entries<Record<string, Case>>(cases).flatMap(([area, operations]) =>
     Object.entries(operations).map(([name, row]) => [`${area}.${name}`, Reflect.get(api[area] as object, name), row]),
   ) as [string, (...args: unknown[]) => Promise<unknown>, Case][];
-  test.each(rows)('%s sends its request', async (_name, operation, [args, request, sent]) => {
+  test.each(rows)('%s sends its request', async (_name, operation, [args, request, body]) => {
     jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00+09:00'), doNotFake: ['setImmediate', 'nextTick'] });
-    // The empty answer lacks the form that most operations expect.
+    // The recorder answers with an empty body, which most calls reject.
     await operation(...args).catch(() => {});
     jest.useRealTimers();
     expect(requests()).toEqual([request]);
     const [call] = recorder.sent;
-    expect(call && (await sentBody(call))).toEqual(sent);
+    expect(call && (await parseBody(call))).toEqual(body);
   });
 }

@@ -2,11 +2,11 @@ import type { AxiosResponse } from 'axios';
 import { setTempAuthorization } from '@/api/clients';
 import { world } from './world';
 
-type Needed<Item> = { [Name in keyof Item]-?: object extends Pick<Item, Name> ? never : Name }[keyof Item];
+type RequiredFields<Item> = { [Name in keyof Item]-?: object extends Pick<Item, Name> ? never : Name }[keyof Item];
 
 /**
- * A reply's type as a value, to compare replies with at run time. It must name every field that the type demands, or
- * the type check fails; optional fields stay out.
+ * The shape of a reply as a value, such as `{ id: 'number', name: 'text' }`, to compare real replies with it. It must have
+ * every required field of the reply's type, or the type check fails. Optional fields are left out.
  */
 export type ShapeOf<Reply> = unknown extends Reply
   ? 'anything'
@@ -23,55 +23,57 @@ export type ShapeOf<Reply> = unknown extends Reply
             : [Reply] extends [readonly (infer Item)[]]
               ? readonly [ShapeOf<Item>]
               : [Reply] extends [object]
-                ? { [Name in Needed<Reply>]: ShapeOf<Reply[Name]> }
+                ? { [Name in RequiredFields<Reply>]: ShapeOf<Reply[Name]> }
                 : ShapeOf<NonNullable<Reply>>;
 
-type Words = string | readonly [Words] | { [name: string]: Words };
+type Shape = string | readonly [Shape] | { [name: string]: Shape };
 
 const typeNames: Record<string, string> = { string: 'text', number: 'number', boolean: 'boolean' };
 
-/** The places where a reply lacks a promised field. A list must have rows, but a list inside a row may be empty. */
-function lacks(reply: unknown, promised: Words, at = 'reply'): string[] {
-  if (promised === 'anything') return [];
-  if (typeof promised === 'string') {
+/** Lists the differences between a reply and its shape. The reply must have rows, but a list inside a row may be empty. */
+function findDifferences(reply: unknown, shape: Shape, path = 'reply'): string[] {
+  if (shape === 'anything') return [];
+  if (typeof shape === 'string') {
     const type = typeNames[typeof reply];
-    return type && promised.includes(type) ? [] : [`${at} is ${reply}, not ${promised}`];
+    return type && shape.includes(type) ? [] : [`${path} is ${reply}, not ${shape}`];
   }
-  if (Array.isArray(promised)) {
-    if (!Array.isArray(reply)) return [`${at} is no list`];
-    if (reply.length === 0 && !at.includes('[')) return [`${at} is empty`];
-    return reply.flatMap((row, index) => lacks(row, promised[0], `${at}[${index}]`));
+  if (Array.isArray(shape)) {
+    if (!Array.isArray(reply)) return [`${path} is no list`];
+    if (reply.length === 0 && !path.includes('[')) return [`${path} is empty`];
+    return reply.flatMap((row, index) => findDifferences(row, shape[0], `${path}[${index}]`));
   }
-  if (typeof reply !== 'object' || reply === null) return [`${at} is ${reply}`];
-  return Object.entries(promised).flatMap(([name, word]) => lacks(Reflect.get(reply, name), word, `${at}.${name}`));
+  if (typeof reply !== 'object' || reply === null) return [`${path} is ${reply}`];
+  return Object.entries(shape).flatMap(([name, fieldShape]) =>
+    findDifferences(Reflect.get(reply, name), fieldShape, `${path}.${name}`),
+  );
 }
 
-type Answer<Call> = Call extends (...args: never) => Promise<infer Reply> ? Reply : never;
+type ReplyOf<Call> = Call extends (...args: never) => Promise<infer Reply> ? Reply : never;
 type Areas = { [area: string]: object };
-/** For each operation: a call of it, and what its type promises of the reply. */
+/** For each operation: an example call, and the shape of its reply. */
 type Calls<Api extends Areas> = {
   [Area in keyof Api]: {
     [Name in keyof Api[Area]]: [
-      call: () => Promise<Answer<Api[Area][Name]>>,
-      promised: ShapeOf<Answer<Api[Area][Name]>>,
+      call: () => Promise<ReplyOf<Api[Area][Name]>>,
+      shape: ShapeOf<ReplyOf<Api[Area][Name]>>,
     ];
   };
 };
 
-/** An area with only those of its operations that read. */
+/** An API object with only those of its calls whose names begin with "get". */
 export const onlyReads = <Area extends object>(area: Area) =>
   area as { [Name in keyof Area as Name extends `get${string}` ? Name : never]: Area[Name] };
 
-/** Calls each operation in a world of its own, where 김민준 is signed in and 강유나 has yet to confirm her mail address. */
+/** Runs each call in a new world. 김민준 is signed in; the temporary token is that of 강유나, whose mail is unconfirmed. */
 export function testResponses<Api extends Areas>(_: Api, calls: Calls<Api>) {
   const rows = Object.entries(calls).flatMap(([area, operations]) =>
-    Object.entries(operations as Record<string, [() => Promise<unknown>, Words]>).map(
+    Object.entries(operations as Record<string, [() => Promise<unknown>, Shape]>).map(
       ([name, row]) => [`${area}.${name}`, ...row] as const,
     ),
   );
-  test.each(rows)('the back end answers %s with what its type promises', async (_name, call, promised) => {
+  test.each(rows)('the local back end answers %s with all fields of the reply’s type', async (_name, call, shape) => {
     await world.signIn('minjun');
     setTempAuthorization('token-1004');
-    expect(lacks(await call(), promised)).toEqual([]);
+    expect(findDifferences(await call(), shape)).toEqual([]);
   });
 }

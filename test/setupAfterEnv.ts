@@ -2,5 +2,5 @@ import { configure } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 10_000 });
 
-// Between a test's steps the app goes on by itself, as on a phone, without React's warnings about it.
+// The app also updates itself between the steps of a test. Without this flag, React would warn about each such update.
 beforeAll(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));

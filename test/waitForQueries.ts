@@ -1,12 +1,15 @@
 import { act } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 
-const turn = () => act(() => new Promise<void>((done) => setTimeout(done, 5)));
+const runTimers = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 5)));
 
-/** Waits until all queries have been answered and drawn, but for no movement: below a closing sheet, take `findBy…`. */
+/**
+ * Waits until all queries are loaded and the screen shows their data. It does not wait for animations: while a sheet
+ * slides out, take `findBy…` for the screen below it.
+ */
 export async function waitForQueries() {
-  do await turn();
+  do await runTimers();
   while (queryClient.isFetching() > 0);
-  // The last answer may have come at the very end of that turn.
-  await turn();
+  // The last reply may have come too late to be drawn already.
+  await runTimers();
 }

@@ -20,20 +20,20 @@ globalThis.fetch = async (input, init) => {
 };
 for (const client of [axios, ...Object.values(clients)]) {
   client.defaults.adapter = 'fetch';
-  // Axios knows the forms of React Native, but would send those of Node with another content type.
+  // Axios would send Node's `FormData` with another content type than React Native's.
   client.interceptors.request.use((config) => {
     if (config.data instanceof FormData) config.headers.setContentType('multipart/form-data');
     return config;
   });
 }
 
-// Failed reads are repeated at once.
+// Failed queries are retried at once.
 Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });
 
-// Changed data reach the screens before `act` ends. By default a timer passes them on, which may come too late.
+// Changed data reach the screens before `act` ends: by default they come with a timer, which may be too late.
 notifyManager.setScheduler(queueMicrotask);
 
-/** App and back end share the test's clock. Timers stay real. */
+/** Sets the time for the app and the back end. Timers run as usual. */
 const setClock = (time: number) =>
   jest.useFakeTimers({
     now: time,
@@ -58,28 +58,29 @@ const setClock = (time: number) =>
 
 const controls = createControls(async (name, input) => runControl(name, worldOf(HOST), input));
 
-/** The back end's world for tests of screens and of the whole app. Each test begins in a new world "owner". */
+/** The local back end in tests of screens and of the whole app. Each test begins in a new world "owner". */
 export const world: Controls & {
-  /** Empties the phone's storage, then stores the session of `as`, if given: the app's start will find it. */
-  enter: (how?: { as?: AccountName }) => Promise<void>;
-  /** Signs in at once, for tests without the app's start. */
-  signIn: (who?: AccountName) => Promise<void>;
+  /** Empties the phone's storage. With `as`, stores that account's session, so that the app starts signed in. */
+  enter: (options?: { as?: AccountName }) => Promise<void>;
+  /** Signs in at once, for tests that do not start the whole app. */
+  signIn: (accountName?: AccountName) => Promise<void>;
 } = {
   ...controls,
-  start: async (to) => {
-    if (to.now) setClock(Date.parse(to.now));
-    return controls.start({ name: to.name });
+  start: async ({ name, now }) => {
+    if (now) setClock(Date.parse(now));
+    return controls.start({ name });
   },
-  clock: async (to) => void setClock('now' in to ? Date.parse(to.now) : Date.now() + to.advanceSeconds * 1000),
+  clock: async (change) =>
+    void setClock('now' in change ? Date.parse(change.now) : Date.now() + change.advanceSeconds * 1000),
   enter: async ({ as } = {}) => {
     await AsyncStorage.clear();
     await appStorage.removeLocalStorageItem('accessToken');
     if (as) await appStorage.setLocalStorageItem('accessToken', tokenFor(as));
   },
-  signIn: async (who = 'minjun') => {
-    await world.enter({ as: who });
-    setAuthorization(tokenFor(who));
-    state.set(USER_ACCESS_TOKEN, tokenFor(who));
+  signIn: async (accountName = 'minjun') => {
+    await world.enter({ as: accountName });
+    setAuthorization(tokenFor(accountName));
+    state.set(USER_ACCESS_TOKEN, tokenFor(accountName));
   },
 };
 
@@ -91,8 +92,9 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
-  // The next test finds no cached data, and no timers keep jest from ending.
+  // Otherwise the next test would find cached data, and timers of queries would keep jest from ending.
   queryClient.clear();
   jest.useRealTimers();
+  // 501: the app has called an endpoint that the local back end does not have.
   expect((await world.calls()).filter(({ status }) => status === 501)).toEqual([]);
 });

@@ -10,9 +10,9 @@ type Entry = { id: number; name: string };
  * keeps the test cases apart, because lost writes are remembered by their `recordKey`.
  */
 function createForm(entries: Entry[], breaks: ('before' | 'after')[], title: string) {
-  const callServer = async (carryOut: () => unknown) => {
+  const callServer = async (runOnServer: () => unknown) => {
     const breakTime = breaks.shift();
-    if (breakTime !== 'before') carryOut();
+    if (breakTime !== 'before') runOnServer();
     if (breakTime) throw new AxiosError('', 'ERR_NETWORK');
   };
   const write = {

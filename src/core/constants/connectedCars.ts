@@ -4,7 +4,7 @@ export type ConnectedCarMaker = {
   makerName: string;
   makerLogo: `icon-${'hyundai' | 'kia' | 'genesis'}-connected-24`;
   serviceName: string;
-  /** The maker's sign-in page, with the address of our page to which it returns. The caller appends the car's data. */
+  /** The maker's sign-in page, with the address of our page to which it returns. The caller appends the car's id. */
   connectedUrl: string;
   /** Analytics event for a linked car. */
   connectedCompleteEvent: `CONNECTED_COMPLETE_${'HYUNDAI' | 'KIA' | 'GENESIS'}`;
