@@ -66,7 +66,11 @@ export default function NewCarConsultingCompleteScreen({ navigation, route }: Sc
       {isAboutQuote && estimationCount > 1 && (
         // The tooltip is positioned absolutely and takes no room itself.
         <View style={{ width: adjustScale(180), height: adjustScale(72) }}>
-          <NewCarMatchingTooltip reverseArrow={false} arrowLeft={77} containerStyle={{ left: 0, right: 0, top: 0 }} />
+          <NewCarMatchingTooltip
+            reverseArrow={false}
+            arrowLeft={adjustScale(77)}
+            containerStyle={{ left: 0, right: 0, top: 0 }}
+          />
         </View>
       )}
     </NewCarResult>

@@ -5,6 +5,7 @@ import { ValidButton } from './ValidButton';
 type Props = Pick<
   KVTextInputProps,
   | 'placeholder'
+  | 'autoComplete'
   | 'value'
   | 'isError'
   | 'maxLength'
@@ -37,8 +38,6 @@ export function NewCarPhoneValidInput({
         editable={isEditable}
         keyboardType="number-pad"
         inputMode="numeric"
-        autoComplete="one-time-code"
-        textContentType="oneTimeCode"
         containerStyle={{ flex: 1 }}
       />
       <ValidButton

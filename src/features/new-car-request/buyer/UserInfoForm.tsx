@@ -30,6 +30,7 @@ export function UserInfoForm(props: Props) {
       ) : (
         <NewCarPhoneValidInput
           placeholder="휴대폰 번호 입력"
+          autoComplete="tel"
           value={userInfo.phoneNumber}
           onChangeText={props.onChangePhoneNumber}
           hasClearButton
@@ -42,6 +43,7 @@ export function UserInfoForm(props: Props) {
       {isRequestPhoneValid && !isValid && (
         <NewCarPhoneValidInput
           placeholder="인증번호 6자리 입력"
+          autoComplete="one-time-code"
           value={validNumber}
           maxLength={PHONE_VALID_LENGTH}
           isEditable={hasTime}

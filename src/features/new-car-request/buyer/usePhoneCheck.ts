@@ -50,6 +50,8 @@ type PhoneCheck = TypedPhone & {
 const CONFIRMED_STATUSES = ['2', '3'];
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
+/** The phone may fill in its number with the country code: "+82 10-1234-5678". */
+const phoneDigitsOf = (text: string) => digitsOf(text).replace(/^820?/, '0');
 
 function feedbackOf({ isValid, isWrong }: PhoneCheck, secondsLeft: number): InputFeedback | undefined {
   if (isValid) return { type: 'success', text: CONFIRMED };
@@ -90,7 +92,7 @@ export function usePhoneCheck({ initialPhone, onCodeCheck }: PhoneCheckOptions) 
       phoneValidRemainTime: { minutes: Math.floor(secondsLeft / 60), seconds: secondsLeft % 60 },
       phoneValidFeedback: feedbackOf(check, secondsLeft),
       onChangePhoneNumber: (text: string) => {
-        const digits = digitsOf(text);
+        const digits = phoneDigitsOf(text);
         updateCheck({ phoneNumber: digits });
         if (digits.length === PHONE_LENGTH && digits.includes('010')) keyboard.dismiss();
       },

@@ -48,7 +48,7 @@ test('a phone number is confirmed within three minutes, and stays confirmed when
   await waitForQueries();
   typeInto('휴대폰 번호 입력', '010-9999-888');
   expect(isDisabled('인증 요청')).toBe(true);
-  typeInto('휴대폰 번호 입력', '010-9999-8888');
+  typeInto('휴대폰 번호 입력', '+82 10-9999-8888');
   await press('인증 요청');
   typeInto('인증번호 6자리 입력', '000000');
   await press('인증 확인');
