@@ -25,8 +25,9 @@ export const accountRoutes = [
   ...mailRoutes,
   ...identityRoutes,
   ...addressRoutes,
+  /** Null until the user has confirmed the address: the app must not take that for a failed call. */
   get('/api/auth/account/initial-user-info', ({ requireAccount }) => ({
-    data: { isValidated: requireAccount().isValidated },
+    data: { isValidated: requireAccount().isValidated || null },
   })),
   get(
     '/api/auth/auth/profile',

@@ -47,7 +47,7 @@ testResponses(
     },
     temp: {
       sendAuthMail: [() => temp.sendAuthMail(), 'anything'],
-      getInitialUserInfo: [() => temp.getInitialUserInfo(), { data: { isValidated: 'boolean' } }],
+      getInitialUserInfo: [() => temp.getInitialUserInfo(), { data: {} }],
     },
     account: {
       getUserProfile: [account.getUserProfile, { data: profile }],

@@ -13,7 +13,7 @@ export async function getInitialStatus(): Promise<{ isValidated: boolean }> {
   await queryClient.cancelQueries({ queryKey: initialStatusQuery.queryKey });
   try {
     const { data } = await queryClient.fetchQuery(initialStatusQuery);
-    return { isValidated: data?.isValidated === true };
+    return { isValidated: !!data?.isValidated };
   } catch (error) {
     if (refusalOf(error)) return { isValidated: false };
     throw error;
