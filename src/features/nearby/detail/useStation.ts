@@ -24,8 +24,7 @@ export function useStation(id: number, isEnabled = true) {
  */
 export function useUpToDatePlace(category: NearbyServiceCategory, place: NearbyPlace): NearbyPlace {
   const isHydrogen = category === '수소차';
-  const id = placeIdOf(place);
-  const liveStation = useStation(id, isHydrogen).data?.find((station) => station.car_service_shop_id === id);
+  const liveStation = useStation(placeIdOf(place), isHydrogen).data?.[0];
   if (!isHydrogen || !liveStation) return place;
   const storedStation = place as CarServiceShop;
   const { curHydroInfo = storedStation.curHydroInfo, price = storedStation.price } = liveStation;
