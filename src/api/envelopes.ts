@@ -33,24 +33,24 @@ function replyOf(error: unknown) {
   return isReply(error) ? error : undefined;
 }
 
-/** The server's answer to a failed call; undefined when no answer came. */
+/** The error response to a failed call; undefined if there was no response. */
 export function errorReply<Body = unknown>(error: unknown): { status: number; body: Partial<Body> } | undefined {
   const reply = replyOf(error);
   if (!reply) return undefined;
-  // A gateway on the way may answer with a web page or with nothing.
+  // A gateway between app and server may answer with a web page or an empty body.
   const body = typeof reply.data === 'object' && reply.data !== null ? reply.data : {};
   return { status: reply.status, body };
 }
 
-/** The server has answered, but not in the form that the call needs. A write may have been carried out. */
+/** The server has answered, but the body does not have the expected shape. A write may have been carried out. */
 export class UnreadableReply extends Error {}
 
-/** What a gateway answers when the server behind it has not answered, or not in time. */
-const UNANSWERED = [502, 504];
+/** The statuses with which a gateway says that the server behind it has not answered, or not in time. */
+const GATEWAY_TIMEOUTS = [502, 504];
 
-/** Whether the call took too long. A write may have been carried out: read the state before repeating it. */
+/** Whether the call took too long. A write may have been carried out: check that before you send it again. */
 export const isTimeout = (error: unknown) => {
   const reply = errorReply(error);
-  if (reply) return UNANSWERED.includes(reply.status);
+  if (reply) return GATEWAY_TIMEOUTS.includes(reply.status);
   return isAxiosError(error) && (error.code === 'ETIMEDOUT' || error.code === 'ECONNABORTED');
 };

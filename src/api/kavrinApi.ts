@@ -20,8 +20,8 @@ import { vehicle } from './rest/vehicle';
 import { vehicleInspection } from './rest/vehicleInspection';
 
 /**
- * The back ends' operations by area. They do not catch failures: the caller knows what the user should see. On phones
- * an area's module runs with its first use.
+ * All calls to the back ends, by area. They do not catch errors: the caller knows what the user should see. The getters
+ * let the code of an area run only when the area is first used.
  */
 export const kavrinApi = {
   get auth() {

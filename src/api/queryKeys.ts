@@ -14,7 +14,7 @@ import { newCarRequestKeys } from './keys/new-car-request';
 import { paymentKeys } from './keys/payment';
 import { saleCarKeys } from './keys/sale-cars';
 
-/** Names of data that are the same for all users. */
+/** The names of data that are the same for all users. */
 const publicKeys = {
   ...accountKeys.public,
   ...carManageKeys.public,
@@ -34,8 +34,8 @@ const publicKeys = {
 };
 
 /**
- * The names of cached server data, with a file for each feature in `keys/`. A query key is a list: one of these texts,
- * then the values that the data depend on. Invalidating the text alone reaches all keys that begin with it.
+ * The names of cached server data; each feature has its file in `keys/`. A query key is a list that begins with one of
+ * these names, followed by the parameters of the request: `[queryKeyRegistry.COUPON_LIST, accountId]`.
  */
 export const queryKeyRegistry = {
   ...publicKeys,
@@ -57,8 +57,8 @@ export const queryKeyRegistry = {
 };
 
 /**
- * The data that outlive a sign-out. Public data under `personal` cost only one more request; personal data under
- * `public` would show to the next user.
+ * The names of the data that stay in the cache after a sign-out. When in doubt, list a name under `personal`: that costs
+ * one more request, while personal data under `public` would be shown to the next user.
  */
 export const PUBLIC_DATA: ReadonlySet<unknown> = new Set(
   Object.values(publicKeys).flatMap((key) => (typeof key === 'string' ? key : Object.values(key))),

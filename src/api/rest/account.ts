@@ -2,7 +2,7 @@ import { driverBaseApi, newPlatformBaseApi, userBaseApi } from '../clients';
 import type {
   DriverPushRequest,
   Job,
-  ProfileParts,
+  ProfileChanges,
   PushNotification,
   UserNotificationSetting,
   UserProfile,
@@ -12,7 +12,7 @@ import { list, multipart, nullable, number, page, path, readBody, record } from 
 
 export const account = {
   getUserProfile: () => readBody(userBaseApi.get('/auth/profile'), { data: record<UserProfile>('accountId') }),
-  updateUserProfile: (parts: ProfileParts) => readBody(userBaseApi.post('/auth/profile', multipart(parts))),
+  updateUserProfile: (changes: ProfileChanges) => readBody(userBaseApi.post('/auth/profile', multipart(changes))),
   getJobList: () => readBody(userBaseApi.get('/job'), { data: list<Job>() }),
   updateUserFcmToken: (token: { accountId: number; firebaseToken: string }) => userBaseApi.put('/fcm/token', token),
   updateMarketingNotificationSetting: (agree: boolean) =>

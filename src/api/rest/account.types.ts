@@ -29,8 +29,8 @@ export type UserProfile = {
   daUid?: string | null;
 };
 
-/** Parts of the profile's form; the others stay as they are. */
-export type ProfileParts = {
+/** The fields to change, as the server's form names them. The other fields stay as they are. */
+export type ProfileChanges = {
   'address[address]'?: string;
   'address[city]'?: string;
   'address[detailAddress]'?: string;
@@ -40,7 +40,7 @@ export type ProfileParts = {
   phone?: string;
   birthday?: string;
   gender?: GenderCode;
-  /** Empty, to go back to the default picture. */
+  /** Only empty: takes the default picture again. */
   profileImageUrl?: string;
   /** A new picture. */
   imageToUpload?: Blob;

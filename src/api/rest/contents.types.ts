@@ -1,5 +1,5 @@
 export type ContentsType = 'tv' | 'magazine' | 'radio';
-/** The form of a content, which decides its detail page. */
+/** The kind of a content's detail page. */
 export type ContentsViewType = 'sliding' | 'blog' | 'html' | 'movie' | 'radio';
 
 /** A place that an audio episode visits. */

@@ -4,7 +4,7 @@ export type CouponRecord = {
   coupon_name: string;
   /** Discount in won. */
   amt: number;
-  /** The least payment that the coupon is for; 0 for any. */
+  /** The lowest price for which the coupon can be used; 0 for any price. */
   restriction_amt?: number | null;
   start_date: string;
   expire_date: string;

@@ -11,7 +11,7 @@ import type {
   InsuranceConsultBody,
   InsuranceUpdate,
   MyCar,
-  MyCarParts,
+  MyCarChanges,
   ReNewInsuranceInfo,
   ReNewInsuranceUpdate,
   SponsoredInsuranceFound,
@@ -30,8 +30,8 @@ export const driver = {
    * A car that is registered already is refused with status 400, and a `ServiceErrorBody` whose message says "이미 등록".
    */
   registMyCar: (param: CarRegistParam) => readBody(platformBaseApi.post('/vehicles', param), { data: car }),
-  updateMyCar: (vehicleId: number, parts: MyCarParts) =>
-    readBody(platformBaseApi.patch(path`/vehicles/${vehicleId}`, multipart(parts)), ifReadable({ data: car })),
+  updateMyCar: (vehicleId: number, changes: MyCarChanges) =>
+    readBody(platformBaseApi.patch(path`/vehicles/${vehicleId}`, multipart(changes)), ifReadable({ data: car })),
   removeMyCar: (vehicleId: number) => readBody(platformBaseApi.delete(path`/vehicles/${vehicleId}`)),
 
   getInsuranceCompanies: () => readBody(platformBaseApi.get('/insurances/companies'), list<InsuranceCompany>()),

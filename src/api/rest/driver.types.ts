@@ -71,8 +71,8 @@ export type CarRegistParam = {
   price?: string | number;
 };
 
-/** Parts of the car's form; the others stay as they are. */
-export type MyCarParts = {
+/** The fields to change. The other fields stay as they are. */
+export type MyCarChanges = {
   nickname?: string;
   vehicleNumber?: string;
   owner?: string;
@@ -85,9 +85,9 @@ export type MyCarParts = {
   officialFuelEconomy?: string;
   fuelType?: string;
   carColor?: string;
-  /** Can only be set to true: the server then takes it from the other cars. */
+  /** Can only be set to true. The server then sets it to false for the other cars. */
   isMainCar?: 'true';
-  /** To go back to the default picture. */
+  /** Takes the default picture again. */
   previewImagePath?: '/driver/default-images/x3/default-vehicle-thumbnail.png';
   /** A new picture. */
   file?: Blob;

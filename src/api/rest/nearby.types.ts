@@ -7,7 +7,7 @@ type NearbyPlace = {
   contact: string;
   latitude: number;
   longitude: number;
-  /** In km from the asked position. */
+  /** In km from the position in the request. */
   distance: number;
   /** Codes with commas between; "24" for open around the clock. */
   facilities: string | null;

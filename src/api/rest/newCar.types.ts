@@ -39,7 +39,7 @@ export type NewCarOption = OptionName & {
   option_price?: number | null;
   /** Options that this one excludes. */
   excluded_option_list?: OptionName[] | null;
-  /** Options of which this one needs one. */
+  /** Options of which at least one must be selected with this one. */
   required_option_list?: OptionName[] | null;
   /** Options that need this one. */
   parent_option_list?: OptionName[] | null;
@@ -86,6 +86,7 @@ export type NewCarMatchingRequest = NewCarMatchingRequestItem & {
   /** Advance payment in won. */
   installment_original_price?: number | null;
   grade_price: number;
+  /** Where and how the buyer wants to take delivery of the car. */
   hope_acceptance_region?: string | null;
   hope_acceptance_type?: string | null;
   exterior_color_name?: string | null;

@@ -1,4 +1,4 @@
-import type { Address, Job, ProfileParts, UserProfile } from '@/api/rest/account.types';
+import type { Address, Job, ProfileChanges, UserProfile } from '@/api/rest/account.types';
 import type { GenderCode } from '@/api/rest/auth.types';
 import { photos } from '@/platform/photos';
 import type { PickedPhoto } from '@/platform/photos.types';
@@ -19,7 +19,7 @@ export type ProfileUpdateForm = {
   imageResponse?: PickedPhoto;
 };
 
-async function pictureParts(form: ProfileUpdateForm): Promise<ProfileParts> {
+async function pictureParts(form: ProfileUpdateForm): Promise<ProfileChanges> {
   if (!form.isModified) return {};
   if (form.isDefaultImage) return { profileImageUrl: form.imageUrl ?? '' };
   return form.imageResponse ? { imageToUpload: await photos.uploadPart(form.imageResponse) } : {};
@@ -33,7 +33,7 @@ function clearableField(text?: string, storedValue?: string | number | null) {
 }
 
 /** Converts the form to the fields that the server takes. */
-export async function profileParts(form: ProfileUpdateForm, storedProfile?: UserProfile): Promise<ProfileParts> {
+export async function profileParts(form: ProfileUpdateForm, storedProfile?: UserProfile): Promise<ProfileChanges> {
   const { address = {}, drivingYears, job, phone, birthday, gender } = form;
   return {
     'address[address]': address.address || undefined,

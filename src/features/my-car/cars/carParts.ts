@@ -1,4 +1,4 @@
-import type { MyCar, MyCarParts } from '@/api/rest/driver.types';
+import type { MyCar, MyCarChanges } from '@/api/rest/driver.types';
 import { photos } from '@/platform/photos';
 import type { PickedPhoto } from '@/platform/photos.types';
 
@@ -27,14 +27,14 @@ export type MyCarUpdate = Partial<
   imageResponse?: PickedPhoto;
 };
 
-async function pictureParts({ isModified, isDefaultImage, imageResponse }: MyCarUpdate): Promise<MyCarParts> {
+async function pictureParts({ isModified, isDefaultImage, imageResponse }: MyCarUpdate): Promise<MyCarChanges> {
   if (!isModified) return {};
   if (isDefaultImage) return { previewImagePath: '/driver/default-images/x3/default-vehicle-thumbnail.png' };
   return imageResponse ? { file: await photos.uploadPart(imageResponse) } : {};
 }
 
 /** The multipart form of a car's changes. */
-export async function carParts(update: MyCarUpdate): Promise<MyCarParts> {
+export async function carParts(update: MyCarUpdate): Promise<MyCarChanges> {
   const { modelYear } = update;
   return {
     nickname: update.nickname || undefined,
