@@ -1,7 +1,7 @@
 import type { DateArray } from '@/api/rest/newCar.types';
 
 const DAY = 24 * 60 * 60 * 1000;
-/** Milliseconds by which Korea's clocks are ahead of UTC. */
+/** Korea's clocks are so many milliseconds ahead of UTC. */
 export const KOREA_OFFSET = 9 * 60 * 60 * 1000;
 
 /** The time in Korea, as "2026-12-24T18:20:00". */
@@ -14,7 +14,7 @@ export const koreanDay = (time: Date, daysLater = 0) =>
 /** Whole days from one day to another, both as "2026-12-24". */
 export const daysUntil = (day: string, today: string) => (Date.parse(day) - Date.parse(today)) / DAY;
 
-/** A time as a list of numbers in UTC, as some back ends write it. */
+/** A time in UTC as a list of numbers, as some of the service's back ends write it. */
 export const dateArray = (time: Date): DateArray => [
   time.getUTCFullYear(),
   time.getUTCMonth() + 1,

@@ -8,8 +8,8 @@ import { paymentPeople } from './payment/people';
 import type { World } from './world';
 
 /**
- * Accounts that features bring into every world, for their own tests and developers: no other test depends on them. The
- * keys are the headings on `/__world/people`.
+ * These functions add the features' own accounts to every world, for the feature's tests and developers. No other test
+ * depends on them. The keys are the headings on the page `/__world/people`.
  */
 export const featureAccounts: Record<string, (world: World) => void> = {
   '차 관리': carManagePeople,

@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { runControl } from './controls';
 import { handleRequest } from './handleRequest';
 import { backend } from './middleware';
-import { match } from './route';
+import { matchPath } from './route';
 import { routes } from './routes';
 import { worldOf } from './runningWorlds';
 
@@ -26,10 +26,10 @@ const call = (path: string, { world = 'test', token, method = 'GET', body, heade
       body: body === undefined || body instanceof FormData ? (body as undefined) : JSON.stringify(body),
     }),
   );
-const steer = (name: string, input?: unknown) => call(`/__world/${name}`, { method: 'POST', body: input ?? {} });
-const seen = () => worldOf('test').calls;
+const control = (name: string, input?: unknown) => call(`/__world/${name}`, { method: 'POST', body: input ?? {} });
+const recordedCalls = () => worldOf('test').calls;
 
-beforeEach(() => steer('start', { name: 'owner' }));
+beforeEach(() => control('start', { name: 'owner' }));
 
 test.each([
   ['/cars/:id', '/cars/7', { id: '7' }],
@@ -40,7 +40,7 @@ test.each([
   ['/cars/**', '/cars/7/parts', {}],
   ['/cars/**', '/bikes/7/parts', undefined],
 ])('the pattern %s against the path %s', (pattern, path, params) => {
-  expect(match(pattern, path)).toEqual(params);
+  expect(matchPath(pattern, path)).toEqual(params);
 });
 
 test('no two routes have the same method and path', () => {
@@ -48,7 +48,7 @@ test('no two routes have the same method and path', () => {
   expect(shapes.filter((shape, index) => shapes.indexOf(shape) !== index)).toEqual([]);
 });
 
-/** The calls that the app makes when it starts signed in. */
+// The calls that the app makes at its start with a signed-in user.
 test.each<[path: string, options: Call]>([
   ['/api/cms/app-banners?funnel=MYCAR_MANAGE', {}],
   ['/api/driver/app-config', {}],
@@ -64,16 +64,16 @@ test.each<[path: string, options: Call]>([
     { headers: { 'x-api-key': 'local-driving-agent', AUTH_KEY: 'chauffeur-key-1001' } },
   ],
   ['/api/newcar/v1/log/data', { method: 'POST', body: {}, headers: { 'x-api-key': 'local-analytics' } }],
-])('a call of the start succeeds: %s', async (path, options) => {
+])('the app’s start gets a reply from %s', async (path, options) => {
   expect((await call(path, { token: MINJUN, ...options })).status).toBe(200);
 });
 
 test.each<[why: string, status: number, path: string, options: Call]>([
   ['no token', 401, '/api/driver/vehicles', {}],
-  ['unknown token', 401, '/api/driver/vehicles', { token: 'token-9' }],
-  ['own car', 200, '/api/driver/vehicles/2001', { token: MINJUN, method: 'DELETE' }],
-  ["another account's car", 403, '/api/driver/vehicles/2001', { token: SEOYEON, method: 'DELETE' }],
-  ['no such car', 404, '/api/driver/vehicles/1', { token: MINJUN, method: 'DELETE' }],
+  ['an unknown token', 401, '/api/driver/vehicles', { token: 'token-9' }],
+  ['the caller’s own car', 200, '/api/driver/vehicles/2001', { token: MINJUN, method: 'DELETE' }],
+  ['another account’s car', 403, '/api/driver/vehicles/2001', { token: SEOYEON, method: 'DELETE' }],
+  ['a car that does not exist', 404, '/api/driver/vehicles/1', { token: MINJUN, method: 'DELETE' }],
   ['another account in the query', 403, '/api/driver/vehicles?accountId=1001', { token: SEOYEON }],
   [
     'another account in the path',
@@ -89,26 +89,26 @@ test.each<[why: string, status: number, path: string, options: Call]>([
   ],
   ['no key for the gateway', 403, '/api/newcar/v1/autoretail/account/1001', { token: MINJUN }],
   ['no key for the chauffeur service', 403, '/api/platform/v2/driving-agent/auth', { token: MINJUN }],
-  ['public data with an old token', 200, '/api/driver/faqs', { token: 'token-9' }],
-])('%s: status %i', async (_why, status, path, options) => {
+  ['an old token for public data', 200, '/api/driver/faqs', { token: 'token-9' }],
+])('with %s the status is %i', async (_why, status, path, options) => {
   expect((await call(path, options)).status).toBe(status);
 });
 
-test('each host reports an error in its own form, and a page as a page', async () => {
+test('each kind of back end reports errors in its own way, and a web page shows them', async () => {
   const bodyOf = async (path: string) => (await call(path)).json();
   expect(await bodyOf('/api/driver/nothing')).toMatchObject({ statusCode: 501 });
   expect(await bodyOf('/api/newcar/nothing')).toMatchObject({ success: false, payload: null });
   expect(await bodyOf('/api/main/nothing')).toMatchObject({ status: 501, type: expect.stringMatching('/errors/') });
   const page = await call('/pages/nothing');
   expect([page.status, await page.text()]).toEqual([501, expect.stringContaining('페이지를 열 수 없어요')]);
-  expect(seen().map(({ status }) => status)).toEqual([501, 501, 501, 501]);
+  expect(recordedCalls().map(({ status }) => status)).toEqual([501, 501, 501, 501]);
 });
 
-test('each planned answer comes once, in order; then come the true ones', async () => {
-  await steer('next', { path: '/api/driver/:any', status: 500 });
-  await steer('next', { path: '/api/driver/faqs', method: 'GET', body: { data: [] } });
-  await steer('next', { path: '/api/driver/faqs', method: 'POST', status: 500 });
-  await steer('next', { path: '/api/**', drop: true });
+test('each planned reply is sent once, in order, and then the real replies again', async () => {
+  await control('next', { path: '/api/driver/:any', status: 500 });
+  await control('next', { path: '/api/driver/faqs', method: 'GET', body: { data: [] } });
+  await control('next', { path: '/api/driver/faqs', method: 'POST', status: 500 });
+  await control('next', { path: '/api/**', drop: true });
   const replies = [];
   for (let count = 0; count < 4; count += 1) replies.push(await call('/api/driver/faqs'));
   // A dropped call has the status 0.
@@ -117,25 +117,25 @@ test('each planned answer comes once, in order; then come the true ones', async 
   expect(await replies[3]?.json()).toEqual({ data: expect.arrayContaining([expect.anything()]) });
 });
 
-test('`release` lets a hanging call go on and cancels the planned ones', async () => {
-  await steer('next', { path: '/api/driver/faqs', hang: true, times: 2 });
+test('`release` answers a hanging call, and later calls do not hang either', async () => {
+  await control('next', { path: '/api/driver/faqs', hang: true, times: 2 });
   const hanging = call('/api/driver/faqs');
-  const first = await Promise.race([hanging, new Promise((done) => setTimeout(done, 20, 'hangs'))]);
-  expect(first).toBe('hangs');
-  await steer('release');
+  const firstResult = await Promise.race([hanging, new Promise((resolve) => setTimeout(resolve, 20, 'hangs'))]);
+  expect(firstResult).toBe('hangs');
+  await control('release');
   expect((await hanging).status).toBe(200);
   expect((await call('/api/driver/faqs')).status).toBe(200);
 });
 
-test('an answer can be lost after the server has acted', async () => {
+test('with `acts: true`, a reply is lost after the server has carried out the call', async () => {
   const remove = () => call('/api/driver/vehicles/2002', { token: MINJUN, method: 'DELETE' });
-  await steer('next', { path: '/api/driver/vehicles/:id', drop: true });
-  await steer('next', { path: '/api/driver/vehicles/:id', drop: true, acts: true });
+  await control('next', { path: '/api/driver/vehicles/:id', drop: true });
+  await control('next', { path: '/api/driver/vehicles/:id', drop: true, acts: true });
   const statuses = [await remove(), await remove(), await remove()].map(({ status }) => status);
   expect(statuses).toEqual([0, 0, 404]);
 });
 
-test('each world has data of its own and starts as its name says', async () => {
+test('each world has data of its own, and its name decides with which it starts', async () => {
   const cars = async (world: string, token = MINJUN) => (await call('/api/driver/vehicles', { world, token })).json();
   await call('/api/driver/vehicles/2002', { world: 'owner-1', token: MINJUN, method: 'DELETE' });
   expect((await cars('owner-1')).data).toHaveLength(1);
@@ -143,26 +143,26 @@ test('each world has data of its own and starts as its name says', async () => {
   expect((await cars('newaccount-1', SEOYEON)).data).toEqual([]);
   expect((await call('/api/driver/faqs', { world: 'serverdown-1' })).status).toBe(503);
   expect(() => runControl('start', worldOf('owner-1'), { name: 'nobody' })).toThrow('owner, guest, newaccount');
-  const typed = { method: 'POST', headers: { 'x-world': 'owner-1' }, body: '{"name":"newAccount"}' };
-  expect((await handleRequest(new Request('http://localhost/__world', typed))).status).toBe(200);
+  const requestWithoutType = { method: 'POST', headers: { 'x-world': 'owner-1' }, body: '{"name":"newAccount"}' };
+  expect((await handleRequest(new Request('http://localhost/__world', requestWithoutType))).status).toBe(200);
   expect((await cars('owner-1', SEOYEON)).data).toEqual([]);
 });
 
-test('the clock runs on from where it is set', async () => {
+test('the clock of a world can be set, and its data fit that time', async () => {
   const time = async () => (await (await call('/__world')).json()).now.slice(0, 16);
-  await steer('start', { name: 'owner', now: '2027-05-01T00:00:00+09:00' });
+  await control('start', { name: 'owner', now: '2027-05-01T00:00:00+09:00' });
   expect(await time()).toBe('2027-04-30T15:00');
   const { data } = await (await call('/api/driver/vehicles', { token: MINJUN })).json();
-  // The data follow the clock: this policy of one year ends in three weeks.
+  // The data depend on the world's time: this policy of one year always ends in three weeks.
   expect(data[0].insuranceJoinDate).toBe('2026-05-22');
-  await steer('clock', { advanceSeconds: 3600 });
+  await control('clock', { advanceSeconds: 3600 });
   expect(await time()).toBe('2027-04-30T16:00');
-  expect((await steer('clock', { now: 'soon' })).status).toBe(400);
-  expect((await steer('clock')).status).toBe(400);
+  expect((await control('clock', { now: 'soon' })).status).toBe(400);
+  expect((await control('clock')).status).toBe(400);
 });
 
 test('an expired token is refused, and a new sign-in gives another one', async () => {
-  await steer('expire', { mail: 'minjun@kavrin.test' });
+  await control('expire', { mail: 'minjun@kavrin.test' });
   expect((await call('/api/driver/vehicles', { token: MINJUN })).status).toBe(401);
   expect((await call('/api/driver/vehicles', { token: SEOYEON })).status).toBe(200);
   const signIn = async (password: string) => {
@@ -185,23 +185,23 @@ test('an uploaded picture can be loaded from the address in the reply', async ()
   ).json();
   expect(data).toMatchObject({ isMainCar: true, previewImagePath: '/uploads/1/car.png' });
   expect(await (await call(`/files${data.previewImagePath}`)).text()).toBe('picture');
-  expect(seen()[0]?.body).toMatchObject({ isMainCar: 'true', file: { name: 'car.png', type: 'image/png' } });
+  expect(recordedCalls()[0]?.body).toMatchObject({ isMainCar: 'true', file: { name: 'car.png', type: 'image/png' } });
 });
 
-test('the connection of a dropped call breaks inside the reply, and other paths go to the app', async () => {
+test('with `drop: true` the connection breaks within the reply; paths of the app are passed on', async () => {
   const server = createServer((request, response) => void backend(request, response, () => response.end('app')));
-  await new Promise<void>((done) => server.listen(0, done));
+  await new Promise<void>((resolve) => server.listen(0, resolve));
   const { port } = server.address() as AddressInfo;
-  const ask = (path: string) =>
-    new Promise((done) => {
+  const outcomeOf = (path: string) =>
+    new Promise((resolve) => {
       send({ port, path, headers: { 'x-world': 'test' } }, (response) => {
-        response.on('data', () => {}).on('end', () => done('whole'));
-        response.on('error', () => done('broken off'));
+        response.on('data', () => {}).on('end', () => resolve('complete'));
+        response.on('error', () => resolve('broken'));
       })
-        .on('error', () => done('no reply'))
+        .on('error', () => resolve('no reply'))
         .end();
     });
-  await steer('next', { path: '/api/driver/faqs', drop: true });
-  expect([await ask('/api/driver/faqs'), await ask('/my-car-list')]).toEqual(['broken off', 'whole']);
+  await control('next', { path: '/api/driver/faqs', drop: true });
+  expect([await outcomeOf('/api/driver/faqs'), await outcomeOf('/my-car-list')]).toEqual(['broken', 'complete']);
   server.close();
 });

@@ -1,6 +1,6 @@
 import { localSettings } from '@/core/settings.types';
 
-/** Thrown by handlers: the call fails with this status, in the error form of its host. */
+/** When a handler throws this, the call fails with this status. */
 export class HttpError extends Error {
   constructor(
     readonly status: number,
@@ -11,7 +11,7 @@ export class HttpError extends Error {
   }
 }
 
-/** `more`: further fields of the error's body, or others in their place. */
+/** `extraFields` are added to the error's body, or replace its usual fields. */
 export const httpError = (status: number, message = '', more: object = {}) => new HttpError(status, message, more);
 
 const PROBLEMS: Record<number, string> = {
@@ -25,7 +25,7 @@ const { PROBLEM_TYPE_HOST } = localSettings('');
 
 const hasPayload = (path: string) => /^\/api\/(newcar|platform|vehicle\/v2)\//.test(path);
 
-/** The body of an error; each host has its own form. */
+/** The body of an error. The service's back ends write errors in three different ways. */
 export function errorBody(path: string, status: number, message: string) {
   if (path.startsWith('/api/main/')) {
     const name = PROBLEMS[status] ?? 'INTERNAL_SERVER_ERROR';

@@ -34,7 +34,7 @@ const STYLE = `${FONTS.join('')}
   .main-button { display: block; width: 100%; padding: 14px; border: 0; border-radius: 12px; color: #fff;
     background: #00bf6f; font: inherit; font-weight: 600; text-align: center; text-decoration: none }`;
 
-/** A page at phone size; `head` comes before everything else in its head. */
+/** A page at phone size. `head` is HTML for the beginning of the page's head. */
 export const htmlPage = (title: string, body: string, { head = '', status = 200 } = {}) =>
   textResponse(
     'text/html',
@@ -56,8 +56,8 @@ ${body}
   );
 
 /**
- * A page that the app opens in a web view. The app hides its header or makes its back button close the screen. On
- * phones the app adds scripts to a page; the first script here lets the browser build do the same.
+ * A page that the app opens in a web view. The app either hides the page's header, or lets its back button close the
+ * screen. On phones the app can add scripts to any page; in the browser build, "bridge.js" makes that possible.
  */
 export const webViewPage = (title: string, html: string, { status = 200 } = {}) =>
   htmlPage(
@@ -67,7 +67,7 @@ export const webViewPage = (title: string, html: string, { status = 200 } = {}) 
     { head: '<script src="/pages/bridge.js"></script>', status },
   );
 
-/** Browsers throw an error when a page looks for an app under another host name. */
+/** Browsers throw an error if the app around the page has another origin. */
 export const bridgeScript = () =>
   textResponse('text/javascript', 'try { window.parent.__pageBridge?.(window); } catch {}');
 

@@ -9,18 +9,19 @@ import { tokenOf } from './session';
 import type { World } from './world';
 import { mailOf, worlds } from './worlds';
 
-const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+const toScriptLiteral = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
-const row = (link: string, title: string, ...more: string[]) =>
-  `<li><a href="${escapeHtml(link)}"><b>${escapeHtml(title)}</b>${more.map((text) => `<small>${escapeHtml(text)}</small>`).join('')}</a></li>`;
+const row = (link: string, title: string, ...details: string[]) =>
+  `<li><a href="${escapeHtml(link)}"><b>${escapeHtml(title)}</b>${details.map((text) => `<small>${escapeHtml(text)}</small>`).join('')}</a></li>`;
 
-/** The text of an SMS or a mail. Its links open in a new tab, so that the app keeps running. */
-const letter = (text: string) => escapeHtml(text).replace(/https?:\/\/\S+/g, '<a href="$&" target="_blank">$&</a>');
+/** The text of an SMS or a mail as HTML. Its links open in a new tab, so that the app keeps running. */
+const messageHtml = (text: string) =>
+  escapeHtml(text).replace(/https?:\/\/\S+/g, '<a href="$&" target="_blank">$&</a>');
 
 function peoplePage(world: World) {
-  const peopleOf = (feature?: string) =>
+  const accountRows = (feature?: string) =>
     world.account.people
-      .filter((one) => one.feature === feature)
+      .filter((account) => account.feature === feature)
       .map(({ description, password, profile: { accountNm, mail } }) =>
         row(
           `/__world/enter?${new URLSearchParams({ as: mail })}`,
@@ -31,12 +32,12 @@ function peoplePage(world: World) {
       )
       .join('\n');
   const groups = Object.keys(featureAccounts).map(
-    (feature) => `<h2>${escapeHtml(feature)}</h2><ul class="rows">${peopleOf(feature)}</ul>`,
+    (feature) => `<h2>${escapeHtml(feature)}</h2><ul class="rows">${accountRows(feature)}</ul>`,
   );
-  const choices = Object.entries(worlds).map(
-    ([name, { about }]) =>
+  const worldButtons = Object.entries(worlds).map(
+    ([name, { description }]) =>
       `<li><button name="${name}"${name === world.name ? ' aria-current="true"' : ''}>
-        <b>${name}</b><small>${escapeHtml(about)}</small></button></li>`,
+        <b>${name}</b><small>${escapeHtml(description)}</small></button></li>`,
   );
   const cars = findableCars.map(
     ({ plate, owner }) => `<li><p><b>${escapeHtml(plate)}</b>${escapeHtml(owner)}</p></li>`,
@@ -49,10 +50,11 @@ function peoplePage(world: World) {
     ]),
     [COUPON_CODE, '쿠폰함에서 한 번 등록할 수 있는 쿠폰번호'],
   ].map(([code = '', description = '']) => `<li><p><b>${escapeHtml(code)}</b>${escapeHtml(description)}</p></li>`);
-  const letters = [
-    ...world.sms.map(({ phone, text }) => `<li><p><b>${escapeHtml(phone)}</b>${letter(text)}</p></li>`),
+  const messages = [
+    ...world.sms.map(({ phone, text }) => `<li><p><b>${escapeHtml(phone)}</b>${messageHtml(text)}</p></li>`),
     ...world.mails.map(
-      ({ to, subject, text }) => `<li><p><b>${escapeHtml(to)} · ${escapeHtml(subject)}</b>${letter(text)}</p></li>`,
+      ({ to, subject, text }) =>
+        `<li><p><b>${escapeHtml(to)} · ${escapeHtml(subject)}</b>${messageHtml(text)}</p></li>`,
     ),
   ];
   return htmlPage(
@@ -61,15 +63,15 @@ function peoplePage(world: World) {
 <h1>누구로 볼까요?</h1>
 <p class="quiet">이름을 누르면 바로 로그인한 채로 앱이 열려요.</p>
 <ul class="rows">
-${peopleOf()}
+${accountRows()}
 ${row('/__world/enter', '로그인하지 않고 보기', '저장된 내용을 지우고 처음 온 사람처럼 시작해요')}
 </ul>
 ${groups.join('\n')}
-${letters.length ? `<h2>받은 문자와 메일</h2><ul class="rows">${letters.join('\n')}</ul>` : ''}
+${messages.length ? `<h2>받은 문자와 메일</h2><ul class="rows">${messages.join('\n')}</ul>` : ''}
 ${ridePanel(world)}
 <h2>상황 바꾸기</h2>
 <p class="quiet">고르면 서버의 데이터가 그 상황으로 새로 시작돼요.</p>
-<ul class="rows" id="worlds">${choices.join('\n')}</ul>
+<ul class="rows" id="worlds">${worldButtons.join('\n')}</ul>
 <h2>등록해 볼 수 있는 차</h2>
 <p class="quiet">차량번호와 소유자 이름을 앱에 그대로 넣어 보세요.</p>
 <ul class="rows">${cars.join('\n')}</ul>
@@ -91,16 +93,19 @@ document.getElementById('worlds').onclick = async ({ target }) => {
 
 export const peopleRoutes = [
   get('/__world/people', ({ world }) => peoplePage(world)),
-  /** Opens the app after clearing its stored data: signed in or not, at a link or screen, with other settings. */
+  /**
+   * Clears the app's stored data and opens the app: signed in `as` an account, at a link (`to`) or a screen (`open` with
+   * `params`), with other `settings`, or as on another `platform`.
+   */
   get('/__world/enter', ({ world, query: { as, to, open, params = '{}', settings, platform } }) => {
-    // The part before the "@" is enough.
-    const called = (name?: string) => world.account.people.find(({ profile: { mail } }) => mail === name);
-    const account = called(as) ?? called(as && mailOf(as.split('@')[0] as string));
+    const findByMail = (address?: string) => world.account.people.find(({ profile: { mail } }) => mail === address);
+    // Also finds an account by the part of its address before the "@".
+    const account = findByMail(as) ?? findByMail(as && mailOf(as.split('@')[0] as string));
     if (as && !account)
       return htmlPage('없는 계정', `<main><p>${escapeHtml(as)}: 이 상황에는 없는 계정이에요.</p></main>`, {
         status: 404,
       });
-    const kept = {
+    const storedData = {
       ...(account && { accessToken: JSON.stringify(tokenOf(account)) }),
       ...(settings && { settings }),
       ...(platform && { platform }),
@@ -111,8 +116,8 @@ export const peopleRoutes = [
       `<!doctype html><script>
         localStorage.clear();
         sessionStorage.clear();
-        Object.assign(localStorage, ${inScript(kept)});
-        location.replace(${inScript(`/?${start}`)});
+        Object.assign(localStorage, ${toScriptLiteral(storedData)});
+        location.replace(${toScriptLiteral(`/?${start}`)});
       </script>`,
     );
   }),

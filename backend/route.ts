@@ -7,29 +7,29 @@ type Params<Path extends string> = Path extends `${infer Start}/${infer Rest}`
     ? Record<Name, string>
     : unknown;
 
-/** The parts of a call, for its handler. */
+/** What a handler gets to know about its call. */
 export type RequestContext<Path extends string = string> = {
   world: World;
   /**
-   * The account of the call's token. Without a valid token the answer is 401, and 403 when an `accountId` or
-   * `account_id` in path, query or body names another account. Some handlers call it for this check alone.
+   * Returns the account of the call's token. Without a valid token the call fails with 401, and with 403 if an `accountId`
+   * or `account_id` in path, query or body names another account. Some handlers call this function only for these checks.
    */
   requireAccount: () => Account;
-  /** Returns a record that belongs to the caller. For another account's the answer is 403, for a missing one 404. */
+  /** Returns the record if it belongs to the caller. For another account's record the call fails with 403, without one with 404. */
   requireOwn: <Item extends { accountId: number }>(item: Item | undefined) => Item;
   params: Params<Path>;
   query: Record<string, string>;
-  /** All values of a parameter that a list sends once for each element. */
+  /** All values of a query parameter that occurs several times. */
   queryList: (name: string) => string[];
-  /** The sent JSON, or the fields of a form; its files are `Upload`s. */
+  /** The sent JSON, or the fields of a form; files are `Upload`s. */
   body: unknown;
   request: Request;
 };
 
-/** A handler's result is sent as JSON, a `Response` as it is, and a thrown `httpError` in the form of the call's host. */
+/** A handler returns the JSON of the reply or a whole `Response`, or throws an `httpError`. */
 export type Route = { method: string; path: string; handler: (context: RequestContext) => unknown };
 
-const on =
+const routeFor =
   (method: string) =>
   <const Path extends string>(path: Path, handler: (context: RequestContext<Path>) => unknown): Route => ({
     method,
@@ -37,23 +37,29 @@ const on =
     handler: handler as Route['handler'],
   });
 
-export const [get, post, put, patch, del] = [on('GET'), on('POST'), on('PUT'), on('PATCH'), on('DELETE')] as const;
+export const [get, post, put, patch, del] = [
+  routeFor('GET'),
+  routeFor('POST'),
+  routeFor('PUT'),
+  routeFor('PATCH'),
+  routeFor('DELETE'),
+] as const;
 
 /**
- * The named parts of a path that fits the pattern, or undefined: ":id" takes one part under its name, "*" any one part,
- * and "**" at the end all others.
+ * Compares a path with a pattern such as "/cars/:id". Returns the values of the named parts, or undefined if the path does
+ * not match. "*" matches any one part, and "**" at the end all further parts.
  */
-export function match(pattern: string, path: string): Record<string, string> | undefined {
-  const wanted = pattern.split('/');
+export function matchPath(pattern: string, path: string): Record<string, string> | undefined {
+  const patternParts = pattern.split('/');
   const parts = path.split('/');
-  const isOpen = wanted.at(-1) === '**';
-  if (isOpen ? parts.length < wanted.length : parts.length !== wanted.length) return undefined;
+  const isOpen = patternParts.at(-1) === '**';
+  if (isOpen ? parts.length < patternParts.length : parts.length !== patternParts.length) return undefined;
   const params: Record<string, string> = {};
-  for (const [index, want] of wanted.entries()) {
+  for (const [index, patternPart] of patternParts.entries()) {
     const part = parts[index] as string;
-    if (want === '**') return params;
-    if (want.startsWith(':')) params[want.slice(1)] = decodeURIComponent(part);
-    else if (want !== '*' && want !== part) return undefined;
+    if (patternPart === '**') return params;
+    if (patternPart.startsWith(':')) params[patternPart.slice(1)] = decodeURIComponent(part);
+    else if (patternPart !== '*' && patternPart !== part) return undefined;
   }
   return params;
 }

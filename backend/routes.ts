@@ -18,8 +18,8 @@ import { paymentRoutes } from './payment/routes';
 import type { Route } from './route';
 import { saleCarRoutes } from './sale-cars/routes';
 
-/** Sorts "/vehicles/best" before "/vehicles/:id", whatever their order in the list. */
-const openness = ({ path }: Route) =>
+/** The number of parts that match anything: "/vehicles/best" must be tried before "/vehicles/:id", and "**" last. */
+const countWildcards = ({ path }: Route) =>
   path.split('/').reduce((sum, part) => sum + (part === '**' ? 100 : Number(/^[:*]/.test(part))), 0);
 
 export const routes = [
@@ -41,4 +41,4 @@ export const routes = [
   ...mapPages,
   ...tmapRoutes,
   ...fileRoutes,
-].sort((one, other) => openness(one) - openness(other));
+].sort((first, second) => countWildcards(first) - countWildcards(second));

@@ -12,7 +12,7 @@ import { seedNewCarHistory } from './new-car-history/seed';
 import { seedNewCarRequest } from './new-car-request/seed';
 import { seedPayment } from './payment/seed';
 
-/** The parts of a new world, by feature: `world.myCar` is the result of `seedMyCar`. */
+/** These functions create the data of a new world: `world.myCar` is the result of `seedMyCar`. */
 export const seeds = {
   account: seedAccounts,
   myCar: seedMyCar,

@@ -3,25 +3,26 @@ import { httpError } from './httpError';
 import type { RequestContext } from './route';
 import type { RecordedCall, World } from './world';
 
-/** The token is made from the account's id, so that users stay signed in when the back end is loaded again. */
+/** The token contains the account's id, so that users stay signed in after the back end has restarted. */
 export const tokenOf = ({ id, expiredSessions }: Account) =>
   ['token', id, ...(expiredSessions ? [expiredSessions] : [])].join('-');
 
-/** The account whose data a call may see. */
+/** The functions with which a handler checks whose data the call may see. */
 export function createAccountChecks(
   world: World,
   { headers, query, body }: RecordedCall,
   params: object,
 ): Pick<RequestContext, 'requireAccount' | 'requireOwn'> {
   const requireAccount = () => {
-    const account = world.account.people.find((one) => headers.authorization === `Bearer ${tokenOf(one)}`);
+    const account = world.account.people.find((person) => headers.authorization === `Bearer ${tokenOf(person)}`);
     if (!account) throw httpError(401, 'no valid token');
-    const named = [params, query, body].flatMap((part) => {
+    const requestedIds = [params, query, body].flatMap((part) => {
       const { accountId, account_id } = (part ?? {}) as Record<string, unknown>;
       return [accountId, account_id];
     });
     // The app sends 0 while it does not know the account's id.
-    if (named.some((id) => Number(id ?? 0) !== 0 && Number(id) !== account.id)) throw httpError(403, 'another account');
+    if (requestedIds.some((id) => Number(id ?? 0) !== 0 && Number(id) !== account.id))
+      throw httpError(403, 'another account');
     return account;
   };
   return {

@@ -11,31 +11,31 @@ export class Upload {
   }
 }
 
-/** A record of the pairs; a name that comes more than once has the list of its values. */
-export function recordOf<Value>(pairs: Iterable<[string, Value]>) {
+/** An object with the value of each name. A name that occurs several times has a list of its values. */
+export function groupByName<Value>(pairs: Iterable<[string, Value]>) {
   const record: Record<string, Value | Value[]> = {};
   for (const [name, value] of pairs) {
-    const before = record[name];
-    record[name] = before === undefined ? value : ([before, value].flat() as Value[]);
+    const earlierValue = record[name];
+    record[name] = earlierValue === undefined ? value : ([earlierValue, value].flat() as Value[]);
   }
   return record;
 }
 
-export async function jsonOf(request: Request): Promise<unknown> {
+export async function readJson(request: Request): Promise<unknown> {
   const text = await request.text();
   return text ? JSON.parse(text) : undefined;
 }
 
-/** The body for handlers and tests. */
-export async function bodyOf(request: Request): Promise<unknown> {
+/** The JSON or form fields of a request. Other bodies are undefined. */
+export async function readBody(request: Request): Promise<unknown> {
   const type = request.headers.get('content-type') ?? '';
-  if (type.includes('json')) return jsonOf(request);
+  if (type.includes('json')) return readJson(request);
   if (!type.includes('form')) return undefined;
-  // React Native's types know a form that can only be sent.
+  // In React Native's types a form cannot be read.
   const form = (await request.formData()) as unknown as Iterable<[string, string | File]>;
   const fields = [...form].map(async ([name, value]): Promise<[string, string | Upload]> => {
     if (typeof value === 'string') return [name, value];
     return [name, new Upload(value.name, value.type, new Uint8Array(await value.arrayBuffer()))];
   });
-  return recordOf(await Promise.all(fields));
+  return groupByName(await Promise.all(fields));
 }

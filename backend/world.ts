@@ -1,8 +1,8 @@
 import { seeds } from './seeds';
 import type { Upload } from './upload';
-import { namedWorld, type PlannedReply, type Start, type WorldName } from './worlds';
+import { namedWorld, type PlannedReply, type SeedOptions, type WorldName } from './worlds';
 
-/** A call to the back end. 501 means that no route has answered it: a test fails on that. */
+/** A call to the back end. With the status 501, no route has answered it, and the running test fails. */
 export type RecordedCall = {
   method: string;
   path: string;
@@ -18,17 +18,17 @@ type Push = { accountId: number; title: string; body: string; url: string; at: s
 
 type Data = { [Feature in keyof typeof seeds]: ReturnType<(typeof seeds)[Feature]> };
 
-const seeded = (start: Start) =>
-  structuredClone(Object.fromEntries(Object.entries(seeds).map(([feature, seed]) => [feature, seed(start)])) as Data);
+const seedAll = (options: SeedOptions) =>
+  structuredClone(Object.fromEntries(Object.entries(seeds).map(([feature, seed]) => [feature, seed(options)])) as Data);
 
 /** The data of all features, without the accounts in `featureAccounts`. */
 export const createSeededWorld = (name: WorldName, time: number) => ({
   name,
-  /** Milliseconds by which the world's clock is ahead of the machine's. */
+  /** The world's clock is so many milliseconds ahead of the machine's. */
   clockOffset: time - Date.now(),
-  ...seeded({ name, now: new Date(time) }),
+  ...seedAll({ name, now: new Date(time) }),
   plannedReplies: [] as (PlannedReply & { times: number })[],
-  always: namedWorld(name).always,
+  permanentReply: namedWorld(name).permanentReply,
   calls: [] as RecordedCall[],
   hangingCalls: [] as (() => void)[],
   uploads: [] as Upload[],

@@ -1,6 +1,6 @@
 import type { UserNotificationSetting, UserProfile, UserSetting } from '@/api/rest/account.types';
 import type { PhoneAuthResult } from '@/core/deviceEvents';
-import { mailOf, namedWorld, people, type Start } from '../worlds';
+import { accountIds, mailOf, namedWorld, type SeedOptions } from '../worlds';
 
 export type Account = {
   id: number;
@@ -66,7 +66,7 @@ export const createAccount = (
 });
 
 const accounts = [
-  createAccount(people.minjun, '차 두 대, 보험 만기가 3주 남음', 'minjun1234', {
+  createAccount(accountIds.minjun, '차 두 대, 보험 만기가 3주 남음', 'minjun1234', {
     mail: mailOf('minjun'),
     accountNm: '김민준',
     gender: '01',
@@ -82,12 +82,12 @@ const accounts = [
     drivingPeriod: 12,
     daUid: 'da-1001',
   }),
-  createAccount(people.seoyeon, '방금 가입함, 차도 전화번호도 없음', 'seoyeon1234', {
+  createAccount(accountIds.seoyeon, '방금 가입함, 차도 전화번호도 없음', 'seoyeon1234', {
     mail: mailOf('seoyeon'),
     accountNm: '이서연',
   }),
   {
-    ...createAccount(people.hana, '카카오로 로그인함', '', {
+    ...createAccount(accountIds.hana, '카카오로 로그인함', '', {
       mail: mailOf('hana'),
       accountNm: '최하나',
       providerNm: 'kakao',
@@ -98,7 +98,7 @@ const accounts = [
     providerId: 'kakao-hana',
   },
   {
-    ...createAccount(people.yuna, '가입만 하고 이메일 인증은 아직 안 함', 'yuna12345', {
+    ...createAccount(accountIds.yuna, '가입만 하고 이메일 인증은 아직 안 함', 'yuna12345', {
       mail: mailOf('yuna'),
       accountNm: '강유나',
       gender: '02',
@@ -110,8 +110,8 @@ const accounts = [
 ];
 
 /** The world's accounts, its main one first. */
-export const seedAccounts = ({ name }: Start) => ({
-  people: namedWorld(name).people.flatMap((id) => accounts.find((account) => account.id === id) ?? []),
+export const seedAccounts = ({ name }: SeedOptions) => ({
+  people: namedWorld(name).accounts.flatMap((id) => accounts.find((account) => account.id === id) ?? []),
   /** Ids are never used twice: a deleted account's token must not open another account. */
   nextId: 1101,
   /** The results of finished identity checks, by their tickets. Each ticket can be used once. */

@@ -1,5 +1,5 @@
 import { koreanDay } from '../day';
-import type { Start } from '../worlds';
+import type { SeedOptions } from '../worlds';
 import { seedItems } from './items';
 
 export type StoredReading = { id: number; vehicleId: number; drivingDate: string; cumulativeMileage: number };
@@ -24,7 +24,7 @@ export const createReadings = (
   });
 
 /** 김민준's main car has a log, his second car has none. */
-export const seedCarManage = ({ now }: Start) => ({
+export const seedCarManage = ({ now }: SeedOptions) => ({
   readings: createReadings(now, { vehicleId: 2001, firstId: 30_001, count: 45, daysBetween: 9, lastMileage: 41_032 }),
   items: seedItems(now),
 });

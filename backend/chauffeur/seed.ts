@@ -1,15 +1,15 @@
-import { people, type Start } from '../worlds';
+import { accountIds, type SeedOptions } from '../worlds';
 import type { EarlierRide, Rider, StoredCall, StoredPlace } from './stored';
 import { fareOf, spot, timeText } from './trips';
 
 /** A ride home: under way in the world "rideunderway", weeks ago in all others. */
-function lastCall({ name, now }: Start): StoredCall {
+function lastCall({ name, now }: SeedOptions): StoredCall {
   const isUnderWay = name === 'rideunderway';
   const minutesAgo = isUnderWay ? 21 : 20_000;
   /** The time so many minutes after the call. */
   const timeAfter = (minutes: number) => timeText(new Date(now.getTime() + (minutes - minutesAgo) * 60_000));
   return {
-    accountId: people.minjun,
+    accountId: accountIds.minjun,
     callId: 'call-1',
     status: isUnderWay ? 'DRIVING' : 'COMPLETE',
     cardId: 'card-1001-1',
@@ -28,8 +28,8 @@ function lastCall({ name, now }: Start): StoredCall {
   };
 }
 
-export const seedChauffeur = (start: Start) => ({
-  riders: [{ accountId: people.minjun, uid: 'da-1001', authKey: 'chauffeur-key-1001', expiredCount: 0 }] as Rider[],
+export const seedChauffeur = (start: SeedOptions) => ({
+  riders: [{ accountId: accountIds.minjun, uid: 'da-1001', authKey: 'chauffeur-key-1001', expiredCount: 0 }] as Rider[],
   /** Newest first. */
   calls: [lastCall(start)] as StoredCall[],
   /** Newest first. */

@@ -3,7 +3,7 @@ import type {
   InspectionEstimationSummary,
   InspectionHistory,
 } from '@/api/rest/vehicleInspection.types';
-import { people, type Start } from '../worlds';
+import { accountIds, type SeedOptions } from '../worlds';
 
 type Damage = InspectionEstimationSummary['summary'][number];
 
@@ -100,9 +100,9 @@ const estimates = (daysAgo: (days: number) => Date): Omit<Estimate, 'accountId'>
   ];
 };
 
-export const seedDamageEstimate = ({ now }: Start) => ({
+export const seedDamageEstimate = ({ now }: SeedOptions) => ({
   estimates: estimates((days) => new Date(now.getTime() - days * DAY)).map(
-    (estimate): Estimate => ({ accountId: people.minjun, ...estimate }),
+    (estimate): Estimate => ({ accountId: accountIds.minjun, ...estimate }),
   ),
   drafts: [] as Draft[],
   /** The accounts that have rated the service. */

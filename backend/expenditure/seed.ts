@@ -1,7 +1,7 @@
 import type { ExpenditureType } from '@/features/expenditure/categories';
 import { koreanDay } from '../day';
 import { gasStations } from '../nearby/stations';
-import type { Start } from '../worlds';
+import type { SeedOptions } from '../worlds';
 import { startSeries } from './monthly';
 import type { StoredExpense } from './storedExpense';
 
@@ -76,7 +76,7 @@ export const createExpenses = (now: Date, { vehicleId, firstId, count = rows.len
   });
 
 /** 김민준's main car has expenses, his second car has none. */
-export const seedExpenditure = ({ now }: Start) => ({
+export const seedExpenditure = ({ now }: SeedOptions) => ({
   entries: createExpenses(now, { vehicleId: 2001, firstId: 70_001 }),
   /** The highest id so far: no id is used twice. */
   lastId: 75_000,

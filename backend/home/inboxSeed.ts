@@ -1,6 +1,6 @@
 import type { PushNotification } from '@/api/rest/account.types';
 import { koreanTime } from '../day';
-import { people } from '../worlds';
+import { accountIds } from '../worlds';
 
 export type StoredNotification = PushNotification & { accountId: number };
 
@@ -58,7 +58,7 @@ const messages: Message[] = [
 export const notifications = (now: Date) =>
   messages.map(
     ([ago, appStngSe, title, body, linkPath], index): StoredNotification => ({
-      accountId: people.minjun,
+      accountId: accountIds.minjun,
       ntcnDetailHstryId: 8000 - index,
       pushSndngId: 500 - index,
       title,

@@ -2,7 +2,7 @@ import type { AppBanner } from '@/api/rest/banner.types';
 import type { CustomerCenterNoticeItem } from '@/api/rest/driver.types';
 import { koreanDay } from '../day';
 import { homeBanners } from '../new-car-catalogue/homeBanners';
-import type { Start } from '../worlds';
+import type { SeedOptions } from '../worlds';
 import { notifications } from './inboxSeed';
 
 type Banner = AppBanner & {
@@ -120,7 +120,7 @@ const notices = (now: Date): CustomerCenterNoticeItem[] =>
     },
   ].map(({ daysAgo, ...notice }) => ({ ...notice, createdAt: `${koreanDay(now, -daysAgo)}T01:00:00.000Z` }));
 
-export const seedHome = ({ now }: Start) => ({
+export const seedHome = ({ now }: SeedOptions) => ({
   banners: banners(now),
   notices: notices(now),
   notifications: notifications(now),

@@ -1,6 +1,6 @@
 import type { InsuranceConsultBody, SponsoredInsurancePolicy } from '@/api/rest/driver.types';
 import { koreanDay } from '../day';
-import type { Start } from '../worlds';
+import type { SeedOptions } from '../worlds';
 
 /** A policy at the insurer that works with the service. Its car is found by the plate, whichever account has it. */
 type Policy = {
@@ -67,7 +67,7 @@ const policies = (now: Date): Policy[] => [
   },
 ];
 
-export const seedInsurance = ({ now }: Start) => ({
+export const seedInsurance = ({ now }: SeedOptions) => ({
   policies: policies(now),
   dispatches: [
     { vehicleId: 2001, requestCode: '3', calledAt: `${koreanDay(now, -74)}T18:20:00+09:00` },

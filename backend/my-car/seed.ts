@@ -1,6 +1,6 @@
 import type { InsuranceCompany, MyCar, ReNewInsuranceInfo } from '@/api/rest/driver.types';
 import { koreanDay } from '../day';
-import { people, type Start } from '../worlds';
+import { accountIds, type SeedOptions } from '../worlds';
 
 export type StoredCar = MyCar & { accountId: number };
 type Renewal = ReNewInsuranceInfo & { vehicleId: number };
@@ -29,7 +29,7 @@ export const DEFAULT_PICTURE = '/driver/default-images/x3/default-vehicle-thumbn
 
 const cars = (now: Date): StoredCar[] => [
   {
-    accountId: people.minjun,
+    accountId: accountIds.minjun,
     vehicleId: 2001,
     isMainCar: true,
     status: 'OWN',
@@ -56,7 +56,7 @@ const cars = (now: Date): StoredCar[] => [
     vehicleConnected: null,
   },
   {
-    accountId: people.minjun,
+    accountId: accountIds.minjun,
     vehicleId: 2002,
     isMainCar: false,
     status: 'MANUAL',
@@ -83,7 +83,7 @@ const cars = (now: Date): StoredCar[] => [
   },
 ];
 
-export const seedMyCar = ({ now }: Start) => ({
+export const seedMyCar = ({ now }: SeedOptions) => ({
   cars: cars(now),
   /** The newest car's id. No id is given twice: readings and costs of a deleted car keep its id. */
   lastId: 2002,

@@ -1,5 +1,5 @@
 import type { NewCarDealer } from '@/api/rest/newCar.types';
-import type { Start } from '../worlds';
+import type { SeedOptions } from '../worlds';
 
 export const dealers: Omit<NewCarDealer, 'score'>[] = [
   { dealer_id: 6001, dealer_name: '박정우', brand_name: 'BMW', location_name: '서울 강남구', suggestion_count: 1284 },
@@ -58,7 +58,7 @@ const reviewSeeds: ReviewSeed[] = [
 
 const DAY = 24 * 60 * 60 * 1000;
 
-export const reviewsOfOthers = ({ now }: Start): Review[] =>
+export const reviewsOfOthers = ({ now }: SeedOptions): Review[] =>
   reviewSeeds.map(([dealerId, score, writer, text], index) => ({
     accountId: 2001 + index,
     id: 4100 - index,

@@ -1,5 +1,5 @@
 import type { ConsultingStatus, NewCarConsultingRequest, NewCarMatchingRequest } from '@/api/rest/newCar.types';
-import { people, type Start } from '../worlds';
+import { accountIds, type SeedOptions } from '../worlds';
 import { type Review, reviewsOfOthers } from './dealers';
 
 type Car = { gradeId: number; colour: string };
@@ -108,7 +108,7 @@ const requests = (ago: (time: number) => Date): QuoteRequest[] =>
       hope_acceptance_region: '세종특별자치시',
       interest_services: ['1개월 이내'],
     },
-  ].map((request) => ({ accountId: people.minjun, ...request }));
+  ].map((request) => ({ accountId: accountIds.minjun, ...request }));
 
 const LONG_MESSAGE =
   '안녕하세요! 신청하신 모델은 이번 달 프로모션 대상이라 할인 폭이 가장 큰 시기입니다. 전면 썬팅, 2채널 블랙박스, 유리막 코팅은 기본으로 해 드리고, 마포구까지 탁송도 무료로 도와드릴게요. 편한 시간에 상담 신청해 주세요.';
@@ -154,7 +154,7 @@ const quotes = (ago: (time: number) => Date): Quote[] => {
 };
 
 const consultations = (ago: (time: number) => Date): Consultation[] => {
-  const buyer = { accountId: people.minjun, name: '김민준', phone: '010-2345-6789' };
+  const buyer = { accountId: accountIds.minjun, name: '김민준', phone: '010-2345-6789' };
   const purchaseAnswers = { hope_acceptance_region: '서울특별시 마포구', interest_services: ['1개월 이내'] };
   return [
     {
@@ -243,9 +243,9 @@ const consultations = (ago: (time: number) => Date): Consultation[] => {
 };
 
 /** The history of 김민준: quote requests, consultations and two reviews. */
-export const seedNewCarHistory = (start: Start) => {
+export const seedNewCarHistory = (start: SeedOptions) => {
   const ago = (time: number) => new Date(start.now.getTime() - time);
-  const author = { accountId: people.minjun, writer: '김민준' };
+  const author = { accountId: accountIds.minjun, writer: '김민준' };
   const reviews: Review[] = [
     {
       ...author,

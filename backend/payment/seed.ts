@@ -1,10 +1,10 @@
 import { koreanDay } from '../day';
-import { people, type Start } from '../worlds';
+import { accountIds, type SeedOptions } from '../worlds';
 import type { EarlierCard, StoredCard, StoredConsent, StoredCoupon, StoredExpiry, StoredPoints } from './stored';
 
 const coupons = (now: Date): StoredCoupon[] => [
   {
-    accountId: people.minjun,
+    accountId: accountIds.minjun,
     coupon_id: 'DA10KAVRIN202612',
     coupon_name: '대리운전 첫 호출 할인',
     amt: 10_000,
@@ -16,7 +16,7 @@ const coupons = (now: Date): StoredCoupon[] => [
     memo: '대리호출에서만 쓸 수 있어요.\n다른 쿠폰과 함께 쓸 수 없어요.',
   },
   {
-    accountId: people.minjun,
+    accountId: accountIds.minjun,
     coupon_id: 'WELCOMEKAVRIN001',
     coupon_name: '가입 축하 쿠폰',
     amt: 3000,
@@ -28,7 +28,7 @@ const coupons = (now: Date): StoredCoupon[] => [
   },
 ];
 
-export const seedPayment = ({ now }: Start) => ({
+export const seedPayment = ({ now }: SeedOptions) => ({
   cards: [] as StoredCard[],
   /** The number in the id of the card that was registered last. It only grows: a deleted card's id is never used again. */
   lastCardNumber: 7000,
@@ -36,7 +36,7 @@ export const seedPayment = ({ now }: Start) => ({
   /** The consents that accounts have given to register a card. */
   consents: [] as StoredConsent[],
   /** Points by account; an account that is missing has none. */
-  points: { [people.minjun]: 2300 } as Record<number, number>,
+  points: { [accountIds.minjun]: 2300 } as Record<number, number>,
   /** Newest first. */
   pointHistory: [] as StoredPoints[],
   expiringPoints: [] as StoredExpiry[],
