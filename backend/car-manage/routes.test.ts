@@ -94,6 +94,6 @@ test('a recorded repair counts as the last maintenance of its item, and is delet
 
   const [singleRepairId, sharedRepairId] = [await recordRepair(40_009), await recordRepair(40_009, 40_008)];
   await call(item, { method: 'DELETE' });
-  expect((await call(`${expenses}/${singleRepairId}`)).status).toBe(404);
+  expect((await (await call(`${expenses}/${singleRepairId}`)).json()).payload).toBeNull();
   expect((await (await call(`${expenses}/${sharedRepairId}`)).json()).payload.amount).toBe(500);
 });

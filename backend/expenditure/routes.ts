@@ -77,7 +77,11 @@ export const expenditureRoutes = [
   get(`${BASE}/auto-register/count`, (context) =>
     reply(logOf(context).filter(({ isAutoRegister }) => isAutoRegister).length),
   ),
-  get(`${BASE}/:id`, (context) => reply(toReplyEntry(context.world, entryOf(context)))),
+  /** The payload is empty when the car has no such entry; the driving log answers 404 there. */
+  get(`${BASE}/:id`, (context) => {
+    const entry = logOf(context).find(({ id }) => id === Number(context.params.id));
+    return reply(entry ? toReplyEntry(context.world, entry) : null);
+  }),
   post(BASE, (context) => {
     // Called only to refuse another account's car.
     logOf(context);

@@ -45,6 +45,12 @@ export function errorReply<Body = unknown>(error: unknown): { status: number; bo
 /** The server has answered, but the body does not have the expected shape. A write may have been carried out. */
 export class UnreadableReply extends Error {}
 
+/** A success without a payload: so some servers answer when they do not have the record. */
+export class EmptyReply extends UnreadableReply {}
+
+/** Whether a read has failed because the server does not have the record. */
+export const isNotFound = (error: unknown) => error instanceof EmptyReply || errorReply(error)?.status === 404;
+
 /** The statuses with which a gateway says that the server behind it has not answered, or not in time. */
 const GATEWAY_TIMEOUTS = [502, 504];
 

@@ -3,7 +3,7 @@ import { now } from '@/core/clock';
 import { createSessionCheck, createSessionGuard } from '@/core/session';
 import { withTimeout } from '@/core/withTimeout';
 import { type CacheTag, invalidateTags } from './cacheTags';
-import { errorReply, isTimeout, UnreadableReply } from './envelopes';
+import { errorReply, isNotFound, isTimeout, UnreadableReply } from './envelopes';
 import { enqueueWrite } from './writeQueue';
 
 /** A record on the server, and the reply to the write that has added it. */
@@ -108,12 +108,12 @@ export const deletion = <Input>(
   findOutcome: async (input: Input): Promise<unknown> => ((await has(input)) ? undefined : true),
 });
 
-/** For `has`: `recordExists(api.getDetail(id))` is true unless the request ends with 404. */
+/** For `has`: `recordExists(api.getDetail(id))` is true unless the server does not have the record. */
 export const recordExists = (request: Promise<unknown>) =>
   request.then(
     () => true,
     (error) => {
-      if (errorReply(error)?.status !== 404) throw error;
+      if (!isNotFound(error)) throw error;
       return false;
     },
   );

@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { UnreadableReply } from '../envelopes';
+import { type ApiPayloadEnvelope, EmptyReply, UnreadableReply } from '../envelopes';
 
 /** Returns a value of a reply with its type, or throws when the value has another shape. */
 type Parser<Value> = (value: unknown) => Value;
@@ -71,7 +71,9 @@ export async function readReply<Expected extends Shape>(call: Call, shape?: Expe
     const { url } = reply.config;
     // A text is JSON that was cut off, or a gateway's message. It counts as a broken connection, so reads are retried.
     if (typeof reply.data === 'string') throw new AxiosError(`${url} answered no data`, AxiosError.ERR_NETWORK);
-    throw new UnreadableReply(`${url} answered in an unexpected shape`, { cause });
+    const { success, payload } = (reply.data ?? {}) as Partial<ApiPayloadEnvelope<unknown>>;
+    const Failure = success && (payload ?? null) === null ? EmptyReply : UnreadableReply;
+    throw new Failure(`${url} answered in an unexpected shape`, { cause });
   }
 }
 /** The reply's body. */
