@@ -12,7 +12,8 @@ export class HttpError extends Error {
 }
 
 /** `extraFields` are added to the error's body, or replace its usual fields. */
-export const httpError = (status: number, message = '', more: object = {}) => new HttpError(status, message, more);
+export const httpError = (status: number, message = '', extraFields: object = {}) =>
+  new HttpError(status, message, extraFields);
 
 const PROBLEMS: Record<number, string> = {
   400: 'BAD_REQUEST',

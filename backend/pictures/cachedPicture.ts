@@ -2,30 +2,30 @@ import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { stampOf } from '../../scripts/pictures/stamp.mjs';
 
-const HOME = 'node_modules/.cache/pictures';
-/** Changes with the code that draws: pictures of another version are deleted. */
+const CACHE_FOLDER = 'node_modules/.cache/pictures';
+/** Changes when the drawing code changes: pictures of another version are deleted. */
 const version = stampOf('backend/pictures', 'node_modules/h264-mp4-encoder/package.json');
 
-async function forgetOthers() {
-  const others = (await readdir(HOME)).filter((name) => name !== version);
-  await Promise.all(others.map((name) => rm(`${HOME}/${name}`, { recursive: true, force: true })));
+async function deleteOtherVersions() {
+  const otherVersions = (await readdir(CACHE_FOLDER)).filter((name) => name !== version);
+  await Promise.all(otherVersions.map((name) => rm(`${CACHE_FOLDER}/${name}`, { recursive: true, force: true })));
 }
-forgetOthers().catch(() => {});
+deleteOtherVersions().catch(() => {});
 
-async function keep(file: string, drawn: Uint8Array) {
-  await mkdir(`${HOME}/${version}`, { recursive: true });
-  // Written under another name first: another run may read the file at the same moment.
-  await writeFile(`${file}-${process.pid}`, drawn);
+async function store(file: string, picture: Uint8Array) {
+  await mkdir(`${CACHE_FOLDER}/${version}`, { recursive: true });
+  // The file gets its name only when it is complete: another process may read it at the same moment.
+  await writeFile(`${file}-${process.pid}`, picture);
   await rename(`${file}-${process.pid}`, file);
 }
 
-/** Draws a picture, or reads the file that an earlier run of this version has kept. */
+/** Draws a picture, or reads the file that an earlier run has stored. */
 export async function cachedPicture(address: string, draw: () => Promise<Uint8Array>): Promise<Uint8Array> {
-  const file = `${HOME}/${version}/${createHash('sha256').update(address).digest('hex')}`;
-  const known = await readFile(file).catch(() => undefined);
-  if (known) return known;
-  const drawn = await draw();
+  const file = `${CACHE_FOLDER}/${version}/${createHash('sha256').update(address).digest('hex')}`;
+  const storedPicture = await readFile(file).catch(() => undefined);
+  if (storedPicture) return storedPicture;
+  const picture = await draw();
   // A picture that cannot be stored is drawn again next time.
-  await keep(file, drawn).catch(() => {});
-  return drawn;
+  await store(file, picture).catch(() => {});
+  return picture;
 }

@@ -21,7 +21,7 @@ const bright: readonly Hue[] = ['green', 'blue', 'amber', 'rose', 'violet', 'tea
 const hueOf = ({ seed }: PictureAddress) => bright[seed % bright.length] as Hue;
 const oneOf = <Item>(items: readonly Item[], { seed }: PictureAddress) => items[(seed >>> 3) % items.length] as Item;
 
-/** What a Korean title is about, as an object. */
+/** The object in a picture, by a word of its Korean title. */
 const topics: readonly (readonly [RegExp, string])[] = [
   [/보험/, 'umbrella'],
   [/세차/, 'sponge'],
@@ -39,27 +39,27 @@ const topics: readonly (readonly [RegExp, string])[] = [
   [/여행|드라이브|캠핑/, 'camping'],
   [/금융|할부|대출|포인트|시세|팔기/, 'coin'],
 ];
-const topicOf = ({ name }: PictureAddress) => topics.find(([about]) => about.test(name))?.[1];
+const topicOf = ({ name }: PictureAddress) => topics.find(([word]) => word.test(name))?.[1];
 
 const isKorean = (name: string) => /[가-힣]/.test(name);
 
-/** At most two lines, broken at a blank near the middle, best after a comma. */
-const lines = (title: string, room: number) => {
-  if (title.length <= room || !title.includes(' ')) return [title];
-  const off = (blank: number) => Math.abs(blank - title.length / 2) - (title[blank - 1] === ',' ? 4 : 0);
+/** Breaks a title that is longer than `maxLength` into two lines, near its middle and if possible after a comma. */
+const breakTitle = (title: string, maxLength: number) => {
+  if (title.length <= maxLength || !title.includes(' ')) return [title];
+  const distance = (blank: number) => Math.abs(blank - title.length / 2) - (title[blank - 1] === ',' ? 4 : 0);
   const blanks = [...title.matchAll(/ /g)].map(({ index }) => index);
-  const at = blanks.reduce((best, next) => (off(next) < off(best) ? next : best));
-  return [title.slice(0, at), title.slice(at + 1)];
+  const bestBlank = blanks.reduce((best, blank) => (distance(blank) < distance(best) ? blank : best));
+  return [title.slice(0, bestBlank), title.slice(bestBlank + 1)];
 };
 
-/** The width of a row whose letters have the size 1. */
-const lengthOf = (row: string) => [...row].reduce((sum, letter) => sum + (/[가-힣]/.test(letter) ? 0.87 : 0.4), 0);
+/** The width of a row of text at font size 1. */
+const textWidth = (row: string) => [...row].reduce((sum, letter) => sum + (/[가-힣]/.test(letter) ? 0.87 : 0.4), 0);
 
-/** The wide strip of the home pages, 4.9 to 1, with the title that its address carries. */
+/** The wide banner of the home pages, 4.9 to 1, with the title from its address. */
 export const banner = (address: PictureAddress): Picture =>
   picture(343, 70, () => {
     const [ground] = hues[hueOf(address)];
-    const rows = isKorean(address.name) ? lines(address.name, 12) : [];
+    const rows = isKorean(address.name) ? breakTitle(address.name, 12) : [];
     const size = Math.min(17, 170 / Math.max(1, ...rows.map((row) => row.length * 0.88)));
     const topic = topicOf(address);
     return [
@@ -72,18 +72,20 @@ export const banner = (address: PictureAddress): Picture =>
     ].join('');
   });
 
-/** Parts of company names that the short name leaves out. */
-const additions = /자동차|모빌리티|코리아|손해보험|해상|화재|카드|은행/g;
+/** Words that the short form of a company's name leaves out. */
+const companyWords = /자동차|모빌리티|코리아|손해보험|해상|화재|카드|은행/g;
 
 /** A company's short name on a badge or, where the address asks for white, in white on a transparent ground. */
 export const logo = ({ name, words }: PictureAddress): Picture => {
-  const bare = name.replace(/[-_ ]?(logo|white|black|x?\d+)\b/gi, '');
-  const parts = bare.split(/[-_ ]+/).filter(Boolean);
-  const latin = () =>
-    parts.length > 1 ? parts.map(([first]) => first).join('') : bare.slice(0, bare.length > 4 ? 2 : 4);
-  const short = isKorean(bare) ? bare.replace(additions, '') || bare : latin().slice(0, 4).toUpperCase();
+  const companyName = name.replace(/[-_ ]?(logo|white|black|x?\d+)\b/gi, '');
+  const parts = companyName.split(/[-_ ]+/).filter(Boolean);
+  const latinInitials = () =>
+    parts.length > 1 ? parts.map(([first]) => first).join('') : companyName.slice(0, companyName.length > 4 ? 2 : 4);
+  const shortName = isKorean(companyName)
+    ? companyName.replace(companyWords, '') || companyName
+    : latinInitials().slice(0, 4).toUpperCase();
   return picture(96, 96, () =>
-    translate(0, 0, words.includes('white') ? initials(short, 'none', 'white') : initials(short), 4),
+    translate(0, 0, words.includes('white') ? initials(shortName, 'none', 'white') : initials(shortName), 4),
   );
 };
 
@@ -91,9 +93,9 @@ export const logo = ({ name, words }: PictureAddress): Picture => {
 export const cardFace = ({ seed }: PictureAddress): Picture =>
   picture(240, 144, () => {
     // The lower bits of the seed would give half of the cards one colour: their names differ in a letter or two.
-    const [, strong] = Object.values(hues)[(seed >>> 10) % 7] ?? hues.green;
+    const [, accent] = Object.values(hues)[(seed >>> 10) % 7] ?? hues.green;
     return [
-      verticalGradient('face', 240, 144, mix(strong, '#000000', 0.08), mix(strong, '#000000', 0.4)),
+      verticalGradient('face', 240, 144, mix(accent, '#000000', 0.08), mix(accent, '#000000', 0.4)),
       circle(214, 10, 74, '#FFFFFF', 'opacity=".09"'),
       circle(238, 58, 74, '#FFFFFF', 'opacity=".07"'),
       rect(20, 22, 34, 26, '#F4D58A', 5),
@@ -126,14 +128,14 @@ const shopSigns: readonly (readonly [string, string])[] = [
 /** A shop at a street. */
 export const place = (address: PictureAddress): Picture =>
   picture(320, 180, () => {
-    const [ground, strong] = hues[hueOf(address)];
+    const [ground, accent] = hues[hueOf(address)];
     const kind = shopSigns.find(([word]) => address.words.includes(word))?.[1] ?? 'wrench';
     return [
       street(320, 180, 128, 'blue'),
-      rect(86, 52, 148, 82, '#FFFFFF', 4) + rect(80, 44, 160, 22, strong, 4),
+      rect(86, 52, 148, 82, '#FFFFFF', 4) + rect(80, 44, 160, 22, accent, 4),
       rect(100, 78, 56, 56, ground, 3) + emblemAt(kind, 170, 80, 44),
       tree(52, 132, 58),
-      translate(262, 150, car({ length: 92, colour: strong })),
+      translate(262, 150, car({ length: 92, colour: accent })),
     ].join('');
   });
 
@@ -168,16 +170,16 @@ export const thumbnail = (address: PictureAddress): Picture => {
   const [width, height] = isMagazine ? [240, 300] : words.includes('radio') ? [240, 240] : [320, 180];
   return picture(width, height, () => {
     if (!isKorean(name)) return onTheWay(address, width, height);
-    const [ground, strong] = hues[hueOf(address)];
-    const rows = lines(name, 7);
-    const letters = Math.min(27, (width - 30) / Math.max(...rows.map(lengthOf)));
+    const [ground, accent] = hues[hueOf(address)];
+    const rows = breakTitle(name, 7);
+    const letters = Math.min(27, (width - 30) / Math.max(...rows.map(textWidth)));
     // An article has a short title, and shows only the middle of its picture, as wide as the screen.
     const isArticle = isMagazine && rows.length === 1;
     const size = height * (isArticle ? 0.38 : 0.44);
     const [x, y] = isArticle ? [width * 0.5, height * 0.53] : [width * 0.62, height * 0.66];
     return [
       rect(0, 0, width, height, ground),
-      circle(x, y, size * 0.82, strong, 'opacity=".14"'),
+      circle(x, y, size * 0.82, accent, 'opacity=".14"'),
       emblemAt(topicOf(address) ?? 'automobile', x - size / 2, y - size / 2, size),
       ...rows.map((row, index) => text(row, 20, 44 + index * 34, { size: letters, weight: 800 })),
     ].join('');
@@ -194,7 +196,7 @@ export const channel = (address: PictureAddress): Picture =>
     );
   });
 
-/** For an address without a known word. */
+/** For an address in which no word is known. */
 export const fallbackPicture = (address: PictureAddress): Picture =>
   picture(320, 180, () =>
     [

@@ -7,8 +7,8 @@ import { type PictureAddress, seedOf } from './pictureAddress';
 import { scene } from './scenes';
 import { paint, vehicle } from './vehicles';
 
-/** The first pattern that the address fits draws the picture. */
-const kinds: readonly (readonly [RegExp, (address: PictureAddress) => Picture])[] = [
+/** The first pattern that matches the address decides which function draws the picture. */
+const drawings: readonly (readonly [RegExp, (address: PictureAddress) => Picture])[] = [
   [/webview/, partnerPage],
   [/images\/grenadier/, exhibition],
   [/\/scenes\//, scene],
@@ -25,9 +25,9 @@ const kinds: readonly (readonly [RegExp, (address: PictureAddress) => Picture])[
 ];
 
 export function drawingFor(address: string): Picture {
-  const spelt = address.toLowerCase().replaceAll('_', '-');
-  const words = spelt.split(/[^a-z0-9가-힣]+/).filter(Boolean);
+  const normalizedAddress = address.toLowerCase().replaceAll('_', '-');
+  const words = normalizedAddress.split(/[^a-z0-9가-힣]+/).filter(Boolean);
   const name = (address.split('/').at(-1) ?? '').replace(/\.\w+$/, '');
-  const kind = kinds.find(([pattern]) => pattern.test(spelt));
-  return (kind?.[1] ?? fallbackPicture)({ name, words, seed: seedOf(address) });
+  const [, draw = fallbackPicture] = drawings.find(([pattern]) => pattern.test(normalizedAddress)) ?? [];
+  return draw({ name, words, seed: seedOf(address) });
 }

@@ -18,8 +18,8 @@ const paints = { white: '#ECEBE6', black: '#2B3036' };
 const offRoader = (x: number, y: number, length: number, colour: string, angle = -42) =>
   translate(x, y, car({ length, colour, body: 'offRoader', angle }));
 
-/** The car on a turning floor: 18 pictures make a round. */
-const turned = (colour: string, frame: number) =>
+/** The car on a turntable: 18 frames make a full turn. */
+const turntable = (colour: string, frame: number) =>
   picture(WIDTH, 400, () =>
     [
       verticalGradient('hall', WIDTH, 400, '#FFFFFF', '#E6E8EC'),
@@ -37,7 +37,7 @@ const measures = [
   'M8 163c20-10 33 10 53 0s33 10 53 0 33 10 53 0 33 10 53 0 33 10 53 0 33 10 53 0',
 ];
 
-const outside = (shape: string) =>
+const outdoorScene = (shape: string) =>
   picture(335, 240, () =>
     [
       verticalGradient('dusk', 335, 240, '#33453F', '#9BA68A'),
@@ -47,7 +47,7 @@ const outside = (shape: string) =>
     ].join(''),
   );
 
-const inside = (object: string) =>
+const interiorScene = (object: string) =>
   picture(335, 240, () =>
     [
       verticalGradient('room', 335, 240, '#E9E2D4', '#F7F3EA'),
@@ -56,7 +56,7 @@ const inside = (object: string) =>
     ].join(''),
   );
 
-/** What each slide of the outside and the inside is about, in their order. */
+/** The object in each slide about the exterior and the interior, in their order. */
 const objects = {
   exterior: ['sun', 'gear', 'wheel', 'locked', 'wheel', 'ladder', 'window', 'toolbox', 'link'],
   interior: ['seat', 'seat', 'locked', 'compass', 'bucket', 'package'],
@@ -118,26 +118,27 @@ const catalogue = () => {
   );
 };
 
-const PARTS = /grenadier-(car-white|car-black|color|angle|exterior|interior|korea-pack|catalog)(?:-(\w+))?$/;
+/** The part of the exhibition, and the number or name of one of its pictures. */
+const PICTURE_NAME = /grenadier-(car-white|car-black|color|angle|exterior|interior|korea-pack|catalog)(?:-(\w+))?$/;
 
 /** The showroom of the promoted model: the car from all sides, its paints, its details. */
-export function exhibition({ name, words: told }: PictureAddress): Picture {
-  const [, part = '', which = ''] = PARTS.exec(name) ?? [];
-  const index = Number(which) - 1;
-  const colour = told.includes('black') ? paints.black : paints.white;
-  if (part.startsWith('car')) return turned(colour, index + 1);
+export function exhibition({ name, words: addressWords }: PictureAddress): Picture {
+  const [, part = '', number = ''] = PICTURE_NAME.exec(name) ?? [];
+  const index = Number(number) - 1;
+  const colour = addressWords.includes('black') ? paints.black : paints.white;
+  if (part.startsWith('car')) return turntable(colour, index + 1);
   if (part === 'color') return picture(48, 48, () => circle(24, 24, 23, colour, 'stroke="#C3C7D0"'));
   if (part === 'catalog') return catalogue();
   if (part === 'korea-pack') return koreaPack();
-  if (part === 'interior') return inside(objects.interior[index] ?? 'package');
+  if (part === 'interior') return interiorScene(objects.interior[index] ?? 'package');
   if (part === 'exterior') {
-    return outside(
+    return outdoorScene(
       offRoader(168, 204, 250, colour, -30 - index * 32) +
         circle(286, 50, 30, '#FFFFFF', 'opacity=".92"') +
         emblemAt(objects.exterior[index] ?? 'gear', 268, 32, 36),
     );
   }
-  return outside(
+  return outdoorScene(
     offRoader(168, 204, 250, colour, -90) + stroke(measures[index] ?? '', '#F2C230', 3, 'stroke-dasharray="7 6"'),
   );
 }

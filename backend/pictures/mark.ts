@@ -19,8 +19,8 @@ const signs = [
 ];
 
 /**
- * A car maker's mark without the name, white or dark on a transparent ground. The number at the end of its address
- * chooses it. Five frames and six signs have no common divisor, so 30 numbers in a row give 30 different marks.
+ * An invented logo for a car maker, white or dark on a transparent ground. The number at the end of the address decides
+ * which. As 5 frames and 6 signs have no common divisor, 30 numbers in a row give 30 different logos.
  */
 export const mark = ({ name, words }: PictureAddress): Picture => {
   const number = Number(name.match(/\d+$/)?.[0] ?? 0);

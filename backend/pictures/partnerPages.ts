@@ -17,9 +17,11 @@ type Page = {
   /** Width to height, as the app's screens expect it. */
   ratio: number;
   ground: PosterTheme;
-  small: string;
-  large: readonly string[];
-  about: string;
+  /** The small line above the title. */
+  caption: string;
+  title: readonly string[];
+  /** The name of the picture at the page's end. */
+  emblem: string;
   colour: string;
   points: Parameters<typeof benefits>[1];
   steps: readonly string[];
@@ -31,9 +33,9 @@ const pages: Record<string, Page> = {
   chauffeur: {
     ratio: 0.13190291945128385,
     ground: themes.green,
-    small: '카브린 대리',
-    large: ['첫 이용이라면', '1만원 쿠폰'],
-    about: 'ticket',
+    caption: '카브린 대리',
+    title: ['첫 이용이라면', '1만원 쿠폰'],
+    emblem: 'ticket',
     colour: '#00BF6F',
     points: [
       ['money-bag', '미리 보는 요금', '부르기 전에 금액을 확인해요'],
@@ -49,9 +51,9 @@ const pages: Record<string, Page> = {
   gotcha: {
     ratio: 0.07259528130671507,
     ground: themes.blue,
-    small: '방문세차',
-    large: ['주차된 그 자리에서', '깨끗해지는 내 차'],
-    about: 'sponge',
+    caption: '방문세차',
+    title: ['주차된 그 자리에서', '깨끗해지는 내 차'],
+    emblem: 'sponge',
     colour: '#0084FF',
     points: [
       ['droplet', '물 없이도 반짝', '주차장에서도 할 수 있어요'],
@@ -69,9 +71,9 @@ const pages: Record<string, Page> = {
   loan: {
     ratio: 0.22495500899820037,
     ground: themes.sand,
-    small: '추천금융',
-    large: ['나에게 맞는', '금리 비교'],
-    about: 'coin',
+    caption: '추천금융',
+    title: ['나에게 맞는', '금리 비교'],
+    emblem: 'coin',
     colour: '#E8A317',
     points: [['bar-chart', '한 번에 비교', '여러 곳의 조건을 나란히']],
     steps: ['간단한 정보 입력하기', '조건 비교하고 고르기'],
@@ -80,9 +82,9 @@ const pages: Record<string, Page> = {
   kcar: {
     ratio: 0.12162162162162163,
     ground: themes.green,
-    small: '내차팔기',
-    large: ['집 앞에서 끝내는', '내 차 팔기'],
-    about: 'money-bag',
+    caption: '내차팔기',
+    title: ['집 앞에서 끝내는', '내 차 팔기'],
+    emblem: 'money-bag',
     colour: '#2F6FD0',
     points: [
       ['house', '방문 견적', '원하는 곳으로 찾아가요'],
@@ -98,9 +100,9 @@ const pages: Record<string, Page> = {
   cartree: {
     ratio: 0.15425750719868367,
     ground: themes.white,
-    small: '차량폐차',
-    large: ['복잡한 폐차', '대신해 드려요'],
-    about: 'recycling-symbol',
+    caption: '차량폐차',
+    title: ['복잡한 폐차', '대신해 드려요'],
+    emblem: 'recycling-symbol',
     colour: '#7C8592',
     points: [
       ['delivery-truck', '무료 견인', '차가 있는 곳으로 가요'],
@@ -111,33 +113,33 @@ const pages: Record<string, Page> = {
   },
 };
 
-/** The height of a chapter. Long pages have room for a chapter about each point and each step. */
-const CHAPTER = 500;
+/** The height of a chapter. Long pages are filled with a chapter for each point and each step. */
+const CHAPTER_HEIGHT = 500;
 
 export const partnerPage = ({ words: addressWords }: PictureAddress): Picture => {
   const page = Object.entries(pages).find(([word]) => addressWords.includes(word))?.[1] ?? (pages.chauffeur as Page);
-  const { ratio, ground, small, large, about, colour, points } = page;
+  const { ratio, ground, caption, title, emblem, colour, points } = page;
   const height = Math.round(WIDTH / ratio);
-  const parked = drawingBlock(130, translate(42, 0, carInBox(290, 130, { colour })));
-  const emblemOf = (name: string) => drawingBlock(150, emblemAt(name, (WIDTH - 140) / 2, 0, 140));
-  const numberOf = (number: number) =>
+  const parkedCar = drawingBlock(130, translate(42, 0, carInBox(290, 130, { colour })));
+  const drawEmblem = (name: string) => drawingBlock(150, emblemAt(name, (WIDTH - 140) / 2, 0, 140));
+  const drawNumber = (number: number) =>
     drawingBlock(
       150,
       circle(WIDTH / 2, 70, 70, ground.accent) +
         textLine(String(number), WIDTH / 2, 96, { size: 72, weight: 800, colour: '#FFFFFF', align: 'middle' }),
     );
   const chapters = [
-    ...points.map(([emblem, title, text]) => section(ground, ['', [title], [text]], emblemOf(emblem))),
-    ...page.steps.map((text, index) => section(ground, ['이용 방법', [text]], numberOf(index + 1))),
-  ].slice(0, Math.max(0, Math.floor((height - 2000) / CHAPTER)));
+    ...points.map(([name, heading, text]) => section(ground, ['', [heading], [text]], drawEmblem(name))),
+    ...page.steps.map((text, index) => section(ground, ['이용 방법', [text]], drawNumber(index + 1))),
+  ].slice(0, Math.max(0, Math.floor((height - 2000) / CHAPTER_HEIGHT)));
   const hasSteps = chapters.length > points.length;
   const blocks = [
-    section(ground, [small, large], parked),
+    section(ground, [caption, title], parkedCar),
     ...chapters,
     section(ground, ['이런 점이 좋아요', ['편하고 빠르게']], benefits(ground, points)),
     ...(hasSteps ? [] : [section(ground, ['이용 방법', ['어렵지 않아요']], steps(ground, page.steps))]),
     section(ground, ['자주 묻는 질문', ['궁금해요']], questions(ground, page.answers)),
-    emblemOf(about),
+    drawEmblem(emblem),
   ];
   return picture(WIDTH, height, () => poster(height, ground, blocks), 2);
 };

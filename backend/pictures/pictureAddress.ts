@@ -1,10 +1,10 @@
-/** A picture's address, as its drawing sees it. */
+/** What the drawing code uses of a picture's address. */
 export type PictureAddress = {
-  /** The file's name without its ending, as people would read it. */
+  /** The file's name without its ending, such as "봄맞이 할인". */
   name: string;
   /** Every word of the address, in small letters. */
   words: readonly string[];
-  /** A number made from the address, for choices that its words leave open. */
+  /** A number made from the address. It decides what the words leave open, such as a colour. */
   seed: number;
 };
 

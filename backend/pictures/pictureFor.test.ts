@@ -1,6 +1,6 @@
 import { pictureFor } from './pictureFor';
 
-/** Width and height as a PNG file tells them. */
+/** The width and height in a PNG file's header. */
 const sizeOf = ({ body }: { body: Uint8Array<ArrayBuffer> }) => {
   const view = new DataView(body.buffer, body.byteOffset);
   return [view.getUint32(16), view.getUint32(20)] as const;
@@ -13,7 +13,7 @@ test.each([
   ['a partner’s page', '/files/bucket/driver_inapp_webview_img/gotcha_20230330v2.png', 0.0726],
   ['an unknown name', '/files/nobody/knows', 16 / 9],
   ['a broken address', '/files/%E0%A4%A', 16 / 9],
-])('%s has the shape that its screens expect', async (_, path, ratio) => {
+])('%s has the proportions that its screens expect', async (_, path, ratio) => {
   const picture = await pictureFor(path);
   const [width, height] = sizeOf(picture);
   expect(picture.type).toBe('image/png');
@@ -21,10 +21,10 @@ test.each([
 });
 
 test('the words and numbers of an address change the picture, its query does not', async () => {
-  const drawn = async (path: string) => Buffer.from((await pictureFor(path)).body).toString('base64');
-  const white = await drawn('/files/car/avante-white.png');
-  expect(await drawn('/files/car/avante-white.png?v=2')).toBe(white);
-  expect(await drawn('/files/car/avante-black.png')).not.toBe(white);
-  const frame = (number: number) => drawn(`/files/images/grenadier/grenadier-car-white-${number}.jpg`);
-  expect(await frame(1)).not.toBe(await frame(2));
+  const draw = async (path: string) => Buffer.from((await pictureFor(path)).body).toString('base64');
+  const white = await draw('/files/car/avante-white.png');
+  expect(await draw('/files/car/avante-white.png?v=2')).toBe(white);
+  expect(await draw('/files/car/avante-black.png')).not.toBe(white);
+  const drawFrame = (number: number) => draw(`/files/images/grenadier/grenadier-car-white-${number}.jpg`);
+  expect(await drawFrame(1)).not.toBe(await drawFrame(2));
 });

@@ -6,34 +6,34 @@ import { drawingFor } from './drawingFor';
 import { drawPdf } from './pdf';
 
 type File = { type: string; body: Uint8Array<ArrayBuffer> };
-type Kind = { type: string; draw: (subject: Picture) => Promise<Uint8Array> };
-const png: Kind = { type: 'image/png', draw: render };
-/** The endings of files that are not PNG pictures. */
-const others: Record<string, Kind> = {
-  // Loaded with the first film, because its encoder is heavy.
+type FileFormat = { type: string; draw: (picture: Picture) => Promise<Uint8Array> };
+const png: FileFormat = { type: 'image/png', draw: render };
+/** By file ending; all other addresses get PNG pictures. */
+const otherFormats: Record<string, FileFormat> = {
+  // The module loads with the first film, because its encoder is large.
   '.mp4': { type: 'video/mp4', draw: () => (require('./film') as typeof import('./film')).drawFilm() },
   '.pdf': { type: 'application/pdf', draw: drawPdf },
 };
-/** Tests open hundreds of pages and never look at the pictures: drawn with fewer pixels, they cost less time. */
-const coarse = process.env.PICTURES === 'coarse' ? { density: 1 as const } : {};
-const drawn = new Map<string, Promise<File>>();
+/** For tests, which open hundreds of pages but do not look at the pictures: fewer pixels take less time to draw. */
+const densityOverride = process.env.PICTURES === 'coarse' ? { density: 1 as const } : {};
+const filesByAddress = new Map<string, Promise<File>>();
 
-/** A picture that fits the address: the words in it say what is to be seen. The same address gives the same picture. */
+/** Draws a picture that fits the words in the address. The same address always gives the same picture. */
 export function pictureFor(path: string): Promise<File> {
   const [address = ''] = path.split('?');
-  const known = drawn.get(address);
-  if (known) return known;
-  const { type, draw } = others[extname(address)] ?? png;
-  const subject = { ...drawingFor(readable(address)), ...coarse };
-  const file = cachedPicture(`${address} ${subject.density}`, () => draw(subject)).then((bytes) => ({
+  const cachedFile = filesByAddress.get(address);
+  if (cachedFile) return cachedFile;
+  const { type, draw } = otherFormats[extname(address)] ?? png;
+  const picture = { ...drawingFor(decode(address)), ...densityOverride };
+  const file = cachedPicture(`${address} ${picture.density}`, () => draw(picture)).then((bytes) => ({
     type,
     body: new Uint8Array(bytes),
   }));
-  drawn.set(address, file);
+  filesByAddress.set(address, file);
   return file;
 }
 
-const readable = (address: string) => {
+const decode = (address: string) => {
   try {
     return decodeURIComponent(address);
   } catch {

@@ -27,14 +27,14 @@ const road = (height: number, ground: number, colour: string, line: string) =>
 /** Houses with lit windows at night. */
 function night(height: number, ground: number) {
   const houses = Array.from({ length: 13 }, (_, index) => {
-    const tall = 90 + ((index * 67) % 150);
+    const roof = ground - 90 - ((index * 67) % 150);
     const windows = Array.from({ length: 9 }, (__, floor) =>
       (index * 5 + floor * 3) % 4
         ? ''
-        : rect(index * 30 + 6 + (floor % 2) * 9, ground - tall + 14 + floor * 15, 6, 8, '#FFD98A', 1, 'opacity=".75"'),
+        : rect(index * 30 + 6 + (floor % 2) * 9, roof + 14 + floor * 15, 6, 8, '#FFD98A', 1, 'opacity=".75"'),
     );
     return (
-      rect(index * 30 - 2, ground - tall, 27, tall, mix('#1A2740', '#2C3F63', (index % 4) / 3), 2) + windows.join('')
+      rect(index * 30 - 2, roof, 27, ground - roof, mix('#1A2740', '#2C3F63', (index % 4) / 3), 2) + windows.join('')
     );
   });
   return [
@@ -81,8 +81,8 @@ const grounds = ['#3B5B8C', '#7A3E48', '#3E6B5C', '#5A4E86', '#6B5A3E', '#3F4B5C
 const shapes: Body[] = ['sedan', 'suv', 'coupe'];
 const pick = <Item>(items: readonly Item[], seed: number) => items[seed % items.length] as Item;
 
-/** What a theme is about. */
-const themes: [about: RegExp, thing: string, hue: Hue, body: Body][] = [
+/** For the title of a theme: the object, colour and car in its picture. */
+const themes: [title: RegExp, thing: string, hue: Hue, body: Body][] = [
   [/첫차/, 'key', 'green', 'hatch'],
   [/아이/, 'baby-bottle', 'amber', 'van'],
   [/캠핑/, 'camping', 'teal', 'offRoader'],
@@ -96,13 +96,13 @@ const themes: [about: RegExp, thing: string, hue: Hue, body: Body][] = [
 
 const theme = ({ name, seed }: PictureAddress): Picture =>
   picture(WIDTH, WIDTH, () => {
-    const [, object, hue, body] = themes.find(([about]) => about.test(name)) ?? pick(themes, seed);
-    const [pale, strong] = hues[hue];
+    const [, object, hue, body] = themes.find(([title]) => title.test(name)) ?? pick(themes, seed);
+    const [pale, accent] = hues[hue];
     return [
       rect(0, 0, WIDTH, WIDTH, pale),
-      circle(WIDTH / 2, 168, 124, strong, 'opacity=".16"'),
+      circle(WIDTH / 2, 168, 124, accent, 'opacity=".16"'),
       emblemAt(object, WIDTH / 2 - 62, 62, 124),
-      translate(62, 176, carInBox(250, 150, { body, colour: strong })),
+      translate(62, 176, carInBox(250, 150, { body, colour: accent })),
     ].join('');
   });
 

@@ -4,6 +4,7 @@ import { mix } from '@/assets/drawing/colours';
 import { type Picture, picture, verticalGradient } from '@/assets/drawing/svg';
 import type { PictureAddress } from './pictureAddress';
 
+/** The paint's colour by the words that name it in an address. */
 const paints: Record<string, string> = {
   default: '#C9CED8',
   'white snow pearl 화이트 흰색': '#F1F3F6',
@@ -17,12 +18,13 @@ const paints: Record<string, string> = {
   'orange 오렌지 주황': '#EE7B30',
   'brown beige 브라운 베이지': '#A88763',
 };
-const everyday = ['#F1F3F6', '#C4CAD3', '#7C8592', '#23282F', '#2F6FD0', '#D6383E'];
+const commonPaints = ['#F1F3F6', '#C4CAD3', '#7C8592', '#23282F', '#2F6FD0', '#D6383E'];
 
 const colourOf = ({ words, seed }: PictureAddress) =>
   Object.entries(paints).find(([names]) => names.split(' ').some((name) => words.includes(name)))?.[1] ??
-  (everyday[seed % everyday.length] as string);
+  (commonPaints[seed % commonPaints.length] as string);
 
+/** The words in an address that name a car with this body. */
 const bodies: Partial<Record<Body, string>> = {
   offRoader: 'offroader grenadier wrangler defender jimny jeep 그레나디어 랭글러 디펜더',
   pickup: 'pickup',
@@ -39,7 +41,7 @@ const bodyOf = (words: readonly string[]): Body =>
 export const vehicle = (address: PictureAddress): Picture =>
   picture(300, 180, () => carInBox(300, 180, { colour: colourOf(address), body: bodyOf(address.words) }));
 
-/** A sample of paint. */
+/** A small sample of a paint, for lists of colours. */
 export const paint = (address: PictureAddress): Picture =>
   picture(60, 60, () => {
     const colour = colourOf(address);
