@@ -94,6 +94,24 @@ test('while the list for a new filter loads, the rows of the old filter are gone
   await expect(rows.first()).toBeVisible();
 });
 
+test('a new search cancels the request of the old one, whose reply would hold it up on a slow line', async ({
+  page,
+  world,
+}) => {
+  await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
+  await expect(button(page, /길찾기$/).first()).toBeVisible();
+  await world.next({ path: STATION_LIST, hang: true });
+  const cancelled = page.waitForEvent('requestfailed', {
+    predicate: (request) => request.url().includes(STATION_LIST),
+    // Less than the 15 seconds after which every request fails.
+    timeout: 5000,
+  });
+  await press(page, '24시영업');
+  await press(page, '세차장');
+  await cancelled;
+  await expect(page.getByText(/^근처 세차장 \d+곳 발견$/)).toBeVisible();
+});
+
 test('the list of the nearest places loads only when the phone knows its position', async ({ page, world }) => {
   await page.addInitScript(() => {
     const coords = { latitude: 37.498, longitude: 127.0276 } as GeolocationCoordinates;

@@ -106,3 +106,17 @@ test('the route to a place opens in the first map app that is installed', async 
   await press(page, '이전 사진');
   await expect(page.getByRole('button', { name: '다음 사진' })).toBeVisible();
 });
+
+test('an episode that has come out while the user was in another app is in the list afterwards', async ({
+  page,
+  world,
+}) => {
+  const path = '/api/newcar/v1/contents/list2';
+  await world.enter({ to: 'contents' });
+  await page.getByRole('tab', { name: '카브린 Radio' }).tap();
+  await expect(page.getByRole('button', { name: /속초/ })).toBeVisible();
+  const episode = { contents_id: 999, contents_type: 'radio', view_type: 'radio', title: '새벽 시장', thumbnail: '' };
+  await world.next({ path, body: { success: true, payload: { contents_list: [episode] } } });
+  await page.evaluate(() => window.__platform?.foreground());
+  await expect(page.getByRole('button', { name: /새벽 시장/ })).toBeVisible();
+});

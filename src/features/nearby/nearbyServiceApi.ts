@@ -9,16 +9,17 @@ import type {
 } from '@/api/rest/nearby.types';
 import { list, path, readBody } from '@/api/rest/wire';
 
-const fetchRows = async <Row>(url: string, params: object) =>
-  (await readBody(platformBaseApi.get(url, { params }), { data: list<Row>() })).data;
+const fetchRows = async <Row>(url: string, params: object, signal?: AbortSignal) =>
+  (await readBody(platformBaseApi.get(url, { params, signal }), { data: list<Row>() })).data;
 
 /** The server requires a position in requests for likes, but does not use it. */
 const UNUSED_POSITION = { latitude: '0', longitude: '0' };
 
 export const nearbyServiceApi = {
-  getGasStationList: (params: NearbyServiceListParams) => fetchRows<GasStation>('/gas-stations/filter2', params),
-  getCarServiceShopList: (params: NearbyServiceListParams) =>
-    fetchRows<CarServiceShop>('/car-service-shops/filter', params),
+  getGasStationList: (params: NearbyServiceListParams, signal?: AbortSignal) =>
+    fetchRows<GasStation>('/gas-stations/filter2', params, signal),
+  getCarServiceShopList: (params: NearbyServiceListParams, signal?: AbortSignal) =>
+    fetchRows<CarServiceShop>('/car-service-shops/filter', params, signal),
   /** The 1 in the path is the category "서비스센터". */
   getServiceCenterBrandList: () =>
     readBody(platformBaseApi.get('/car-service-shop-brands/1'), list<ServiceCenterBrand>()),

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import type { ActionEventKey } from '@/api/analytics/actionEvent';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useProfile } from '@/api/queries/profile';
+import { useRefetchOnForeground } from '@/core/useRefetchOnFocus';
 import { Sections } from '@/design-system/Sections';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -28,6 +29,8 @@ export function ContentsMainScreen({ navigation }: { navigation: TopTabNavigatio
   const tv = useQuery(contentsQuery.newest('tv'));
   const magazine = useQuery(contentsQuery.newest('magazine'));
   const radio = useQuery(contentsQuery.radio());
+  // New episodes come out at an hour that the radio tab announces: the user may come back to the app for them.
+  useRefetchOnForeground(radio);
   useEffect(() => sendEvent('CONTENTS_ALL_PAGE_VIEW'), [sendEvent]);
 
   const headerWithMore = (title: string, event: ActionEventKey, tab: keyof ContentsTabRoutes) => {

@@ -14,8 +14,12 @@ export function useFetchNearbyServiceList(search: PlaceSearch, isEnabled: boolea
   const isFuel = category === '주유소';
   const query = useQuery({
     queryKey: [isFuel ? GAS_STATION_LIST : CAR_SERVICE_SHOP_LIST, params] as const,
-    queryFn: (): Promise<NearbyPlace[]> =>
-      isFuel ? nearbyServiceApi.getGasStationList(params) : nearbyServiceApi.getCarServiceShopList(params),
+    // The signal ends the request when the user searches for something else. Each typed letter is a search: on a slow
+    // line, the large replies to the first letters would hold up the last one until it times out.
+    queryFn: ({ signal }): Promise<NearbyPlace[]> =>
+      isFuel
+        ? nearbyServiceApi.getGasStationList(params, signal)
+        : nearbyServiceApi.getCarServiceShopList(params, signal),
     enabled: isEnabled,
     // Otherwise list and map would be empty for a moment each time the phone has read its position again.
     placeholderData: (previousPlaces, query) =>
