@@ -1,7 +1,7 @@
 import type { DateArray } from '@/api/rest/newCar.types';
 
 const DAY = 24 * 60 * 60 * 1000;
-/** Korea's clocks are so many milliseconds ahead of UTC. */
+/** The difference between Korean time and UTC, in milliseconds. */
 export const KOREA_OFFSET = 9 * 60 * 60 * 1000;
 
 /** The time in Korea, as "2026-12-24T18:20:00". */

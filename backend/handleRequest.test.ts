@@ -136,27 +136,28 @@ test('with `acts: true`, a reply is lost after the server has carried out the ca
 });
 
 test('each world has data of its own, and its name decides with which it starts', async () => {
-  const cars = async (world: string, token = MINJUN) => (await call('/api/driver/vehicles', { world, token })).json();
+  const loadCars = async (world: string, token = MINJUN) =>
+    (await call('/api/driver/vehicles', { world, token })).json();
   await call('/api/driver/vehicles/2002', { world: 'owner-1', token: MINJUN, method: 'DELETE' });
-  expect((await cars('owner-1')).data).toHaveLength(1);
-  expect((await cars('Owner-2.localhost')).data).toHaveLength(2);
-  expect((await cars('newaccount-1', SEOYEON)).data).toEqual([]);
+  expect((await loadCars('owner-1')).data).toHaveLength(1);
+  expect((await loadCars('Owner-2.localhost')).data).toHaveLength(2);
+  expect((await loadCars('newaccount-1', SEOYEON)).data).toEqual([]);
   expect((await call('/api/driver/faqs', { world: 'serverdown-1' })).status).toBe(503);
   expect(() => runControl('start', worldOf('owner-1'), { name: 'nobody' })).toThrow('owner, guest, newaccount');
   const requestWithoutType = { method: 'POST', headers: { 'x-world': 'owner-1' }, body: '{"name":"newAccount"}' };
   expect((await handleRequest(new Request('http://localhost/__world', requestWithoutType))).status).toBe(200);
-  expect((await cars('owner-1', SEOYEON)).data).toEqual([]);
+  expect((await loadCars('owner-1', SEOYEON)).data).toEqual([]);
 });
 
 test('the clock of a world can be set, and its data fit that time', async () => {
-  const time = async () => (await (await call('/__world')).json()).now.slice(0, 16);
+  const readTime = async () => (await (await call('/__world')).json()).now.slice(0, 16);
   await control('start', { name: 'owner', now: '2027-05-01T00:00:00+09:00' });
-  expect(await time()).toBe('2027-04-30T15:00');
+  expect(await readTime()).toBe('2027-04-30T15:00');
   const { data } = await (await call('/api/driver/vehicles', { token: MINJUN })).json();
   // The data depend on the world's time: this policy of one year always ends in three weeks.
   expect(data[0].insuranceJoinDate).toBe('2026-05-22');
   await control('clock', { advanceSeconds: 3600 });
-  expect(await time()).toBe('2027-04-30T16:00');
+  expect(await readTime()).toBe('2027-04-30T16:00');
   expect((await control('clock', { now: 'soon' })).status).toBe(400);
   expect((await control('clock')).status).toBe(400);
 });

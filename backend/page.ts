@@ -67,7 +67,7 @@ export const webViewPage = (title: string, html: string, { status = 200 } = {}) 
     { head: '<script src="/pages/bridge.js"></script>', status },
   );
 
-/** Browsers throw an error if the app around the page has another origin. */
+/** Registers the page with the app around it. If that app has another origin, the browser throws an error. */
 export const bridgeScript = () =>
   textResponse('text/javascript', 'try { window.parent.__pageBridge?.(window); } catch {}');
 

@@ -94,8 +94,8 @@ document.getElementById('worlds').onclick = async ({ target }) => {
 export const peopleRoutes = [
   get('/__world/people', ({ world }) => peoplePage(world)),
   /**
-   * Clears the app's stored data and opens the app: signed in `as` an account, at a link (`to`) or a screen (`open` with
-   * `params`), with other `settings`, or as on another `platform`.
+   * Clears the app's stored data and opens the app: signed in `as` an account, at a link (`to`) or a screen (`open`
+   * with `params`), with other `settings`, or as on another `platform`.
    */
   get('/__world/enter', ({ world, query: { as, to, open, params = '{}', settings, platform } }) => {
     const findByMail = (address?: string) => world.account.people.find(({ profile: { mail } }) => mail === address);

@@ -11,11 +11,15 @@ type Params<Path extends string> = Path extends `${infer Start}/${infer Rest}`
 export type RequestContext<Path extends string = string> = {
   world: World;
   /**
-   * Returns the account of the call's token. Without a valid token the call fails with 401, and with 403 if an `accountId`
-   * or `account_id` in path, query or body names another account. Some handlers call this function only for these checks.
+   * Returns the account of the call's token. Without a valid token the call fails with 401, and with 403 if an
+   * `accountId` or `account_id` in path, query or body names another account. Some handlers call this function only for
+   * these checks.
    */
   requireAccount: () => Account;
-  /** Returns the record if it belongs to the caller. For another account's record the call fails with 403, without one with 404. */
+  /**
+   * Returns the record if it belongs to the caller. For another account's record the call fails with 403, without one
+   * with 404.
+   */
   requireOwn: <Item extends { accountId: number }>(item: Item | undefined) => Item;
   params: Params<Path>;
   query: Record<string, string>;
@@ -46,8 +50,8 @@ export const [get, post, put, patch, del] = [
 ] as const;
 
 /**
- * Compares a path with a pattern such as "/cars/:id". Returns the values of the named parts, or undefined if the path does
- * not match. "*" matches any one part, and "**" at the end all further parts.
+ * Compares a path with a pattern such as "/cars/:id". Returns the values of the named parts, or undefined if the path
+ * does not match. "*" matches any one part, and "**" at the end all further parts.
  */
 export function matchPath(pattern: string, path: string): Record<string, string> | undefined {
   const patternParts = pattern.split('/');

@@ -24,7 +24,7 @@ const seedAll = (options: SeedOptions) =>
 /** The data of all features, without the accounts in `featureAccounts`. */
 export const createSeededWorld = (name: WorldName, time: number) => ({
   name,
-  /** The world's clock is so many milliseconds ahead of the machine's. */
+  /** The difference between the world's time and the machine's, in milliseconds. */
   clockOffset: time - Date.now(),
   ...seedAll({ name, now: new Date(time) }),
   plannedReplies: [] as (PlannedReply & { times: number })[],

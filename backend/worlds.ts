@@ -16,8 +16,8 @@ export type PlannedReply = {
 };
 
 /**
- * Ids of the accounts that many tests use. Do not change their data: a test that needs other data adds an account of its
- * own, with `addPerson`.
+ * Ids of the accounts that many tests use. Do not change their data: a test that needs other data adds an account of
+ * its own, with `addPerson`.
  */
 export const accountIds = { minjun: 1001, seoyeon: 1002, hana: 1003, yuna: 1004 };
 type KnownName = keyof typeof accountIds;
@@ -26,8 +26,8 @@ export type AccountName = KnownName | (string & {});
 export const mailOf = (name: AccountName) => (name.includes('@') ? name : `${name}@kavrin.test`);
 
 /**
- * The id of an account that a feature adds, made from its name, or of a car, made from its plate number. It is higher than
- * all fixed ids, so that features need not agree on numbers.
+ * The id of an account that a feature adds, made from its name, or of a car, made from its plate number. It is higher
+ * than all fixed ids, so that features need not agree on numbers.
  */
 export const idFor = (text: string) =>
   100_000 + [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 900_000, 0);

@@ -17,13 +17,15 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
 
 const Blank = () => null;
 
-/** A route whose screen is the test's own component: `createScreenOpener({ GNBMyCarList: screenWith(MyComponent) })`. */
+/**
+ * A route whose screen is the test's own component: `createScreenOpener({ GNBMyCarList: screenWith(MyComponent) })`.
+ */
 // biome-ignore lint/suspicious/noExplicitAny: the component may leave out the screen's properties
 export const screenWith = (component: ComponentType<any>) => ({ load: async () => ({ default: component }) });
 
 /**
- * Returns a function that opens these screens in the app's own navigator, with their headers, the query cache, sheets and
- * dialogs. The tabs and all other screens are empty, so that a test covers only its own feature.
+ * Returns a function that opens these screens in the app's own navigator, with their headers, the query cache, sheets
+ * and dialogs. The tabs and all other screens are empty, so that a test covers only its own feature.
  */
 export function createScreenOpener<Name extends RouteName>(
   screens: { [Route in Name]: ScreenRow<Route> },

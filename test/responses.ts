@@ -5,8 +5,8 @@ import { world } from './world';
 type RequiredFields<Item> = { [Name in keyof Item]-?: object extends Pick<Item, Name> ? never : Name }[keyof Item];
 
 /**
- * The shape of a reply as a value, such as `{ id: 'number', name: 'text' }`, to compare real replies with it. It must have
- * every required field of the reply's type, or the type check fails. Optional fields are left out.
+ * The shape of a reply as a value, such as `{ id: 'number', name: 'text' }`, to compare real replies with it. It must
+ * have every required field of the reply's type, or the type check fails. Optional fields are left out.
  */
 export type ShapeOf<Reply> = unknown extends Reply
   ? 'anything'
@@ -30,7 +30,9 @@ type Shape = string | readonly [Shape] | { [name: string]: Shape };
 
 const typeNames: Record<string, string> = { string: 'text', number: 'number', boolean: 'boolean' };
 
-/** Lists the differences between a reply and its shape. The reply must have rows, but a list inside a row may be empty. */
+/**
+ * Lists the differences between a reply and its shape. The reply must have rows, but a list inside a row may be empty.
+ */
 function findDifferences(reply: unknown, shape: Shape, path = 'reply'): string[] {
   if (shape === 'anything') return [];
   if (typeof shape === 'string') {

@@ -5,8 +5,8 @@ import { runWrite } from './write';
 type Entry = { id: number; name: string };
 
 /**
- * Returns a function that sends names to a server, one after the other, as the user corrects one form. `breaks` says for
- * each of the next calls whether the connection breaks before or after the server has carried the call out. `title`
+ * Returns a function that sends names to a server, one after the other, as the user corrects one form. `breaks` says
+ * for each of the next calls whether the connection breaks before or after the server has carried the call out. `title`
  * keeps the test cases apart, because lost writes are remembered by their `recordKey`.
  */
 function createForm(entries: Entry[], breaks: ('before' | 'after')[], title: string) {

@@ -27,16 +27,17 @@ const purchaseNews = keys.carPurchase.getNewNotification;
  * A cache tag names something on the server that a write or a push message may change. Its row lists the queries that
  * depend on it.
  */
-const table = {
-  // An entry may hold an odometer reading and repairs, and the server works out from both what is due.
+const queriesByTag = {
+  // An expense may contain an odometer reading and repairs, from which the server calculates what maintenance is due.
   expense: {
     queries: [...spending, ...readings, ...maintenance],
     lists: [...entries, ...statistics, keys.INSPECTION_LIST],
   },
-  // For the user's own entries: an item that is open below them would still ask for the repair that was just recorded.
+  // For expenses that the user enters by hand: the maintenance item from which the user came must not ask once more for
+  // the repair that was just recorded.
   repair: { queries: [keys.INSPECTION_DETAIL], lists: [keys.INSPECTION_DETAIL] },
   reading: { queries: [...readings, ...maintenance, ...spending], lists: [keys.DRIVING_LOG, keys.INSPECTION_LIST] },
-  // With an item the server deletes its expenses, and their odometer readings.
+  // When an item is deleted, the server also deletes its expenses and their odometer readings.
   maintenanceItem: { queries: [...maintenance, ...spending, ...readings], lists: [keys.INSPECTION_LIST] },
   car: { queries: [keys.MY_CAR_LIST] },
   connectedCar: { queries: [keys.MY_CAR_LIST, keys.CONNECTED_CUMULATIVE_MILEAGE] },
@@ -71,7 +72,7 @@ const table = {
       keys.PAYMENT_HISTORIES,
     ],
   },
-  // A place marked in the searches is a favourite too.
+  // A place that is marked in the list of recent searches is a favourite too.
   place: {
     queries: [keys.DRIVING_AGENT_FAVORITE_PLACE, keys.DRIVING_AGENT_RECENT_SEARCH_KEYWORD],
     lists: [keys.DRIVING_AGENT_FAVORITE_PLACE],
@@ -106,7 +107,7 @@ const table = {
   },
   fuelPrice: { queries: [keys.GAS_AVERAGE_PRICE] },
   damageEstimate: { queries: [keys.VEHICLE_INSPECTION_HISTORIES], lists: [keys.VEHICLE_INSPECTION_HISTORIES] },
-  // What the tabs offer to all users for some days.
+  // Banners and special offers, which change every few days.
   offer: {
     queries: [
       keys.BANNERS,
@@ -117,7 +118,7 @@ const table = {
   },
 } satisfies Record<string, TaggedQueries>;
 
-export type CacheTag = keyof typeof table;
+export type CacheTag = keyof typeof queriesByTag;
 
 type Options = {
   /** A row has been added, removed or moved: the `lists` start again without their old data. */
@@ -155,7 +156,7 @@ queryClient.getQueryCache().subscribe((event) => {
 
 /** Loads the shown queries that depend on these tags again. The others load when they are next shown. */
 export function invalidateTags(tags: readonly CacheTag[], { resetsLists, deletedKey, isDoubtful }: Options = {}) {
-  const rows: TaggedQueries[] = tags.map((tag) => table[tag]);
+  const rows: TaggedQueries[] = tags.map((tag) => queriesByTag[tag]);
   const names = new Set<unknown>(rows.flatMap(({ queries }) => queries));
   const lists = new Set<unknown>(resetsLists ? rows.flatMap((row) => row.lists ?? []) : []);
   const isDependent = ({ queryKey: [name] }: Query) => names.has(name);

@@ -24,8 +24,8 @@ const joinPages = <Row>({ pages }: LoadedPages<Row>) => pages.flatMap(rowsOf);
 type PagedQuery<Row> = {
   queryKey: QueryKey;
   /**
-   * The order of the rows, if the user can choose it. While another order loads, `PagedList` keeps the old rows and shows
-   * them paler.
+   * The order of the rows, if the user can choose it. While another order loads, `PagedList` keeps the old rows and
+   * shows them paler.
    */
   order?: string;
   load: (page: number) => Promise<PageReply<Row>>;
@@ -42,14 +42,15 @@ const isSameKey = (first: QueryKey, second: QueryKey) => hashKey(first) === hash
 
 /**
  * A list that loads page by page, for `PagedList`. When the filter, car or category in the key changes, the old rows
- * disappear at once. A closed list keeps only its first page: otherwise, when it is opened again, it would load all pages that
- * the user had scrolled to.
+ * disappear at once. A closed list keeps only its first page: otherwise, when it is opened again, it would load all
+ * pages that the user had scrolled to.
  */
 export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options }: PagedQuery<Row>) {
   const list = useInfiniteQuery({
     queryKey: order === undefined ? queryKey : [...queryKey, order],
     queryFn: ({ pageParam, signal }) => {
-      // After a sign-out the query is cancelled. The library stops loading its pages only if this function reads `signal`.
+      // After a sign-out the query is cancelled. The library stops loading its pages only if this function reads
+      // `signal`.
       if (signal.aborted) throw signal.reason;
       return load(pageParam);
     },
@@ -81,8 +82,8 @@ function changePages<Row>(name: unknown, change: (pages: Pages<Row>) => Pages<Ro
 }
 
 /**
- * Finds a row in the cached lists, so that its detail screen shows it at once. `queryKey` is the beginning of the lists'
- * keys. If the rows belong to a car, the key names the car: `[name, { vehicleId }]`.
+ * Finds a row in the cached lists, so that its detail screen shows it at once. `queryKey` is the beginning of the
+ * lists' keys. If the rows belong to a car, the key names the car: `[name, { vehicleId }]`.
  */
 export const findCachedRow = <Row>(queryKey: QueryKey, matches: (row: Row) => boolean) =>
   queryClient
@@ -91,8 +92,8 @@ export const findCachedRow = <Row>(queryKey: QueryKey, matches: (row: Row) => bo
     .find(matches);
 
 /**
- * Changes rows of cached lists at once, because a long list needs time to load again, page by page. `change` returns the
- * new row in a list, or an empty list to remove the row.
+ * Changes rows of cached lists at once, because a long list needs time to load again, page by page. `change` returns
+ * the new row in a list, or an empty list to remove the row.
  */
 export const updateCachedRows = <Row>(name: string, change: (row: Row) => Row[]) =>
   changePages<Row>(

@@ -19,7 +19,7 @@ test.each([
   ['a server error', 4, networkError(503)],
   ['a refusal', 1, networkError(404)],
   ['a refusal that comes as a plain reply', 1, { status: 400, config: {}, data: null }],
-  ['a time-out', 1, networkError(undefined, 'ETIMEDOUT')],
+  ['a timeout', 1, networkError(undefined, 'ETIMEDOUT')],
   ['an error in the app’s own code', 1, new TypeError('no such field')],
 ])('after %s, a query is sent %i times in all', async (_, tries, error) => {
   const load = jest.fn().mockRejectedValue(error);

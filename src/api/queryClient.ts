@@ -3,7 +3,9 @@ import { isAxiosError } from 'axios';
 import { errorReply, isTimeout } from './envelopes';
 import { PUBLIC_DATA } from './queryKeys';
 
-/** A retry makes sense after a broken connection or a server error (5xx), but not after a refusal (4xx) or a timeout. */
+/**
+ * A retry makes sense after a broken connection or a server error (5xx), but not after a refusal (4xx) or a timeout.
+ */
 function shouldRetry(error: unknown) {
   const reply = errorReply(error);
   return reply ? reply.status >= 500 : isAxiosError(error) && !isTimeout(error);

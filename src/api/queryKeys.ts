@@ -57,8 +57,8 @@ export const queryKeyRegistry = {
 };
 
 /**
- * The names of the data that stay in the cache after a sign-out. When in doubt, list a name under `personal`: that costs
- * one more request, while personal data under `public` would be shown to the next user.
+ * The names of the data that stay in the cache after a sign-out. When in doubt, list a name under `personal`: that
+ * costs one more request, while personal data under `public` would be shown to the next user.
  */
 export const PUBLIC_DATA: ReadonlySet<unknown> = new Set(
   Object.values(publicKeys).flatMap((key) => (typeof key === 'string' ? key : Object.values(key))),

@@ -13,7 +13,9 @@ const MIN_ERROR_TIME = 10_000;
 /** The longest time between two test calls. The first interval is `MIN_ERROR_TIME`, each further one twice as long. */
 const MAX_TEST_INTERVAL = 30_000;
 
-/** Whether a call has failed because of an outage: without an answer, or with a server error. Others would fail again. */
+/**
+ * Whether a call has failed because of an outage: without an answer, or with a server error. Others would fail again.
+ */
 function isOutage(error: unknown) {
   const reply = errorReply(error);
   return reply ? reply.status >= 500 : isAxiosError(error);
@@ -65,8 +67,8 @@ export async function retryUntilAnswered<Result>(call: () => Promise<Result>, is
 export function startRecovery(): Unsubscribe {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let interval = MIN_ERROR_TIME;
-  // The interval varies at random: all phones have lost the server at the same moment, and must not call it again at the
-  // same moment.
+  // The interval varies at random: all phones have lost the server at the same moment, and must not call it again at
+  // the same moment.
   const scheduleTest = () => {
     timer ??= setTimeout(testServer, interval * (1 + Math.random() / 4));
   };

@@ -130,7 +130,7 @@ test('if the user never comes back to a covered screen, `onLateSuccess` runs ins
 
 test.each([
   ['an unreadable answer', new UnreadableReply()],
-  ['a gateway’s time-out', new AxiosError('', '', undefined, undefined, { status: 504 } as AxiosResponse)],
+  ['a gateway’s timeout', new AxiosError('', '', undefined, undefined, { status: 504 } as AxiosResponse)],
 ])('after %s, a look-up finds out at once whether the write was carried out', async (_, error) => {
   const send = jest.fn().mockRejectedValue(error);
   await open({ send, findOutcome: async (name) => name });
@@ -183,7 +183,7 @@ test('after a lost answer, a record counts as the sent one only if it is new and
     records.filter((record) => record.name === name.slice(0, 1)).map(({ id }) => ({ id, reply: `found ${id}` }));
   await open({ send, listMatching });
   await act(() => start('a', callbacks));
-  // Another input is another record, even if the records record does not show the difference.
+  // Other input is a new record, even if the stored record looks the same: it has only the first letter of the name.
   await act(() => start('a, changed', callbacks));
   isConnectionBroken = false;
   await act(() => start('a, changed', callbacks));

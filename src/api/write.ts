@@ -22,18 +22,19 @@ type AfterLostAnswer<Input, Reply> =
 type Lookups<Input, Reply> = {
   /**
    * For writes that add a record: lists the server's records that agree with the input in all their data. Called before
-   * the first try (`isFirst`: cached records will do) and again after a lost answer. A record that is only in the second
-   * list was added by the first try.
+   * the first try (`isFirst`: cached records will do) and again after a lost answer. A record that is only in the
+   * second list was added by the first try.
    */
   listMatching?: (input: Input, isFirst: boolean) => Promise<StoredRecord<Reply>[]>;
   /**
-   * For `listMatching`: the user may add equal records on purpose, such as two tolls on one day. So an hour after a lost
-   * answer, equal input is a new record. Without this, equal input is a retry until the session ends.
+   * For `listMatching`: the user may add equal records on purpose, such as two tolls on one day. So an hour after a
+   * lost answer, equal input is a new record. Without this, equal input is a retry until the session ends.
    */
   allowsDuplicates?: true;
   /**
-   * For writes that set a state: called after a lost answer. Returns the reply if the server has that state already, else
-   * undefined. A write with `listMatching` may have it too, for when the records from before the first try are unknown.
+   * For writes that set a state: called after a lost answer. Returns the reply if the server has that state already,
+   * else undefined. A write with `listMatching` may have it too, for when the records from before the first try are
+   * unknown.
    */
   findOutcome?: (input: Input) => Promise<Reply | undefined>;
 };
@@ -74,8 +75,8 @@ const ignoreFailure = () => undefined;
 class NotSent extends Error {}
 
 /**
- * For a value that `send` needs first: `const { accountId } = await prerequisite(loadProfile())`. If the value cannot be
- * loaded, the write fails, and it is certain that it has not reached the server.
+ * For a value that `send` needs first: `const { accountId } = await prerequisite(loadProfile())`. If the value cannot
+ * be loaded, the write fails, and it is certain that it has not reached the server.
  */
 export async function prerequisite<Value>(value: Promise<Value>) {
   try {

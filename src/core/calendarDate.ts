@@ -21,23 +21,27 @@ type Day = string | Date;
 /** The headings of the calendar's columns. */
 export const weekdays = ['일', '월', '화', '수', '목', '금', '토'];
 
-const calendarDate = (day: Day, at: Date, label: (weekday: string, isToday: boolean) => string): CalendarDate => {
+const toCalendarDate = (
+  day: Day,
+  currentTime: Date,
+  label: (weekday: string, isToday: boolean) => string,
+): CalendarDate => {
   const date = dayjs(day);
-  const isCurrentDay = date.isSame(at, 'day');
+  const isCurrentDay = date.isSame(currentTime, 'day');
   return {
     day: date.date(),
     month: date.month(),
     year: date.year(),
     dayOfWeek: label(date.format('ddd'), isCurrentDay),
     isCurrentDay,
-    isCurrentMonth: date.isSame(at, 'month'),
+    isCurrentMonth: date.isSame(currentTime, 'month'),
   };
 };
 
 const inParentheses = (weekday: string, isToday: boolean) => `(${isToday ? '오늘' : weekday})`;
 
 /** Today, for code outside components. */
-export const today = (at = now()) => calendarDate(at, at, (weekday) => weekday);
+export const today = (currentTime = now()) => toCalendarDate(currentTime, currentTime, (weekday) => weekday);
 
 /** Today, for components and hooks: the same object until the day is over. */
 export function useTodayDate() {
@@ -45,12 +49,13 @@ export function useTodayDate() {
   return useMemo(() => today(day), [day]);
 }
 
-/** The date with "(화)" or "(오늘)" as `dayOfWeek`. Components pass their `useToday()` as `at`. */
-export const handleFormattedServerDateToFrontDate = (day: Day, at = now()) => calendarDate(day, at, inParentheses);
+/** The date with "(화)" or "(오늘)" as `dayOfWeek`. Components pass their `useToday()` as `currentTime`. */
+export const handleFormattedServerDateToFrontDate = (day: Day, currentTime = now()) =>
+  toCalendarDate(day, currentTime, inParentheses);
 
 /** The date with "화" or "오늘" as `dayOfWeek`. */
-export const formatServerDate = (day: Day, at = now()) =>
-  calendarDate(day, at, (weekday, isToday) => (isToday ? '오늘' : weekday));
+export const formatServerDate = (day: Day, currentTime = now()) =>
+  toCalendarDate(day, currentTime, (weekday, isToday) => (isToday ? '오늘' : weekday));
 
 /** The beginning of the day, as an object of the date library. */
 export const toDayjs = ({ year, month, day }: CalendarDate) => dayjs(new Date(year, month, day));

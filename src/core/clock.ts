@@ -31,8 +31,8 @@ function subscribe(listener: () => void) {
 }
 
 /**
- * Returns a function for the beginning of the present day or minute. The function returns the same object until the next
- * day or minute begins, because React renders again whenever the object changes.
+ * Returns a function for the beginning of the present day or minute. The function returns the same object until the
+ * next day or minute begins, because React renders again whenever the object changes.
  */
 function createSnapshot(beginningOf: (time: Date) => Date) {
   let lastResult = beginningOf(now());

@@ -9,7 +9,9 @@ export const addCommas = (value: number | string | null | undefined) => {
 /** The number in a text's digits and minus sign; 0 for an empty text. */
 export const removeCommas = (value: string | number) => Number(String(value).replace(/[^\d-]/g, ''));
 
-/** An amount in units of 10,000 won (만원), rounded: 35000000 becomes "3,500". Amounts below 10,000 won stay as they are. */
+/**
+ * An amount in units of 10,000 won (만원), rounded: 35000000 becomes "3,500". Amounts below 10,000 won stay as they are.
+ */
 export const formatMillions = (won: number) => addCommas(won >= 10_000 ? Math.round(won / 10_000) : won);
 
 /** The other way round: "3,500" (만원) becomes 35000000 won. */

@@ -79,7 +79,9 @@ export function push<Name extends RouteName>(name: Name, ...[params]: Params<Nam
   navigator.dispatch(StackActions.push(name, params));
 }
 
-/** Goes back to a screen that is already open, else opens it. With `merge`, the open screen keeps its other parameters. */
+/**
+ * Goes back to a screen that is already open, else opens it. With `merge`, the open screen keeps its other parameters.
+ */
 export function returnTo<Name extends RouteName>(name: Name, params?: Routes[Name], { merge = false } = {}) {
   // biome-ignore lint/plugin: only this function may call `navigate`
   if (navigator.isReady()) navigator.dispatch(CommonActions.navigate(name, params, { merge, pop: true }));

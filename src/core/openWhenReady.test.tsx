@@ -30,7 +30,8 @@ test('a loading indicator is needed only when the answer to a tap takes long', a
   const { promise: reply, resolve } = createDeferred();
   const opening = openWhenReady(() => reply);
   expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(false);
-  await new Promise((resolve) => setTimeout(resolve, 450));
+  // Longer than `SHOW_INDICATOR_AFTER` with its 100 milliseconds of reserve.
+  await new Promise((resolveWait) => setTimeout(resolveWait, 450));
   expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(true);
   resolve();
   await opening;

@@ -1,7 +1,11 @@
 import { createEmitter } from '@/platform/emitter';
 import type { Unsubscribe } from '@/platform/unsubscribe';
 
-export type PendingRetry = { failedAt: number; retry: () => unknown };
+export type PendingRetry = {
+  /** A time in the future makes the retry wait until then. */
+  failedAt: number;
+  retry: () => unknown;
+};
 
 /** Failed calls to try again after an outage, other than queries. `api/recovery` runs them. */
 export const pendingRetries = new Set<PendingRetry>();

@@ -29,8 +29,8 @@ export function createSessionCheck() {
 }
 
 /**
- * For several calls in a row: `const guardSession = createSessionGuard(); const car = await guardSession(loadCar())`. The
- * guard returns the call's result, but throws if the session has changed: the next call would run for another user.
+ * For several calls in a row: `const guardSession = createSessionGuard(); const car = await guardSession(loadCar())`.
+ * The guard returns the call's result, but throws if the session has changed: the next call would run for another user.
  */
 export function createSessionGuard() {
   const isSameSession = createSessionCheck();

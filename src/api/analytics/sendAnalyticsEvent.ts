@@ -17,8 +17,8 @@ export type AnalyticsEventParams = {
 };
 
 /**
- * Sends an event to each tracker that has a column in the event's row. Screens use `useAnalytics`, which adds the account.
- * The key may be unknown, as it can come from a banner: then nothing is sent.
+ * Sends an event to each tracker that has a column in the event's row. Screens use `useAnalytics`, which adds the
+ * account. The key may be unknown, as it can come from a banner: then nothing is sent.
  */
 export function sendAnalyticsEvent(key: ActionEventKey, accountId?: number, params: AnalyticsEventParams = {}) {
   const row: ActionEventRow | undefined = actionEvent[key];

@@ -4,8 +4,8 @@ import { runSilently } from './runSilently';
 let isStarted = false;
 
 /**
- * Starts the trackers at the first call. The root component calls this, and so does each event: Android's background task
- * sends events without a root component.
+ * Starts the trackers at the first call. The root component calls this, and so does each event: Android's background
+ * task sends events without a root component.
  */
 export function initializeAnalyticsTools() {
   if (isStarted) return;

@@ -40,7 +40,9 @@ export const updateCachedCar = (changes: Partial<MyCar> & Pick<MyCar, 'vehicleId
     return sortMainCarFirst(updatedCars);
   });
 
-/** Adds a car that was just registered: until the list has loaded again, the tabs would ask the user to register one. */
+/**
+ * Adds a car that was just registered: until the list has loaded again, the tabs would ask the user to register one.
+ */
 export function addCachedCar(car: MyCar) {
   updateCachedCars((cars) => [...cars.filter(({ vehicleId }) => vehicleId !== car.vehicleId), car]);
   updateCachedCar(car);

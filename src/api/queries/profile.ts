@@ -36,8 +36,8 @@ export function useProfile() {
 type ReloadableQuery = { isLoadingError: boolean; refetch: () => Promise<unknown> };
 
 /**
- * For queries that need the account's id, which comes with the profile: `withProfileError(query)`. If the profile cannot
- * be loaded, the query counts as failed too, and its `refetch` loads the profile again.
+ * For queries that need the account's id, which comes with the profile: `withProfileError(query)`. If the profile
+ * cannot be loaded, the query counts as failed too, and its `refetch` loads the profile again.
  */
 export function useAccountId() {
   const { profile, isProfileError, getUserProfile } = useProfile();

@@ -19,8 +19,8 @@ export const contentsContentType = { 0: 'tv', 50: 'magazine', 100: 'radio' } as 
 export const contentsTag = { usedCar: '중고차', maintenance: '유지보수' } as const;
 
 /**
- * For videos: the server may send a link to the video as `thumbnail`, which is replaced with the video's preview picture.
- * The channel's picture comes from the settings.
+ * For videos: the server may send a link to the video as `thumbnail`, which is replaced with the video's preview
+ * picture. The channel's picture comes from the settings.
  */
 function withVideoPictures<Row extends ContentsHeader>(row: Row): Row {
   if (row.view_type !== 'movie') return row;

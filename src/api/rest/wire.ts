@@ -85,7 +85,9 @@ export async function readPayload<Expected extends Shape>(call: Call, shape?: Ex
   return (body?.payload ?? null) as Parsed<Expected>;
 }
 
-/** For paths: path`/cars/${id}` encodes the values, so that a slash or question mark in them does not change the path. */
+/**
+ * For paths: path`/cars/${id}` encodes the values, so that a slash or question mark in them does not change the path.
+ */
 export const path = (texts: TemplateStringsArray, ...values: (string | number | undefined)[]) =>
   String.raw({ raw: texts }, ...values.map((value) => encodeURIComponent(value ?? '')));
 

@@ -1,4 +1,4 @@
-import { openConsultations } from '@/api/openConsultations';
+import { findOpenConsultations } from '@/api/findOpenConsultations';
 import { newCar } from '@/api/rest/newCar';
 import type { ConsultingRequestBody, MatchingRequestBody } from '@/api/rest/newCar.types';
 import { areSameAnswers } from '@/api/sameAnswers';
@@ -39,7 +39,7 @@ const consultingRequest: Write<Input<ConsultingBody>, unknown> = {
   recordKey: ({ car }) => ['consultation', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postApplyConsulting(request),
   listMatching: (input) =>
-    openConsultations(
+    findOpenConsultations(
       input.request.account_id,
       (row) =>
         isSameRequest(row, input, [

@@ -1,5 +1,5 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { openConsultations } from '@/api/openConsultations';
+import { findOpenConsultations } from '@/api/findOpenConsultations';
 import { newCar } from '@/api/rest/newCar';
 import type { SaleCarConsultingBody } from '@/api/rest/newCar.types';
 import { areSameAnswers } from '@/api/sameAnswers';
@@ -31,7 +31,7 @@ export const saleCarWrite: Write<Input, unknown> = {
   recordKey: ({ car }) => ['sale car', car.grade_name, car.sale_car_price_response_dto?.sale_price],
   send: ({ request }) => newCar.postConsultingRequest(request),
   listMatching: ({ request, car }) =>
-    openConsultations(
+    findOpenConsultations(
       request.account_id,
       ({ consulting_type, grade_name }) => consulting_type === 'SALE_CAR' && grade_name === car.grade_name,
       (storedRequest) =>

@@ -6,7 +6,7 @@ import type { NewCarConsultingRequest, NewCarConsultingRequestItem } from './res
  * answers. `isSameCar` gets a row of the list, which has the car and the way of paying; the buyer's other answers come
  * with the details only.
  */
-export async function openConsultations(
+export async function findOpenConsultations(
   accountId: number,
   isSameCar: (row: NewCarConsultingRequestItem) => boolean,
   hasSameAnswers: (request: NewCarConsultingRequest) => boolean,
