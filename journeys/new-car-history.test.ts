@@ -61,7 +61,7 @@ test('the app says that quotes have stopped only after the server has accepted i
   await expect(page.getByRole('button', { name: '그만받기' })).toHaveCount(0);
 });
 
-test('a cancelled request is sent again, and its countdown starts anew', async ({ page, world }) => {
+test('a cancelled request is sent again, and its open page shows the next day what has changed', async ({ page, world }) => {
   await world.open('NewCarHistoryTab', undefined, { as: 'minjun' });
   await press(page, '견적 다시 받기');
   await expect(page.getByText('할부 (48개월)')).toBeVisible();
@@ -69,6 +69,14 @@ test('a cancelled request is sent again, and its countdown starts anew', async (
   await expect(page.getByText('견적 신청이 완료되었습니다')).toBeVisible();
   await press(page, '내 견적함으로 이동하기');
   await expect(page.getByText(/^23 : 5\d : \d\d$/)).toBeVisible();
+  await page.getByRole('button', { name: /^XC60/ }).tap();
+  await expect(page.getByText('아직 받은 견적이 없어요')).toBeVisible();
+  await page.evaluate(() => window.__platform?.background());
+  await world.clock({ advanceSeconds: 25 * 60 * 60 });
+  await page.evaluate(() => window.__platform?.foreground());
+  await expect(page.getByText('견적받기완료').last()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^임\*현 딜러/ })).toBeVisible();
+  await back(page);
   await back(page);
   await expect(page.getByRole('tab', { name: '신차구매' })).toBeVisible();
 });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { RefreshControl, ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { ScreenProps } from '@/core/navigation';
+import { useRefetchOnForeground } from '@/core/useRefetchOnFocus';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -31,6 +32,9 @@ export default function NewCarMatchingHistoryDetailScreen({
   const [order, setOrder] = useState(DEFAULT_ORDER);
   const quotes = useGetMatchingSuggestionListQuery({ matching_request_id: matchingRequestId, sort: order.sort });
   const quoteCount = quotes.data?.length;
+  // While the user was in another app, quotes may have come and the time for them may have ended.
+  useRefetchOnForeground(requestQuery, !!request);
+  useRefetchOnForeground(quotes);
   const [isExpanded, setExpanded] = useState(false);
   const [isTooltipClosed, setTooltipClosed] = useState(false);
   const [isAtTop, setIsAtTop] = useState(true);
