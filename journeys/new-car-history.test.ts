@@ -61,7 +61,10 @@ test('the app says that quotes have stopped only after the server has accepted i
   await expect(page.getByRole('button', { name: '그만받기' })).toHaveCount(0);
 });
 
-test('a cancelled request is sent again, and its open page shows the next day what has changed', async ({ page, world }) => {
+test('a cancelled request is sent again, and its open page shows the next day what has changed', async ({
+  page,
+  world,
+}) => {
   await world.open('NewCarHistoryTab', undefined, { as: 'minjun' });
   await press(page, '견적 다시 받기');
   await expect(page.getByText('할부 (48개월)')).toBeVisible();
