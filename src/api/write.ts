@@ -1,6 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { now } from '@/core/clock';
-import { createSessionCheck, createSessionGuard } from '@/core/session';
+import { createSessionCheck, createSessionGuard, inSameSession } from '@/core/session';
 import { withTimeout } from '@/core/withTimeout';
 import { type CacheTag, invalidateTags } from './cacheTags';
 import { errorReply, isNotFound, isTimeout, UnreadableReply } from './envelopes';
@@ -80,7 +80,7 @@ class NotSent extends Error {}
  */
 export async function prerequisite<Value>(value: Promise<Value>) {
   try {
-    return await createSessionGuard()(value);
+    return await inSameSession(value);
   } catch (cause) {
     throw new NotSent('What the write needs could not be read', { cause });
   }

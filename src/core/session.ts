@@ -40,3 +40,6 @@ export function createSessionGuard() {
     return result;
   };
 }
+
+/** The same for a single call: `const car = await inSameSession(loadCar())`. */
+export const inSameSession = <Result>(step: Result) => createSessionGuard()(step);

@@ -13,8 +13,8 @@ export async function moveLegacySession() {
   const refreshToken = await store.legacyRefreshToken.read();
   if (!refreshToken) return;
   if (!(await hasSession())) {
-    const step = createSessionGuard();
-    const { data } = await step(kavrinApi.auth.getAccessToken(refreshToken));
+    const guardSession = createSessionGuard();
+    const { data } = await guardSession(kavrinApi.auth.getAccessToken(refreshToken));
     if (!(await hasSession())) await appStorage.setLocalStorageItem('accessToken', data.accessToken);
   }
   store.legacyRefreshToken.clear().catch(() => {});

@@ -9,7 +9,7 @@ import type {
 } from '@/api/rest/vehicleInspection.types';
 import type { Write } from '@/api/write';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
-import { createSessionGuard } from '@/core/session';
+import { createSessionGuard, inSameSession } from '@/core/session';
 import { photos } from '@/platform/photos';
 import type { PickedPhoto } from '@/platform/photos.types';
 
@@ -41,14 +41,14 @@ export const checkCar: Write<CarToCheck, InspectedCar & { inspectionId: string }
   recordKey: (car) => ['estimated car', car],
   canResend: true,
   send: async ({ brand, plateNumber, ownerName }) => {
-    const keepSession = createSessionGuard();
-    const { inspectionId } = await keepSession(
+    const guardSession = createSessionGuard();
+    const { inspectionId } = await guardSession(
       api.createEstimation({
         vehicleBrand: brand.no,
         vehicleBrandName: brand.name,
         // The server expects this value in each request.
         userIdentity: 'internal',
-        accountId: await keepSession(loadAccountId()),
+        accountId: await guardSession(loadAccountId()),
       }),
     );
     return { ...(await api.updateVehicleVin({ ownerName, plateNumber }, inspectionId)), inspectionId };
@@ -75,7 +75,7 @@ export const uploadImage: Write<PickedPhoto, { imageUrl: string }> = {
   canResend: true,
   send: async (photo) => {
     const id = currentInspectId();
-    return api.postInspectImage({ file: await createSessionGuard()(photos.uploadPart(withFileName(photo))) }, id);
+    return api.postInspectImage({ file: await inSameSession(photos.uploadPart(withFileName(photo))) }, id);
   },
 };
 

@@ -4,7 +4,7 @@ import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
 import { deletion, prerequisite, recordExists, type Write } from '@/api/write';
-import { createSessionGuard } from '@/core/session';
+import { inSameSession } from '@/core/session';
 import { updateBody } from './entry/entryBody';
 import { expenditureLogApi } from './expenditureLogApi';
 import { dayQuery } from './queries';
@@ -56,7 +56,7 @@ const updateWrite: Write<{ vehicleId: number; id: number; changes: ExpenditureLo
     );
     const changedEntry = { ...storedEntry, ...changes };
     if (changedEntry.isMonthlyExpenditure !== storedEntry.isMonthlyExpenditure) {
-      await createSessionGuard()(expenditureLogApi.flipExpenditureLogMonthlyStatus({ vehicleId, id }));
+      await inSameSession(expenditureLogApi.flipExpenditureLogMonthlyStatus({ vehicleId, id }));
     }
     return expenditureLogApi.putExpenditureLog({ vehicleId, id, data: updateBody(changedEntry) });
   },

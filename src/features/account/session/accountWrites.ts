@@ -5,7 +5,7 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
 import type { UserNotificationSetting } from '@/api/rest/account.types';
 import { prerequisite, type Write } from '@/api/write';
-import { createSessionGuard } from '@/core/session';
+import { inSameSession } from '@/core/session';
 import { type ProfileUpdateForm, profileParts } from './profileParts';
 
 /** Registers a user who agrees to marketing at the push service, and removes a user who does not. */
@@ -28,7 +28,7 @@ const changesProfile = { changes: ['profile'], awaitsReload: true } as const;
 const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
   ...changesProfile,
   canResend: true,
-  send: async (form) => account.updateUserProfile(await createSessionGuard()(profileParts(form, getCachedProfile()))),
+  send: async (form) => account.updateUserProfile(await inSameSession(profileParts(form, getCachedProfile()))),
   onSuccess: () => {
     if (getCachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
   },
@@ -53,7 +53,7 @@ const updateMarketingConsent: Write<boolean, unknown> = {
   canResend: true,
   send: async (agree) => {
     // The second call is not sent if the user has signed out in between.
-    await createSessionGuard()(account.updateTermsAgreeState(agree));
+    await inSameSession(account.updateTermsAgreeState(agree));
     await account.updateMarketingNotificationSetting(agree);
   },
   onSuccess: (_, agree) => {
@@ -70,7 +70,7 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
   canResend: true,
   send: async (changes) => {
     const { accountId: account_id } = await prerequisite(loadProfile());
-    const reply = await createSessionGuard()(account.updateNotificationSetting({ account_id, ...changes }));
+    const reply = await inSameSession(account.updateNotificationSetting({ account_id, ...changes }));
     // The user is then told that mails and text messages end too: only the consent to the terms covers those.
     if (changes.marketing_notification_yn === false) await account.updateTermsAgreeState(false);
     return reply;

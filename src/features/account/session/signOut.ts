@@ -21,7 +21,7 @@ import {
   USER_ACCESS_TOKEN,
 } from '@/core/atoms';
 import { closeOverlays } from '@/core/overlayHost';
-import { createSessionGuard } from '@/core/session';
+import { createSessionGuard, inSameSession } from '@/core/session';
 import { nearbyListKeys } from '@/features/nearby/public';
 import { resetRoutesToTop } from '@/gates/resets';
 import { audio } from '@/platform/audio';
@@ -92,16 +92,16 @@ async function removeDeletedAccount() {
 
 /** Deletes the account and signs out. Rejects when the server refuses or does not answer: the user stays signed in. */
 export async function withdrawal(request: WithdrawalRequest) {
-  const step = createSessionGuard();
-  const { accountId } = await step(loadProfile());
+  const guardSession = createSessionGuard();
+  const { accountId } = await guardSession(loadProfile());
   sendAnalyticsEvent('SIGN_OUT');
-  await step(kavrinApi.auth.withdraw(accountId, request));
+  await guardSession(kavrinApi.auth.withdraw(accountId, request));
   await removeDeletedAccount();
 }
 
 /** After a deletion whose answer was lost: if the server no longer accepts the session, the account is gone. */
 export async function finishWithdrawal() {
-  const isGone = await createSessionGuard()(
+  const isGone = await inSameSession(
     account.getUserProfile().then(
       () => false,
       (error) => [401, 404].includes(errorReply(error)?.status ?? 0),

@@ -25,13 +25,13 @@ const createCallWrite = <Input>(
   isDone: (input: Input, error?: unknown) => Promise<boolean>,
 ): Required<Pick<Write<Input, unknown>, 'send' | 'findOutcome'>> => ({
   send: async (input) => {
-    const keepSession = createSessionGuard();
+    const guardSession = createSessionGuard();
     try {
       return await send(input);
     } catch (error) {
       // Throws if the session has ended: the server must not be asked in the name of the next user.
-      await keepSession(undefined);
-      if (await keepSession(isDone(input, error).catch(() => false))) return undefined;
+      await guardSession(undefined);
+      if (await guardSession(isDone(input, error).catch(() => false))) return undefined;
       void initializeConnection();
       throw error;
     }

@@ -52,16 +52,16 @@ const findSaved = async ({ placeType, address, placeName }: NewFavoritePlace) =>
 /** An account has one home and one office: the old one is deleted first, and restored if the new one cannot be saved. */
 export const saveFavorite: Write<NewFavoritePlace, unknown> = {
   send: async (place) => {
-    const keepSession = createSessionGuard();
+    const guardSession = createSessionGuard();
     const { placeType } = place;
     const [previousFavorite] = await prerequisite(loadFavorites([placeType]));
-    if (previousFavorite) await keepSession(favoriteDeletion.send(previousFavorite.uid));
+    if (previousFavorite) await guardSession(favoriteDeletion.send(previousFavorite.uid));
     try {
       return await createFavorite(place);
     } catch (error) {
-      await keepSession(undefined);
+      await guardSession(undefined);
       // The new place may have been saved, and only the answer lost.
-      if (previousFavorite && !(await keepSession(findSaved(place).catch(() => undefined)))) {
+      if (previousFavorite && !(await guardSession(findSaved(place).catch(() => undefined)))) {
         const { uid: _, ...previousFields } = previousFavorite;
         await createFavorite({ ...previousFields, placeType }).catch(() => {});
       }

@@ -21,7 +21,7 @@ import type {
 } from '@/api/rest/driver.types';
 import { deletion, isOutcomeUnknown, prerequisite, runWrite, type Write } from '@/api/write';
 import { dayjs } from '@/core/date';
-import { createSessionCheck, createSessionGuard } from '@/core/session';
+import { createSessionCheck, inSameSession } from '@/core/session';
 import { carParts, type MyCarUpdate } from './carParts';
 import { renewalQuery } from './renewalQuery';
 
@@ -44,7 +44,7 @@ const registrationDefaults = {
   recordKey: ({ vehicleNumber }: Pick<CarRegistParam, 'vehicleNumber'>) => ['registration', vehicleNumber],
 };
 async function register(car: CarRegistParam): Promise<CarReply> {
-  const reply = await createSessionGuard()(driver.registMyCar(car));
+  const reply = await inSameSession(driver.registMyCar(car));
   const data = withPictureUrls(reply.data);
   addCachedCar(data);
   return { data };
@@ -65,7 +65,7 @@ export const isRegistrationUnclear = (vehicleNumber: string) =>
 
 async function sendUpdate(update: MyCarUpdate): Promise<CarReply> {
   const { vehicleId } = update;
-  const reply = await driver.updateMyCar(vehicleId, await createSessionGuard()(carParts(update)));
+  const reply = await driver.updateMyCar(vehicleId, await inSameSession(carParts(update)));
   const carReply = reply
     ? { data: withPictureUrls(reply.data) }
     : await findInServerList((car) => car.vehicleId === vehicleId);

@@ -26,12 +26,12 @@ function storedLists<Row>(kind: Parameters<typeof listKey>[0], name: string) {
      * Updates run one after the other, each on the stored list. Nothing is written if `change` returns the same list.
      */
     update: (category: NearbyServiceCategory, change: (rows: Row[]) => Row[]) => {
-      const step = createSessionGuard();
+      const guardSession = createSessionGuard();
       return enqueue(async () => {
-        const storedRows = await step(read(category));
+        const storedRows = await guardSession(read(category));
         const rows = change(storedRows);
         if (rows === storedRows) return;
-        await step(appStorage.setLocalStorageItem(listKey(kind, category), rows));
+        await guardSession(appStorage.setLocalStorageItem(listKey(kind, category), rows));
         queryClient.setQueryData(query(category).queryKey, rows);
       });
     },

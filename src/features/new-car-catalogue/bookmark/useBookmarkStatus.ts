@@ -13,7 +13,7 @@ const findBookmark = async (gradeId: number) =>
   (await bookmarkApi.getBookmarkList()).find(({ grade }) => grade.id === gradeId);
 
 async function removeBookmark({ gradeId, id }: BookmarkChange): Promise<Result> {
-  const step = createSessionGuard();
+  const guardSession = createSessionGuard();
   try {
     if (id) await bookmarkApi.deleteBookmark({ id });
   } catch (error) {
@@ -21,7 +21,7 @@ async function removeBookmark({ gradeId, id }: BookmarkChange): Promise<Result> 
     id = undefined;
   }
   // The screen's id may be out of date: the grade can have a newer bookmark.
-  const newerBookmark = id ? undefined : await step(findBookmark(gradeId));
+  const newerBookmark = id ? undefined : await guardSession(findBookmark(gradeId));
   if (newerBookmark) await bookmarkApi.deleteBookmark(newerBookmark);
   return {};
 }

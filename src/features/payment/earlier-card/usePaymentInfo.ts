@@ -20,11 +20,11 @@ const registration: Write<CardInput, boolean> = {
     return payment_card_list.map(({ payment_card_id: id }) => ({ id, reply: true }));
   },
   send: async (input) => {
-    const step = createSessionGuard();
+    const guardSession = createSessionGuard();
     const card = registrationOf(input, await prerequisite(loadProfile()));
     const { account_id } = card;
-    const previousCards = await step(payment.getCardList(Number(account_id)).catch(() => undefined));
-    const { data } = await step(payment.postCreditCard(card));
+    const previousCards = await guardSession(payment.getCardList(Number(account_id)).catch(() => undefined));
+    const { data } = await guardSession(payment.postCreditCard(card));
     const master = previousCards?.payment_card_list.find(({ is_master }) => is_master);
     if (data.result_code !== ACCEPTED) return false;
     // The new card is registered, even if this call fails.
