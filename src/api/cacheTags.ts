@@ -40,6 +40,8 @@ const queriesByTag = {
   // When an item is deleted, the server also deletes its expenses and their odometer readings.
   maintenanceItem: { queries: [...maintenance, ...spending, ...readings], lists: [keys.INSPECTION_LIST] },
   car: { queries: [keys.MY_CAR_LIST] },
+  // For writes that may make another car the main one: `loadMyCars` waits for them.
+  mainCar: { queries: [keys.MY_CAR_LIST] },
   connectedCar: { queries: [keys.MY_CAR_LIST, keys.CONNECTED_CUMULATIVE_MILEAGE] },
   policy: {
     queries: [

@@ -203,7 +203,7 @@ async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, 
  * `useWrite`. `wasLost`: an earlier try, such as one before the app was restarted, may have reached the server.
  */
 export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) =>
-  enqueueWrite(recordKeyOf(write, input), input, write.queue === 'last', async () => {
+  enqueueWrite(recordKeyOf(write, input), input, write, async () => {
     const { changes = [], resetsLists, deletedKey, awaitsReload, onSuccess } = write;
     const isSameSession = createSessionCheck();
     try {

@@ -1,11 +1,18 @@
 import { useSyncExternalStore } from 'react';
 import { createSessionCheck, sessionChanged } from '@/core/session';
 import { createEmitter } from '@/platform/emitter';
+import type { CacheTag } from './cacheTags';
 
 /** The error of input that is never sent, because later input has replaced it. */
 export const REPLACED = new Error('Replaced by later input');
 
-type QueuedWrite = { input: unknown; inputJson: string; isReplaced?: true; reply: Promise<unknown> };
+type QueuedWrite = {
+  input: unknown;
+  inputJson: string;
+  changes?: readonly CacheTag[];
+  isReplaced?: true;
+  reply: Promise<unknown>;
+};
 
 /** The unfinished writes of each record by its key, the running one first. */
 const queues = new Map<unknown, QueuedWrite[]>();
@@ -19,12 +26,18 @@ sessionChanged.on(() => {
 
 /**
  * Runs the writes of a record one after the other, whichever screens start them. If the last write in the queue has the
- * same input, no new one starts, and the caller gets its reply. With `onlyLast`, new input replaces the waiting writes.
+ * same input, no new one starts, and the caller gets its reply. In the mode `'last'`, new input replaces the waiting
+ * writes.
  */
-export function enqueueWrite<Reply>(recordKey: unknown, input: unknown, onlyLast: boolean, run: () => Promise<Reply>) {
+export function enqueueWrite<Reply>(
+  recordKey: unknown,
+  input: unknown,
+  { queue: mode, changes }: { queue?: string; changes?: readonly CacheTag[] },
+  run: () => Promise<Reply>,
+) {
   const queue = queues.get(recordKey) ?? [];
   const inputJson = JSON.stringify(input) ?? '';
-  if (onlyLast) for (const waitingWrite of queue.splice(1)) waitingWrite.isReplaced = true;
+  if (mode === 'last') for (const waitingWrite of queue.splice(1)) waitingWrite.isReplaced = true;
   const lastWrite = queue.at(-1);
   if (lastWrite?.inputJson === inputJson) {
     // Screens must stop showing the input that was replaced above.
@@ -33,7 +46,7 @@ export function enqueueWrite<Reply>(recordKey: unknown, input: unknown, onlyLast
   }
 
   const isSameSession = createSessionCheck();
-  const newWrite: QueuedWrite = { input, inputJson, reply: Promise.resolve() };
+  const newWrite: QueuedWrite = { input, inputJson, changes, reply: Promise.resolve() };
   const start = async () => {
     if (newWrite.isReplaced) throw REPLACED;
     if (!isSameSession()) throw new Error('The session has ended');
@@ -49,6 +62,12 @@ export function enqueueWrite<Reply>(recordKey: unknown, input: unknown, onlyLast
   queues.set(recordKey, queue);
   emit();
   return reply;
+}
+
+/** Resolves when the unfinished writes that change this have ended, whether or not they succeed. */
+export function waitForWrites(tag: CacheTag) {
+  const writes = [...queues.values()].flat().filter(({ changes }) => changes?.includes(tag));
+  return Promise.allSettled(writes.map(({ reply }) => reply));
 }
 
 /** The last input for a record, running or waiting; undefined when every write has been answered. */

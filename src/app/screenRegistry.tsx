@@ -13,7 +13,7 @@ type ScreenInput = { route?: { params?: Record<string, unknown> } };
 const isPresent = (value: unknown) => value !== undefined;
 const isNumber = (value: unknown) => isPresent(value) && `${value}`.trim() !== '' && !Number.isNaN(Number(value));
 
-/** The route's screen. If a parameter that the screen needs is missing or unusable, `NothingToShow` takes its place. */
+/** The route's screen. If a parameter that the screen needs is missing or unusable, `NotFoundPage` takes its place. */
 export function screenOf(route: FeatureRoute): Screen {
   const { load } = screenTable[route];
   const { needs = [], needsNumbers = [] } = screenTable[route] as { needs?: string[]; needsNumbers?: string[] };

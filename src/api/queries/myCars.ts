@@ -5,6 +5,7 @@ import { queryClient } from '../queryClient';
 import { queryKeyRegistry } from '../queryKeys';
 import { driver } from '../rest/driver';
 import type { MyCar } from '../rest/driver.types';
+import { waitForWrites } from '../writeQueue';
 
 const toAssetUrl = (path?: string | null) => (path ? settings.KAVRIN_ASSETS_URL + path : '');
 
@@ -70,8 +71,14 @@ export function useOpenedCar(cars?: readonly MyCar[], selectedCar?: MyCar): MyCa
   return cars?.find(({ vehicleId }) => vehicleId === openedCar?.vehicleId) ?? openedCar;
 }
 
-/** Returns the cached cars if they are up to date, else loads them. Rejects when they cannot be loaded. */
-export const loadMyCars = () => queryClient.fetchQuery({ ...myCarsQuery, staleTime: Number.POSITIVE_INFINITY });
+/**
+ * Returns the cached cars if they are up to date, else loads them. Rejects when they cannot be loaded. Waits while a new
+ * main car is being sent: until then the cached list still begins with the former one.
+ */
+export async function loadMyCars() {
+  await waitForWrites('mainCar');
+  return queryClient.fetchQuery({ ...myCarsQuery, staleTime: Number.POSITIVE_INFINITY });
+}
 
 /** Loads the cars again after a write. A running request is cancelled, as its reply may be older than the write. */
 export function reloadMyCars() {

@@ -13,7 +13,7 @@ import { usePageUser } from './usePageUser';
  */
 type KVWebViewProps = Omit<
   ComponentProps<typeof CoveredPage>,
-  'source' | 'swipeBack' | 'title' | 'isReady' | 'onLeave'
+  'source' | 'canSwipeBack' | 'title' | 'isReady' | 'onLeave'
 > & {
   uri: string;
   /** True: the page keeps its own header, whose back button closes the screen. False: the app draws the header. */

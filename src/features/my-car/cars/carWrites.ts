@@ -98,13 +98,14 @@ export const manualRegistration = (): Write<CarRegistParam, CarReply> => ({
 /** Makes a car the main one, by its id. */
 export const mainCarChoice: Write<number, CarReply> = {
   ...carWriteDefaults,
+  changes: ['mainCar'],
   queue: 'last',
   send: (vehicleId) => sendUpdate({ vehicleId, isMainCar: true }),
   findOutcome: (vehicleId) => findInServerList((car) => car.vehicleId === vehicleId && car.isMainCar),
 };
 
 export const carRemoval: Write<number, unknown> = {
-  changes: ['car'],
+  changes: ['mainCar'],
   recordKey: (vehicleId) => ['car removal', vehicleId],
   ...deletion(driver.removeMyCar, async (vehicleId) =>
     (await reloadMyCars()).some((car) => car.vehicleId === vehicleId),

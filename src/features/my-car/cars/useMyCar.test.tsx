@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { clients } from '@/api/clients';
 import { forgetAccountData, queryClient } from '@/api/queryClient';
+import { loadMyCars, mainCarOf } from '@/api/queries/myCars';
 import type { CarRegistParam } from '@/api/rest/driver.types';
 import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
@@ -195,6 +196,19 @@ test('of two main cars chosen one after the other the last one counts', async ()
   await runWrite(() => Promise.all(choices));
   expect((await writes()).map(([, path]) => path)).toEqual([`${carsPath}/2002`, `${carsPath}/2001`]);
   await waitFor(() => expect(hook.current.mainCar).toMatchObject({ vehicleId: 2001, isMainCar: true }));
+});
+
+test.each([
+  ['another one is chosen', 'chooseMainCar', 2002],
+  ['it is deleted', 'removeMyCar', 2001],
+] as const)('a tap that needs the main car waits while %s', async (_, operation, vehicleId) => {
+  const hook = await renderLoadedCars();
+  await world.next({ path: `${carsPath}/:id`, hang: true });
+  const change = hook.current[operation](vehicleId);
+  const cars = loadMyCars();
+  await world.release();
+  await runWrite(() => change);
+  expect(mainCarOf(await cars)?.vehicleId).toBe(2002);
 });
 
 test('after a lost answer to the deletion of the main car, the next car becomes the main one', async () => {
