@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { clients } from '@/api/clients';
-import { forgetAccountData, queryClient } from '@/api/queryClient';
 import { loadMyCars, mainCarOf } from '@/api/queries/myCars';
+import { forgetAccountData, queryClient } from '@/api/queryClient';
 import type { CarRegistParam } from '@/api/rest/driver.types';
 import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
