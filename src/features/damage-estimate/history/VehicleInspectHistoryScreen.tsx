@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { SectionList, View } from 'react-native';
 import type { InspectionHistory } from '@/api/rest/vehicleInspection.types';
 import { push } from '@/core/navigation';
+import { useRefetchOnForeground } from '@/core/useRefetchOnFocus';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -12,7 +12,6 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { lifecycle } from '@/platform/lifecycle';
 import { useVehicleInspectionData } from '../useVehicleInspectionData';
 import { daySections } from './daySections';
 import { VehicleInspectNoContent } from './VehicleInspectNoContent';
@@ -106,10 +105,8 @@ function VehicleInspectHistoryCard({ history, onHistoryPress }: CardProps) {
 /** The user's estimates, day by day. */
 export default function VehicleInspectHistoryScreen() {
   const { histories } = useVehicleInspectionData();
-  const { refetch } = histories;
-  // A KakaoTalk message tells the user that the report is ready, often while this list is still open: it loads again
-  // when the user returns to the app.
-  useEffect(() => lifecycle.on((state) => state === 'active' && refetch({ cancelRefetch: false })), [refetch]);
+  // A KakaoTalk message tells the user that the report is ready, often while this list is still open.
+  useRefetchOnForeground(histories);
   const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();
   return (

@@ -84,9 +84,11 @@ test('only two photos are sent at a time; a photo that is removed while it waits
     await act(async () => result.current.addPhoto(nextShot, photoOf(`${nextShot.id}-${nextShot.kind}.jpg`)));
   await act(async () => result.current.removePhoto(shots[2] as Shot));
   expect(upload).toHaveBeenCalledTimes(2);
-  await act(() => world.release());
+  // An upload seems to hang, and the user removes its photo: the next one is sent at once.
+  await act(async () => result.current.removePhoto(shots[0] as Shot));
   await waitFor(() => expect(result.current.parts.at(-1)?.uploadedMainPicturePath).toBe('/uploads/b.jpg'));
   expect(upload).toHaveBeenCalledTimes(3);
+  await act(() => world.release());
   upload.mockRestore();
 });
 

@@ -24,6 +24,8 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
   const latestParts = useRef(parts);
   /** The latest photo of each shot, by `keyOf`. */
   const currentPhotos = useRef(new Map<string, PickedPhoto>());
+  /** What to call when the user removes the photo of a shot during its upload, by `keyOf`. */
+  const removalListeners = useRef(new Map<string, () => void>());
   const [runWhenFree] = useState(() => limitConcurrency(MAX_UPLOADS));
   const isMounted = useRef(true);
   useEffect(() => {
@@ -52,18 +54,23 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
     const isSameSession = createSessionCheck();
     const isCurrentPhoto = () => currentPhotos.current.get(keyOf(shot)) === photo;
     const isWanted = () => isMounted.current && isSameSession() && isCurrentPhoto() && !uploadedUrlOf(shot);
+    const sendPhoto = async () => {
+      try {
+        const { imageUrl } = await runWrite(uploadImage, photo);
+        if (isCurrentPhoto()) changePart(shot, { [PHOTO_FIELDS[shot.kind].uploadedUrl]: imageUrl });
+        else if (isSameSession()) deleteFromServer(imageUrl);
+      } catch (error) {
+        if (isCurrentPhoto()) setFailure(shot, true);
+        throw error;
+      }
+    };
     const send = () => {
       setFailure(shot, false);
       return runWhenFree(async () => {
         if (!isWanted()) return;
-        try {
-          const { imageUrl } = await runWrite(uploadImage, photo);
-          if (isCurrentPhoto()) changePart(shot, { [PHOTO_FIELDS[shot.kind].uploadedUrl]: imageUrl });
-          else if (isSameSession()) deleteFromServer(imageUrl);
-        } catch (error) {
-          if (isCurrentPhoto()) setFailure(shot, true);
-          throw error;
-        }
+        // Users remove a photo whose upload seems to hang, and take it again: the new one must not wait for the old one.
+        const removal = new Promise<void>((resolve) => removalListeners.current.set(keyOf(shot), resolve));
+        await Promise.race([sendPhoto(), removal]);
       });
     };
     await retryUntilAnswered(send, isWanted);
@@ -74,6 +81,7 @@ export function useInspectionPhotos(positions: readonly InspectionPositionState[
     const uploadedUrl = uploadedUrlOf(shot);
     if (uploadedUrl) deleteFromServer(uploadedUrl);
     currentPhotos.current.delete(keyOf(shot));
+    removalListeners.current.get(keyOf(shot))?.();
     setFailure(shot, false);
   };
 
