@@ -35,6 +35,7 @@ export const tokenRefused = createEmitter();
 
 const apiKey = (value: string) => ({ 'x-api-key': value });
 
+/** The names are the service's own: those that end in "Url" are clients too. */
 const clientRows = {
   userBaseApi: { baseURL: settings.AUTH_API, bearer: true },
   /** For accounts whose mail address is not confirmed yet; has a token of its own. */

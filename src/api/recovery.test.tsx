@@ -6,7 +6,7 @@ import { recordRequests } from '../../test/recorder';
 import { withQueryClient } from '../../test/withQueryClient';
 import { kavrinUrl } from './clients';
 import { queryClient } from './queryClient';
-import { reloadWithNewToken, startRecovery } from './recovery';
+import { reloadWithNewToken, startOutageRecovery } from './recovery';
 
 const recorder = recordRequests();
 const takeRequestedPaths = () => recorder.sent.splice(0).map(({ path }) => path);
@@ -44,7 +44,7 @@ beforeEach(async () => {
     if (url.endsWith('/refused')) return new Response('{}', { status: 404 });
     return isDown ? new Response('Bad Gateway', { status: 502 }) : Response.json({});
   };
-  stopRecovery = startRecovery();
+  stopRecovery = startOutageRecovery();
   renderQuery('/loaded');
   renderQuery('/refused');
   const pages = renderPages();

@@ -64,7 +64,7 @@ export async function retryUntilAnswered<Result>(call: () => Promise<Result>, is
  * connection is back, and when the user returns to the app. As there may be no other call, a small test call finds out
  * from time to time whether the server answers again.
  */
-export function startRecovery(): Unsubscribe {
+export function startOutageRecovery(): Unsubscribe {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let interval = MIN_ERROR_TIME;
   // The interval varies at random: all phones have lost the server at the same moment, and must not call it again at

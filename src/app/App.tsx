@@ -5,7 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { initializeAnalyticsTools } from '@/api/analytics/trackersStart';
 import { IS_FLARELANE_ENABLED } from '@/api/marketingPush';
 import { queryClient } from '@/api/queryClient';
-import { startRecovery } from '@/api/recovery';
+import { startOutageRecovery } from '@/api/recovery';
 import { DIMENSION_CHANGED_RENDERER, state } from '@/core/atoms';
 import { settings } from '@/core/settings';
 import { KeyboardProvider } from '@/design-system/KeyboardAvoiding';
@@ -45,7 +45,7 @@ export function App() {
   useLayoutEffect(initializeBootState, []);
   useEffect(initializeAnalyticsTools, []);
   useEffect(watchWindowSize, []);
-  useEffect(startRecovery, []);
+  useEffect(startOutageRecovery, []);
   useEffect(watchForRefusal, []);
   useEffect(startInboxRefresh, []);
   return (
