@@ -20,3 +20,15 @@ test('an app left open over the turn of the year shows the new day and the new m
   await expect(page.getByText('D-20', { exact: true })).toBeVisible();
   await expect(page.getByLabel('전국 평균가 1,812원')).toBeVisible();
 });
+
+test('a user who returns to the app after some hours sees the data of now', async ({ page, world }) => {
+  await world.start({ name: 'owner', now: '2026-12-10T09:00:00+09:00' });
+  await world.open('MainBottomTab', { screen: 'CarManageTab' }, { as: 'minjun' });
+  await expect(page.getByLabel(/^전국 평균가/)).toBeVisible();
+  const price = { success: true, payload: { price: 1812 } };
+  await world.next({ path: '/api/platform/v2/driver/opinet-price/average', body: price, times: 2 });
+  await page.evaluate(() => window.__platform?.background());
+  await world.clock({ advanceSeconds: 3 * 3600 });
+  await page.evaluate(() => window.__platform?.foreground());
+  await expect(page.getByLabel('전국 평균가 1,812원')).toBeVisible();
+});

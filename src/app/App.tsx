@@ -20,7 +20,7 @@ import { initializeBootState } from '@/gates/links/deeplink';
 import { trackers } from '@/platform/trackers';
 import { GestureRoot } from './GestureRoot';
 import { KVNavigationContainer } from './KVNavigationContainer';
-import { useNewDay } from './useNewDay';
+import { useFreshData } from './useFreshData';
 
 if (IS_FLARELANE_ENABLED) trackers.marketingPush.start(settings.FLARELANE_PROJECT_ID);
 
@@ -39,7 +39,7 @@ function watchWindowSize() {
 export function App() {
   const { styles } = useResponsiveStyle(createStyles);
   useRefreshExpenditureLogHandler();
-  useNewDay();
+  useFreshData();
   // Android may close the app's screen, keep the process and open the app in it again: the app then starts as new. This
   // must be a layout effect: those run before the effect of the tabs, which marks the app as booted.
   useLayoutEffect(initializeBootState, []);
