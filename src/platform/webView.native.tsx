@@ -26,7 +26,7 @@ export const PageView: PageViewComponent = ({
   style,
   ...props
 }) => {
-  const { canScroll = true, hasHardwareLayer, canSwipeBack, onMessage, onLoad, onNavigate } = props;
+  const { canScroll = true, hasHardwareLayer, canSwipeBack, onMessage, onProgress, onLoad, onNavigate } = props;
   const webViewRef = useRef<WebView>(null);
   /** The status of the running load. Reset at its end, not at its start: Android reports a refusal before the start. */
   const status = useRef(200);
@@ -93,6 +93,7 @@ export const PageView: PageViewComponent = ({
         onHttpError={({ nativeEvent }) => {
           status.current = nativeEvent.statusCode;
         }}
+        onLoadProgress={() => onProgress?.()}
         onLoadEnd={({ nativeEvent }) => handleLoadEnd(nativeEvent)}
         onNavigationStateChange={({ url, canGoBack }) => onNavigate?.({ url, canGoBack })}
         onContentProcessDidTerminate={replaceView}

@@ -39,6 +39,8 @@ export type PageViewProps = {
    * it returns true once after each touch, for half a minute.
    */
   onMessage?: (text: string, origin: string, url: string, consumeTouch: () => boolean) => void;
+  /** Called each time another piece of a page has arrived. Browsers do not tell. */
+  onProgress?: () => void;
   /** Called after every load, also a failed one. */
   onLoad?: (page: PageLoaded) => void;
   /** Called whenever the page's address changes, also without a load. */

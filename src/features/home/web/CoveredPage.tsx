@@ -6,7 +6,7 @@ import { PageView } from '@/platform/webView';
 import type { PageHandle, PageLoaded, PageViewProps } from '@/platform/webView.types';
 import { PageCover } from './PageCover';
 
-type Props = Omit<PageViewProps, 'source'> & {
+type Props = Omit<PageViewProps, 'source' | 'onProgress'> & {
   source: { uri: string };
   /** False while the data that the page needs are still loading. */
   isReady?: boolean;
@@ -18,7 +18,10 @@ type Props = Omit<PageViewProps, 'source'> & {
   isBelowSheet?: boolean;
 };
 
-/** Milliseconds after which a page that is still loading counts as failed. If it loads later, it is shown. */
+/**
+ * Milliseconds without progress after which a page that is still loading counts as failed. If it loads later, it is
+ * shown.
+ */
 const LOAD_TIMEOUT = 15_000;
 
 /** `willReload`: the page has failed in an outage and will load again by itself. */
@@ -27,6 +30,9 @@ type State = { phase: 'loading' | 'shown' | 'failed'; willReload?: boolean };
 /** Only a first page loads again by itself: loading a later one again might send a form a second time. */
 const stateAfterLoad = ({ ok, status, canGoBack }: PageLoaded): State =>
   ok ? { phase: 'shown' } : { phase: 'failed', willReload: !canGoBack && (status === 0 || status >= 500) };
+
+/** For a page that arrives slowly: the new object starts the timeout again. */
+const stateAfterProgress = (state: State): State => (state.phase === 'loading' ? { phase: 'loading' } : state);
 
 /** A web page, covered while it loads and when it has failed. */
 export function CoveredPage({
@@ -77,6 +83,7 @@ export function CoveredPage({
           {...view}
           ref={page}
           source={source}
+          onProgress={() => setState(stateAfterProgress)}
           onLoad={(loadedPage) => {
             setState(stateAfterLoad(loadedPage));
             onLoad?.(loadedPage);

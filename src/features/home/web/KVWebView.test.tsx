@@ -82,11 +82,16 @@ test('`onMessage` gets all messages, and with `scriptAfterLoad={undefined}` no s
   expect(view()?.injectedJavaScript).toBeUndefined();
 });
 
-test('a page that takes too long offers "다시 시도", and is shown if it loads later', async () => {
+test('a page that gets no further offers "다시 시도", and is shown if it loads later', async () => {
   jest.useFakeTimers();
   const onLoadEnd = jest.fn();
   renderPage({ uri: 'https://slow.example', onLoadEnd });
-  act(() => jest.advanceTimersByTime(15_000));
+  // On a slow connection the page is still arriving.
+  act(() => jest.advanceTimersByTime(14_000));
+  act(() => view()?.onLoadProgress?.({} as never));
+  act(() => jest.advanceTimersByTime(14_000));
+  expect(onLoadEnd).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1000));
   expect(onLoadEnd).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button', { name: '다시 시도' })).toBeOnTheScreen();
   act(() => view()?.onLoadEnd?.({ nativeEvent: { url: 'https://slow.example/', canGoBack: false } } as never));
