@@ -17,5 +17,5 @@ test('after a sign-out no further page of the last user’s list is requested', 
   list.unmount();
   forgetAccountData();
   await act(async () => firstPage.resolve(page('row 0')));
-  expect(load.mock.calls).toEqual([[0], [1], [0]]);
+  expect(load.mock.calls.map(([index]) => index)).toEqual([0, 1, 0]);
 });

@@ -28,7 +28,8 @@ type PagedQuery<Row> = {
    * shows them paler.
    */
   order?: string;
-  load: (page: number) => Promise<PageReply<Row>>;
+  /** `signal`: for a search that starts anew with each typed letter. A request that gets it ends with the next letter. */
+  load: (page: number, signal: AbortSignal) => Promise<PageReply<Row>>;
   /** The number of the server's first page. */
   firstPage?: 0 | 1;
   enabled?: boolean;
@@ -52,7 +53,7 @@ export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options
       // After a sign-out the query is cancelled. The library stops loading its pages only if this function reads
       // `signal`.
       if (signal.aborted) throw signal.reason;
-      return load(pageParam);
+      return load(pageParam, signal);
     },
     initialPageParam: firstPage as number,
     getNextPageParam: (lastPage, pages) => (hasNextPage(lastPage, pages.length) ? firstPage + pages.length : undefined),

@@ -15,8 +15,9 @@ export function showCallNotice({ type }: CallMessage) {
       return showDriverDispatchedToast();
     case 'CALL_EXPIRED':
     case 'CALL_CANCELED':
-      // The next call needs the present coupons and points: some may have expired or been used up.
-      return void invalidateTags(['coupon', 'point'], { resetsLists: true });
+      // The history has one call more. The next call needs the present coupons and points: some may have expired or been
+      // used up.
+      return void invalidateTags(['ride', 'coupon', 'point'], { resetsLists: true });
     case 'STARTED_PAYMENT':
       void invalidateTags(['ride']);
       return showStartPaymentToast(true);

@@ -212,6 +212,17 @@ test('a cancellation that was lost can be sent again, also if the server has no 
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['found no driver', () => moveRide('expire')],
+  ['was cancelled', () => act(() => caller.cancelCall(getCurrentCall()?.callId ?? ''))],
+])('after a call that %s, the history does not open without it', async (_end, endCall) => {
+  await callDriver();
+  const history = [queryKeyRegistry.DRIVING_AGENT_USAGE];
+  queryClient.setQueryData(history, []);
+  await endCall();
+  await waitFor(() => expect(queryClient.getQueryData(history)).toBeUndefined());
+});
+
 test('signing out drops the key, the connection and the call; the next account gets its own', async () => {
   await callDriver();
   const countConnections = async () => (await world.calls()).filter(({ path }) => path === STREAM).length;

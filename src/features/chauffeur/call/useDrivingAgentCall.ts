@@ -64,8 +64,8 @@ const cancelWrite: Write<string, unknown> = {
     drivingAgentApi.postDrivingAgentCancelCall,
     async (callId) => (await loadCall(callId))?.status === 'CANCEL_CALL',
   ),
-  // The cancelled call may have used up its coupon and points.
-  changes: [...changes, 'coupon', 'point'],
+  // The cancelled call joins the history, and may have used up its coupon and points.
+  changes: [...changes, 'ride', 'coupon', 'point'],
   resetsLists: true,
 };
 

@@ -21,10 +21,10 @@ type RouteEnds = { startX: number; startY: number; endX: number; endY: number };
 type RouteFeature = { properties?: { totalTime?: number } };
 
 const tmapApi = {
-  searchPoiAddress: (query: { searchKeyword: string; page: number }) => {
+  searchPoiAddress: (query: { searchKeyword: string; page: number }, signal: AbortSignal) => {
     // "searchtypCd" is the map service's own spelling.
     const params = { version: 1, searchType: 'all', searchtypCd: 'A', ...query };
-    return readBody(tmapBaseApi.get('/pois', { params }), readSearchReply);
+    return readBody(tmapBaseApi.get('/pois', { params, signal }), readSearchReply);
   },
   getRouteData: (ends: RouteEnds) =>
     readBody(tmapBaseApi.get('/routes', { params: { version: 1, trafficInfo: 'Y', ...ends } }), {
@@ -36,8 +36,9 @@ const tmapApi = {
 export const useTmapSearchPoiAddress = ({ searchKeyword }: { searchKeyword: string }) =>
   usePages<TmapPoi>({
     queryKey: [TMAP_SEARCH_POI_ADDRESS, { searchKeyword }],
-    load: async (page) => {
-      const reply = await tmapApi.searchPoiAddress({ searchKeyword, page });
+    load: async (page, signal) => {
+      // On a slow connection, the answers for the letters typed before would delay the wanted one.
+      const reply = await tmapApi.searchPoiAddress({ searchKeyword, page }, signal);
       return { payload: reply?.searchPoiInfo?.pois?.poi ?? [] };
     },
     firstPage: 1,
