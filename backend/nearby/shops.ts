@@ -128,7 +128,7 @@ const SHOP_KINDS: [count: number, minDistance: number, createDetails: (site: Sit
 
 /** All shops and charging stations of the map. */
 export const shops: Shop[] = SHOP_KINDS.flatMap(([count, minDistance, createDetails], kind) =>
-  sites(count, 10 + kind, minDistance, ['wide', 'street', 'lane']).map((site) => ({
+  sites({ count, seed: 10 + kind, minDistance, streetRanks: ['wide', 'street', 'lane'] }).map((site) => ({
     ...site.location,
     ...createDetails(site),
   })),

@@ -26,5 +26,14 @@ function createSite({ point, address, city, areaName, random }: Spot): Site {
   };
 }
 
-export const sites = (count: number, seed: number, minDistance: number, streetRanks: Rank[] = ['wide', 'street']) =>
+type SitesOptions = {
+  count: number;
+  /** Another seed puts the sites at other places. */
+  seed: number;
+  /** Metres between two of them. */
+  minDistance: number;
+  streetRanks?: Rank[];
+};
+
+export const sites = ({ count, seed, minDistance, streetRanks = ['wide', 'street'] }: SitesOptions) =>
   spots(count, seed, streetRanks, minDistance).map(createSite);

@@ -21,7 +21,7 @@ const twentyBrands = brands.flatMap((brand) => Array.from({ length: brand[2] }, 
 const PRICES = { B027: 1672, B034: 1938, D047: 1534, K015: 1046 };
 
 /** All fuel stations of the map, without the likes of an account. */
-export const gasStations = sites(120, 1, 250).map(
+export const gasStations = sites({ count: 120, seed: 1, minDistance: 250 }).map(
   ({ location, areaName, random, pickCodes }, index): Omit<GasStation, 'distance' | 'is_my_like'> => {
     const [brand, brandName, , surcharge] = twentyBrands[index % 20] as (typeof brands)[0];
     const difference = surcharge + Math.round((random(2) - 0.4) * 18) * 10;

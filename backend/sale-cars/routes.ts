@@ -5,7 +5,7 @@ import { requireApiKey } from '../gateway';
 import { httpError } from '../httpError';
 import { picturesFor } from '../new-car-catalogue/pictures';
 import { get, type RequestContext } from '../route';
-import { type SaleCar, saleModelId, stock } from './stock';
+import { catalogueModelId, type SaleCar, stock } from './stock';
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
@@ -39,7 +39,7 @@ const listCars = ({ query: { sale_type, model_id } }: RequestContext) =>
     ({ type, grade, isOnRequest }) =>
       !isOnRequest &&
       (type === sale_type || (sale_type === 'LEASE_RENT' && (type === 'LEASE' || type === 'RENT'))) &&
-      (!model_id || grade.model.id === saleModelId(model_id)),
+      (!model_id || grade.model.id === catalogueModelId(model_id)),
   );
 
 /** The fields by which the list of models can be sorted, each with its value for a model's cars. */

@@ -89,4 +89,4 @@ export const stock: SaleCar[] = offers.flatMap(({ gradeId, ...offer }) => {
 });
 
 /** The catalogue's id of a model. A campaign's links use the number 2 for the BMW 5 series. */
-export const saleModelId = (modelId: unknown) => (Number(modelId) === 2 ? 6702 : Number(modelId));
+export const catalogueModelId = (modelId: unknown) => (Number(modelId) === 2 ? 6702 : Number(modelId));

@@ -26,6 +26,7 @@ export const vehicleInspection = {
 
   createEstimation: (estimation: NewEstimation) =>
     readBody(client.post('/vehicle-inspect/create', estimation), record<{ inspectionId: string }>('inspectionId')),
+  /** Sets the estimate's car, by its plate and owner. */
   updateVehicleVin: (car: { ownerName: string; plateNumber: string }, inspectionId: string) =>
     readBody(client.post(path`/vehicle-inspect/${inspectionId}/update/vin`, car), record<InspectedCar>('isError')),
   updatePosition: (parts: InspectedParts, inspectionId: string) =>
@@ -54,6 +55,7 @@ export const vehicleInspection = {
   /** Whether the user has given feedback: the body may be any value, and false, 0 and an empty one mean no. */
   getFeedbackStatus: async (accountId: number) =>
     !!(await readBody(client.get(path`/vehicle-inspect/feedback/${accountId}`))),
+  /** Sent when the form for the feedback opens; `postUserFeedback` sends what the user writes there. */
   createEmptyFeedback: (estimation: { inspectId: string }) =>
     readBody(client.post('/vehicle-inspect/create-empty-feedback', estimation)),
   postUserFeedback: (feedback: InspectionFeedback, inspectionId: string) =>

@@ -9,6 +9,7 @@ export type CenterMarkerType = MapMarkerType | 'WAYPOINT' | 'SETTING';
 export type ToChauffeurMap = {
   INIT: Place;
   SET_CURRENT_LOCATION: Place;
+  /** Null: the map has no pin in its middle. */
   SET_CENTER_MARKER_TYPE: { type: CenterMarkerType | null };
   MOVE_TO_LOCATION: Place;
   ADD_MARKER: Place & { type: MapMarkerType; label?: string };

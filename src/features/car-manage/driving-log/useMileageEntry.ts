@@ -13,7 +13,10 @@ import { useJudgement } from './useJudgement';
 
 const MAX_DIGITS = 7;
 
-/** The form of a reading, with the server's judgement of it. Untouched fields follow the stored record. */
+/**
+ * The form of a new reading or, with `isEditable`, of a stored one, and the server's judgement of it. Untouched fields
+ * follow the stored record.
+ */
 export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable: boolean }) {
   const record = useDrivingLogDetail(key).data?.payload;
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad(record && String(record.cumulativeMileage));
@@ -26,7 +29,9 @@ export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable
   const mileage = Number(number);
   const drivingDate = handleFormattedSelectedServerDate(selectedDate);
   const reading = { vehicleId: key.vehicleId, drivingDate, cumulativeMileage: number ? mileage : undefined };
-  const verification = useJudgement(reading, key.vehicleId !== 0 && (!isEditable || hasPressedKey));
+  // A stored reading is judged only after a key press: the user may move it to another day without a judgement.
+  const needsJudgement = key.vehicleId !== 0 && (!isEditable || hasPressedKey);
+  const verification = useJudgement(reading, needsJudgement);
 
   return {
     /** As typed, with leading zeros. */

@@ -4,7 +4,7 @@ import { push } from '@/core/navigation';
 import { useMyCar } from '@/features/my-car/public';
 import { useDrivingLog } from '../driving-log/queries';
 import { DrivingLogSection } from './DrivingLogSection';
-import { retryFailed } from './retryFailed';
+import { retryOf } from './retryOf';
 import { useRequireMainCar } from './useRequireMainCar';
 
 /** The main car's newest odometer reading, with the ways to its driving log and to a new reading. */
@@ -19,7 +19,7 @@ export function DrivingLog({ style }: { style?: StyleProp<ViewStyle> }) {
       style={style}
       mileage={log.data?.payload.content[0]?.cumulativeMileage}
       isLoading={!hasNoCar && !log.data}
-      onRetry={retryFailed(log) ?? retryMyCarList}
+      onRetry={retryOf(log) ?? retryMyCarList}
       onListPress={requireMainCar((id) => {
         push('DrivingLogList', { vehicleId: id });
         sendEvent('CLICK_CARMANAGE_MILEAGE_HISTORY');

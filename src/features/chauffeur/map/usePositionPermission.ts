@@ -37,7 +37,8 @@ export function usePositionPermission(onLateGrant: () => void) {
     return lifecycle.on(async (state) => {
       if (state !== 'active' || !(await isAllowed())) return;
       handleLateGrant.current();
-      void notice.closePermissionModal(false);
+      const opensSettings = false;
+      void notice.closePermissionModal(opensSettings);
     });
   }, [isOnTop, isGranted]);
 

@@ -25,7 +25,7 @@ const PICTURE_HEIGHT = 211;
 
 export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenProps<'ContentsDetailHtml'>) {
   const id = Number(route.params.id);
-  const { adjustScale, basePadding, windowHeight } = useKVStyles();
+  const { adjustScale, basePadding, navigationHeaderHeight, windowHeight } = useKVStyles();
   const { white } = useKVTheme();
   const { top } = useSafeAreaInsets();
   const detail = useQuery(contentsQuery.detail(id));
@@ -38,7 +38,7 @@ export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenPr
 
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
-    setIsInBody(y > adjustScale(64) + top && y < PICTURE_HEIGHT + bodyHeight - windowHeight);
+    setIsInBody(y > navigationHeaderHeight + top && y < PICTURE_HEIGHT + bodyHeight - windowHeight);
   };
   const share = () => shareLink('CONTENT', `${settings.APP_SCHEME}://contents/html/${id}`);
   return (

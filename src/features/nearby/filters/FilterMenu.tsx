@@ -4,6 +4,7 @@ import { FilterItem } from './FilterItem';
 import { type FilterType, NEARBY_SERVICE_FILTER_SUB_FILTER_LIST, type NearbyServiceFilterItem } from './filterTable';
 
 export type FilterMenuProps = {
+  /** The ticked options. */
   selectFilterItem: readonly NearbyServiceFilterItem[];
   onPressItem: (option: NearbyServiceFilterItem) => unknown;
 };

@@ -76,12 +76,12 @@ export function useApplication(applicationWrite: Write<Request, number>, carId: 
     write(
       { carId, ...form, employmentType: employmentType.id },
       {
-        onSuccess: (matchingRequestId) =>
+        onSuccess: (consultationId) =>
           navigation.replace('NewCarConsultingComplete', {
             isComplete: true,
             consultingType: 'SALE_CAR',
-            // The completion screen reads this id only after a request about a quote.
-            matchingRequestId,
+            // In spite of the parameter's name. The completion screen reads it only with "MATCHING".
+            matchingRequestId: consultationId,
             entryPoint: 'immediatePurchase',
             ...eventData,
           }),

@@ -21,6 +21,7 @@ export default function DefaultOptionDetailScreen({ route, navigation }: ScreenP
             itemList={info.default}
             renderItem={({ label }) => <DefaultOptionField label={label} />}
           />
+          {/* "Trip" and "트립" stand for the trim, 트림: these options belong to this grade only. */}
           {info.trip.length > 0 && (
             <FieldSectionLayout
               title="해당 트립 전용"

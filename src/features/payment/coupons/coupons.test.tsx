@@ -8,6 +8,7 @@ import { paymentScreens } from '../screens';
 import { formatCode } from './couponCode';
 import { countdown } from './couponTimes';
 
+const PREVIOUS_CODE = 'ABCD';
 test.each([
   ['abcd', 'ABCD'],
   ['abcde', 'ABCD E'],
@@ -16,10 +17,11 @@ test.each([
   // The last character of a group has been deleted.
   ['ABCD ', 'ABCD'],
   ['', ''],
-  ['ABCD-', 'ABCD'],
-  ['ABCDㅁ', 'ABCD'],
+  // With any other character, the previous code stays.
+  ['ABCD-', PREVIOUS_CODE],
+  ['ABCDㅁ', PREVIOUS_CODE],
 ])('"%s" in the code field becomes "%s"', (text, code) => {
-  expect(formatCode(text, 'ABCD')).toBe(code);
+  expect(formatCode(text, PREVIOUS_CODE)).toBe(code);
 });
 
 test.each([

@@ -25,7 +25,8 @@ import { usePaymentInfo } from './usePaymentInfo';
 
 const createStyles = () => ({ field: { marginTop: KVStyles().adjustScale(20) } });
 
-const showRefusal = () => GlobalBaseModal.open({ title: '카드 정보를 확인해주세요', confirmTitle: '확인' });
+/** Also shown when no answer came. */
+const askToCheckCard = () => GlobalBaseModal.open({ title: '카드 정보를 확인해주세요', confirmTitle: '확인' });
 
 /** Registers a card at the earlier payment back end. The present one has `RegisterPaymentMethodInputScreen`. */
 export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNBPaymentAddCard'>) {
@@ -50,8 +51,8 @@ export default function GNBPaymentAddCardScreen({ navigation }: ScreenProps<'GNB
   const numberInputs = useNumberInputs(card.number, (number) => change({ number }));
   const register = () =>
     registCreditCard(card, {
-      onSuccess: (isRegistered) => (isRegistered ? navigation.goBack() : showRefusal()),
-      onError: showRefusal,
+      onSuccess: (isRegistered) => (isRegistered ? navigation.goBack() : askToCheckCard()),
+      onError: askToCheckCard,
     });
 
   return (

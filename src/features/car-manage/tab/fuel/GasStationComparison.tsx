@@ -14,7 +14,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '@/features/my-car/public';
 import { links } from '@/platform/links';
-import { retryFailed } from '../retryFailed';
+import { retryOf } from '../retryOf';
 import { SectionBox } from '../SectionBox';
 import { PriceTextBox } from './PriceTextBox';
 import { useGasAveragePrice } from './useGasAveragePrice';
@@ -45,7 +45,7 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray500, gray900 } = useKVTheme();
   const isToastPending = useRef(false);
-  const retry = retryFailed(national, local);
+  const retry = retryOf(national, local);
 
   // The toast names the province, so it waits until that has been found.
   useEffect(() => {

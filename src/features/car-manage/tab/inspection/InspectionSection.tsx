@@ -9,7 +9,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { useMyCar } from '@/features/my-car/public';
 import { useDrivingLog } from '../../driving-log/queries';
 import { useInspectionList } from '../../inspection/queries';
-import { retryFailed } from '../retryFailed';
+import { retryOf } from '../retryOf';
 import { SectionBox } from '../SectionBox';
 import { useRequireMainCar } from '../useRequireMainCar';
 import { EmptyDrivingLog } from './EmptyDrivingLog';
@@ -32,7 +32,7 @@ export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
 
   const body = () => {
     if (hasNoCar || log.data?.payload.content.length === 0) return <EmptyDrivingLog />;
-    const retry = retryFailed(log, list) ?? retryMyCarList;
+    const retry = retryOf(log, list) ?? retryMyCarList;
     if (retry) return <LoadErrorLine errorSubject="정비 항목을" onRetry={retry} />;
     if (!log.data || !dueItems) return <Loading style={{ minHeight: adjustScale(96) }} />;
     return dueItems.length > 0 ? <InspectionRequired inspectionList={dueItems} /> : <InspectionNoNeed />;
