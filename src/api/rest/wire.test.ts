@@ -37,7 +37,12 @@ const cases: [string, read: () => Promise<unknown>, accepted: unknown[], rejecte
     [{}, { payload: null }, { payload: [car] }],
     [null, [], 5, { payload: {} }],
   ],
-  ['a sum', () => readBody(call(), { payload: sum }), [{ payload: 5 }, { payload: null }], WRONG_BODIES],
+  [
+    'a sum',
+    () => readBody(call(), { payload: sum }),
+    [{ payload: 5 }, { payload: '5' }, { payload: null }],
+    WRONG_BODIES,
+  ],
   ['a number', () => readBody(call(), { payload: number }), [{ payload: 0 }], [...WRONG_BODIES, { payload: null }]],
   [
     'a payload that may be missing',

@@ -40,8 +40,12 @@ export const record =
     return required.every((name) => (fields[name] ?? null) !== null) ? (fields as Value) : rejectShape();
   };
 export const number: Parser<number> = (value) => (typeof value === 'number' ? value : rejectShape());
-/** A sum, which is null when there is nothing to add up. */
-export const sum: Parser<number> = (value) => (value === null ? 0 : number(value));
+/** A sum. It may come as a text, and as null when there is nothing to add up. */
+export const sum: Parser<number> = (value) => {
+  if (value === null) return 0;
+  const amount = typeof value === 'string' ? Number.parseFloat(value) : value;
+  return Number.isFinite(amount) ? number(amount) : rejectShape();
+};
 /** For a field that the server may leave out or send as null or an empty text. */
 export const nullable =
   <Value>(parser: Parser<Value>): Parser<Value | null> =>
