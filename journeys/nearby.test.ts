@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, test, type World } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => button(page, name).first().tap();
@@ -9,12 +9,13 @@ const STATION_LIST = '/api/driver/gas-stations/filter2';
 const SHOP_LIST = '/api/driver/car-service-shops/filter';
 /** A phone in the centre of the map. */
 const phone = { permissions: { LOCATION: 'granted' }, position: { latitude: 37.498, longitude: 127.0276 } } as const;
+const lastQuery = async (world: World, path: string) =>
+  (await world.calls()).findLast((call) => call.path === path)?.query;
 
 test('a station is found by brand and around another place, becomes a favourite, and its route opens in a map app', async ({
   page,
   world,
 }) => {
-  const lastQuery = async (path: string) => (await world.calls()).findLast((call) => call.path === path)?.query;
   await world.enter({ as: 'minjun', to: 'gnb', phone });
   await press(page, '주변 서비스 찾기');
   await press(page, '주유소');
@@ -24,7 +25,7 @@ test('a station is found by brand and around another place, becomes a favourite,
   for (const name of ['에쓰오일', 'SK에너지', 'GS칼텍스']) await page.getByRole('checkbox', { name }).tap();
   await press(page, '필터 적용하기');
   await expect(button(page, 'GS칼텍스 외 2')).toBeVisible();
-  await expect.poll(() => lastQuery(STATION_LIST)).toMatchObject({ brand: 'GSC,SKE,SOL', latitude: '37.498' });
+  await expect.poll(() => lastQuery(world, STATION_LIST)).toMatchObject({ brand: 'GSC,SKE,SOL', latitude: '37.498' });
 
   await expect(button(page, '필터 적용하기')).toBeHidden();
   await expect(map(page).locator('.me')).toBeVisible();
@@ -34,7 +35,7 @@ test('a station is found by brand and around another place, becomes a favourite,
   await page.mouse.up();
   await press(page, /동에서 재검색$/);
   await expect(page.getByText(/재검색$/)).toBeHidden();
-  await expect.poll(async () => Number((await lastQuery(STATION_LIST))?.longitude)).toBeGreaterThan(127.03);
+  await expect.poll(async () => Number((await lastQuery(world, STATION_LIST))?.longitude)).toBeGreaterThan(127.03);
 
   await press(page, /^가장가까운/);
   await expect(page.getByText('업체 정보')).toBeVisible();
@@ -138,7 +139,8 @@ test('after a return to the app at night, the list no longer has the shops that 
   await world.clock({ now: '2026-12-24T14:00:00+09:00' });
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '정비소' }, { as: 'minjun', phone });
   await press(page, '이용가능');
-  await expect.poll(async () => (await world.calls()).at(-1)?.query.opTimeType).toBe('2');
+  // "2" asks for shops that are open now.
+  await expect.poll(() => lastQuery(world, SHOP_LIST)).toMatchObject({ opTimeType: '2' });
   await expect(page.getByText(/^근처 정비소 [1-9]\d*곳 발견$/)).toBeVisible();
   await world.clock({ now: '2026-12-24T23:30:00+09:00' });
   await page.evaluate(() => window.__platform?.foreground());

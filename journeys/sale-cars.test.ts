@@ -42,20 +42,21 @@ test('a request for a car in stock keeps its input after a failure, and is store
   await see(page, /즉시출고/);
 });
 
-test('each way of paying keeps its own sort order; the X leads from the form to the list of models', async ({
-  page,
-  world,
-}) => {
+test('each way of paying keeps its own sort order', async ({ page, world }) => {
   await world.open('NewCarImmediatelyCar', undefined, { as: 'minjun' });
   await page.getByRole('tab', { name: '할부 / 일시불' }).tap();
   await page.getByRole('button', { name: '정렬, 인기순' }).last().tap();
   await page.getByText('최저가순').tap();
   await see(page, '최저가순');
+  const lastListCall = async () =>
+    (await world.calls()).findLast(({ path }) => path === '/api/newcar/v1/saleCar/model');
+  await expect.poll(async () => (await lastListCall())?.query).toMatchObject({ sort: 'sale_price,asc' });
   await page.getByRole('tab', { name: '장기렌트 / 리스' }).tap();
   await expect(page.getByRole('button', { name: '정렬, 인기순' })).toBeVisible();
-  const listCalls = (await world.calls()).filter(({ path }) => path === '/api/newcar/v1/saleCar/model');
-  expect(listCalls.at(-1)?.query).toMatchObject({ sort: 'sale_price,asc' });
+});
 
+test('the X of the request form leads back to the list of models', async ({ page, world }) => {
+  await world.open('NewCarImmediatelyCar', undefined, { as: 'minjun' });
   await press(page, /기아 쏘렌토/);
   await press(page, '접기');
   await expect(page.getByText('외장색상')).toBeHidden();

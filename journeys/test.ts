@@ -27,15 +27,16 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name], how?: Omit<Entry, 'to'>]
   : [params: Routes[Name], how?: Omit<Entry, 'to'>];
 
-const saveMeasurements = () =>
-  Object.assign(window, { savedGetEntries: performance.getEntriesByType.bind(performance) });
+/** Runs before the fake clock is installed, which replaces this function of the browser. */
+const saveGetEntriesByType = () =>
+  Object.assign(window, { savedGetEntriesByType: performance.getEntriesByType.bind(performance) });
 
 /**
  * Playwright's fake clock swallows errors that timers throw, and replaces `performance.getEntriesByType`, which tells
  * the status of a loaded page. This function reports the errors and puts the original function back.
  */
 function restoreAfterFakeClock() {
-  Object.assign(performance, { getEntriesByType: Reflect.get(window, 'savedGetEntries') });
+  Object.assign(performance, { getEntriesByType: Reflect.get(window, 'savedGetEntriesByType') });
   for (const name of ['setTimeout', 'setInterval', 'requestAnimationFrame'] as const) {
     const original = window[name] as (callback: unknown, ...args: unknown[]) => number;
     const wrapped = (callback: unknown, ...args: unknown[]) =>
@@ -73,7 +74,7 @@ export const test = base.extend<{ world: World }>({
     // A notch and a home bar, as most phones have them.
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, bottom: 34 } });
-    await page.addInitScript(saveMeasurements);
+    await page.addInitScript(saveGetEntriesByType);
     await page.clock.install();
     await page.addInitScript(restoreAfterFakeClock);
     const visit = (path: string) => page.goto(`${baseURL?.replace('//', `//${id}.`)}${path}`);

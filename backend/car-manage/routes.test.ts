@@ -59,8 +59,9 @@ test('an item is due by the distance or the days since its last maintenance, but
     );
   };
   const mainCarItems = await items(2001);
-  // Changed 199 days ago, and due after six months of 30 days; the battery 395 days ago, and due after 36 months.
+  // Changed 199 days ago, and due after six months of 30 days.
   expect(mainCarItems['에어컨 필터(항균 필터)']).toMatchObject({ inspectionStatus: 'REQUIRED', remainingDay: -19 });
+  // Changed 395 days ago, and due after 36 months: 37% of the cycle is over.
   expect(mainCarItems.배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDayPercent: 37 });
   expect(Object.keys(await items(2002))).toHaveLength(8);
   expect((await items(2002)).배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDistance: null });

@@ -8,7 +8,7 @@ export async function drawPdf(picture: Picture) {
   // The fourth byte of each pixel, its opacity, is left out.
   const colours = deflateSync(pixels.filter((_, index) => index % 4 !== 3));
   /** Draws the image over the whole page. */
-  const pageContent = Buffer.from(`${picture.width} 0 0 ${picture.height} 0 0 cm /Page Do`);
+  const pageContent = Buffer.from(`${picture.width} 0 0 ${picture.height} 0 0 cm /Picture Do`);
   /** A PDF stream object with its dictionary. */
   const stream = (entries: string, data: Buffer) =>
     Buffer.concat([Buffer.from(`<< ${entries} /Length ${data.length} >>\nstream\n`), data, Buffer.from('\nendstream')]);
@@ -16,7 +16,7 @@ export async function drawPdf(picture: Picture) {
     Buffer.from('<< /Type /Catalog /Pages 2 0 R >>'),
     Buffer.from('<< /Type /Pages /Kids [3 0 R] /Count 1 >>'),
     Buffer.from(
-      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${picture.width} ${picture.height}] /Resources << /XObject << /Page 4 0 R >> >> /Contents 5 0 R >>`,
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${picture.width} ${picture.height}] /Resources << /XObject << /Picture 4 0 R >> >> /Contents 5 0 R >>`,
     ),
     stream(
       `/Type /XObject /Subtype /Image /Width ${width} /Height ${height} /ColorSpace /DeviceRGB /BitsPerComponent 8 /Filter /FlateDecode`,

@@ -45,7 +45,7 @@ export function errorReply<Body = unknown>(error: unknown): { status: number; bo
 /** The server has answered, but the body does not have the expected shape. A write may have been carried out. */
 export class UnreadableReply extends Error {}
 
-/** A success without a payload: so some servers answer when they do not have the record. */
+/** A success without a payload, which some servers send when they do not have the record. */
 export class EmptyReply extends UnreadableReply {}
 
 /** Whether a read has failed because the server does not have the record. */

@@ -10,7 +10,8 @@ export const addCommas = (value: number | string | null | undefined) => {
 export const removeCommas = (value: string | number) => Number(String(value).replace(/[^\d-]/g, ''));
 
 /**
- * An amount in units of 10,000 won (만원), rounded: 35000000 becomes "3,500". Amounts below 10,000 won stay as they are.
+ * An amount in units of 10,000 won (만원), not of a million, rounded: 35000000 becomes "3,500". Amounts below 10,000 won
+ * stay as they are.
  */
 export const formatMillions = (won: number) => addCommas(won >= 10_000 ? Math.round(won / 10_000) : won);
 

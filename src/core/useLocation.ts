@@ -7,10 +7,10 @@ import type { Place } from '@/platform/position.types';
  * `renewLocation` for updates without a tap: Android then does not ask the user to switch the location service on.
  */
 export function useLocation(isEnabled = true) {
-  const [location, onChangeLocation] = useState<Place>();
+  const [location, setLocation] = useState<Place>();
   const readPosition = useCallback(async (isQuiet: boolean) => {
     const place = await position.current({ isQuiet });
-    if (place) onChangeLocation(place);
+    if (place) setLocation(place);
     return place;
   }, []);
   const getMyLocation = useCallback(() => readPosition(false), [readPosition]);
@@ -18,5 +18,5 @@ export function useLocation(isEnabled = true) {
   useEffect(() => {
     if (isEnabled) void getMyLocation();
   }, [isEnabled, getMyLocation]);
-  return { location, getMyLocation, renewLocation, onChangeLocation };
+  return { location, getMyLocation, renewLocation, onChangeLocation: setLocation };
 }

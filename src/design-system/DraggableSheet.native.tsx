@@ -7,13 +7,14 @@ export function DraggableSheet(props: DraggableSheetProps) {
   const { height, maxHeight, dragHandle, floatingContent, style, children } = props;
   const [offset] = useState(() => new Animated.Value(maxHeight - height));
   const [isMoving, setIsMoving] = useState(false);
-  const currentHeight = useRef(height);
+  /** The height that the sheet has or is gliding to. */
+  const targetHeight = useRef(height);
   const latestProps = useRef(props);
   latestProps.current = props;
 
   const [{ glideTo, panHandlers }] = useState(() => {
     const glideTo = (target: number) => {
-      currentHeight.current = target;
+      targetHeight.current = target;
       setIsMoving(true);
       const toValue = latestProps.current.maxHeight - target;
       Animated.spring(offset, { toValue, useNativeDriver: true }).start(({ finished }) => {
@@ -46,11 +47,11 @@ export function DraggableSheet(props: DraggableSheetProps) {
 
   // The offset counts from the sheet's highest position, which changes when a foldable opens or the window is split.
   useEffect(() => {
-    offset.setValue(maxHeight - currentHeight.current);
+    offset.setValue(maxHeight - targetHeight.current);
     setIsMoving(false);
   }, [maxHeight, offset]);
   useEffect(() => {
-    if (currentHeight.current !== height) glideTo(height);
+    if (targetHeight.current !== height) glideTo(height);
   }, [height, glideTo]);
 
   // A spring swings beyond its end, but the sheet must not leave the lower edge of the screen.

@@ -24,7 +24,8 @@ export function DraggableSheet(props: DraggableSheetProps) {
   const [isMoving, setIsMoving] = useState(false);
   const drag = useRef<{ x: number; y: number; startOffset?: number }>(null);
   const animation = useRef<Animation>(null);
-  const lastLayout = useRef<{ height: number; maxHeight: number }>(null);
+  /** The layout that the sheet has or is gliding to. It glides again only when the props differ from this. */
+  const targetLayout = useRef<{ height: number; maxHeight: number }>(null);
   const getElement = () => box.current as unknown as HTMLElement;
 
   const getOffset = () => new DOMMatrix(getComputedStyle(getElement()).transform).m42;
@@ -33,7 +34,7 @@ export function DraggableSheet(props: DraggableSheetProps) {
   };
   const glideTo = (target: number) => {
     const from = getOffset();
-    lastLayout.current = { height: target, maxHeight };
+    targetLayout.current = { height: target, maxHeight };
     animation.current?.cancel();
     setOffset(maxHeight - target);
     const ends = [{ transform: `translateY(${from}px)` }, { transform: `translateY(${maxHeight - target}px)` }];
@@ -42,14 +43,14 @@ export function DraggableSheet(props: DraggableSheetProps) {
   };
 
   useLayoutEffect(() => {
-    const previous = lastLayout.current;
+    const previous = targetLayout.current;
     if (previous?.height === height && previous.maxHeight === maxHeight) return;
     if (previous?.maxHeight === maxHeight) {
       setIsMoving(true);
       return glideTo(height);
     }
     // The sheet is new, or its window has another height.
-    lastLayout.current = { height, maxHeight };
+    targetLayout.current = { height, maxHeight };
     setOffset(maxHeight - height);
   });
 

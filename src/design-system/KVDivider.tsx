@@ -13,7 +13,7 @@ type KVDividerProps = {
 export function KVDivider({ type = 'horizontal', size, color, containerStyle }: KVDividerProps) {
   const { gray50 } = useKVTheme();
   const { adjustScale } = useKVStyles();
-  // Stretched, not 100% wide: so it keeps its margins.
+  // Stretched, because 100% of the width would not leave room for margins.
   const widthStyle = type === 'vertical' ? { width: adjustScale(1) } : ({ alignSelf: 'stretch' } as const);
   return (
     <View style={[{ ...widthStyle, height: adjustScale(size), backgroundColor: color ?? gray50 }, containerStyle]} />

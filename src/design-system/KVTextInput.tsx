@@ -39,7 +39,10 @@ export type KVTextInputProps = Omit<TextInputProps, 'onFocus' | 'onBlur' | 'onPr
   hasBorder?: boolean;
   /** White with a border at rest: for fields on a gray background. */
   isDefaultReverseStyle?: boolean;
-  /** "none" for a field that only shows the choice of the touchable around it. */
+  /**
+   * React Native's `pointerEvents` for the whole field. With "none" each tap goes to the touchable around the field,
+   * which then only shows a value.
+   */
   inputPointerEventsNone?: ViewStyle['pointerEvents'];
   containerStyle?: StyleProp<ViewStyle>;
   /** The box's style. */

@@ -42,7 +42,7 @@ async function requestInitPermissions() {
   if (system.os === 'ios') await permissions.request('TRACKING');
 }
 
-/** Whether notifications are allowed. Asks the user if the system has never asked. */
+/** Whether notifications are allowed. First shows the system's question, if that may still be asked. */
 const hasNotificationPermission = () => push.requestPermission();
 
 /** The device's address for push messages, or null. */

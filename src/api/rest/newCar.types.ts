@@ -245,5 +245,5 @@ export type SaleCarConsultingBody = {
   | { payment_type: 'PAY_IN_FULL'; is_cashback?: boolean; card_payment_price?: number }
 );
 
-/** `tran_status`: "2" or "3" for the right number. */
+/** `tran_status` is "2" or "3" if the user has typed the right code. */
 export type SMSCertificationState = { tran_status: string };

@@ -9,9 +9,9 @@ const skyline = (width: number, ground: number, colour: string) =>
   }).join('');
 
 /** Far houses and the road in front, without a sky; `ground` is the height at which the road begins. */
-export const road = (width: number, height: number, ground: number, houses: string, night = false) =>
+export const road = (width: number, height: number, ground: number, houseColour: string, night = false) =>
   [
-    skyline(width, ground, houses),
+    skyline(width, ground, houseColour),
     rect(0, ground, width, height - ground, night ? '#0B121D' : '#D5DAE2'),
     stroke(
       `M0 ${ground + (height - ground) * 0.72}h${width}`,

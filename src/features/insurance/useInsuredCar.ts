@@ -11,7 +11,7 @@ import { withMainCar } from '@/gates/withMainCar';
 /** The car that a screen was opened for, with its policy. */
 export function useInsuredCar(selectedCar?: MyCar) {
   const { isSignedIn } = useUser();
-  const { myCarList, hasNoCar, getMyCarList, retryMyCarList } = useMyCar();
+  const { myCarList, hasNoCar, getMyCarList, isMyCarListError } = useMyCar();
   const insurers = useQuery(insurersQuery);
   const car = useOpenedCar(myCarList, selectedCar);
   const isCarKnown = !!car || hasNoCar;
@@ -29,9 +29,7 @@ export function useInsuredCar(selectedCar?: MyCar) {
      * For `QueryView`. Counts as not loaded until the car is known, so that the screen says nothing about its insurance
      * yet.
      */
-    insurers: isCarKnown
-      ? insurers
-      : { data: undefined, isLoadingError: retryMyCarList !== undefined, refetch: getMyCarList },
+    insurers: isCarKnown ? insurers : { data: undefined, isLoadingError: isMyCarListError, refetch: getMyCarList },
     withCar,
     myInsuranceInfo: useCarInsurance(car),
   };

@@ -37,8 +37,9 @@ async function contentLink(link: string) {
 }
 
 /**
- * Turns links of the app's earlier generation into today's form. Today's links stay unchanged: they contain none of the
- * rules' words. The first rule that fits counts. Rejects when a content cannot be looked up.
+ * Turns a link of the app's earlier generation into today's link, with its scheme; `undefined` if it opens nothing.
+ * Today's links stay unchanged: they contain none of the rules' words. The first rule that fits counts. Rejects when a
+ * content cannot be looked up.
  */
 export async function filterLagacyDeeplinkPath(link: string): Promise<string | undefined> {
   const words = link.replace(VALUES, '$1');
@@ -53,16 +54,13 @@ export async function filterLagacyDeeplinkPath(link: string): Promise<string | u
     const [, path] = GO_TO_SCREEN_PATHS.find(([word]) => hasWords(word)) ?? [];
     if (path) return toLink(path);
   }
-  if (!hasWords('?content')) {
-    if (hasWords('kavrinstore')) return toLink(storeLink(link));
-    if (hasWords('kavrin-market', 'productUrl')) {
-      return toLink(`kavrin-market?productUrl=${encodeURIComponent(valueAfter(link, 'productUrl='))}`);
-    }
-    if (!hasWords('webview', 'kavrin')) return link;
-    // Other old web pages are gone: the empty path opens nothing.
-    return toLink(hasWords('scrap') ? 'external-service/ScrapCar' : '');
+  // Contents with a "cid" open nothing.
+  if (hasWords('?content')) return hasWords('cid') ? undefined : toLink(await contentLink(link));
+  if (hasWords('kavrinstore')) return toLink(storeLink(link));
+  if (hasWords('kavrin-market', 'productUrl')) {
+    return toLink(`kavrin-market?productUrl=${encodeURIComponent(valueAfter(link, 'productUrl='))}`);
   }
-  // Links with a "cid" open nothing.
-  if (hasWords('cid')) return undefined;
-  return toLink(await contentLink(link));
+  if (!hasWords('webview', 'kavrin')) return link;
+  // Other old web pages are gone: the empty path opens nothing.
+  return toLink(hasWords('scrap') ? 'external-service/ScrapCar' : '');
 }

@@ -102,6 +102,7 @@ test('a partner’s page that needs the user’s data opens the identity check, 
   await world.start({ name: 'newaccount' });
   const [account] = (await world.look()).accounts;
   await world.signIn(account?.mail as never);
+  // The rental page asks for the location, but opens without it too.
   const refusedPrompts = promptsWith({ LOCATION: 'denied' });
   expect(await openShortcut('RentACar', 'webview', undefined, refusedPrompts)).toBe(false);
   expect(refusedPrompts.requestPermission).toHaveBeenCalledWith('LOCATION');

@@ -101,6 +101,7 @@ function SearchResult({ rows, isLoading, hasFailed, retry, onPress }: SearchResu
           건
         </KVText>
       }
+      // Each `AddressList` is one row.
       renderItem={({ item }) => <AddressList address={item} onPress={() => onPress(item)} />}
     />
   );

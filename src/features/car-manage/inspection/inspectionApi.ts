@@ -18,6 +18,7 @@ export type InspectionStatusDto = {
   /** In km. */
   remainingDistance: number | null;
   remainingDay: number | null;
+  /** How much of the cycle is over, in spite of the name: from 100 on the item is due. The same for the days. */
   remainingDistancePercent: number | null;
   remainingDayPercent: number | null;
 };
@@ -27,6 +28,7 @@ type CycleStatus = {
   inspectionStatus: 'REQUIRED' | 'GOOD';
   /** Km, or days. */
   remainingValue: number;
+  /** How much of the cycle is over: from 100 on the item is due. */
   percent: number;
 };
 export type InspectionItemDetail = {

@@ -7,33 +7,47 @@ import { world } from '../../../../test/world';
 import { useMapPin } from './useMapPin';
 
 const phonePosition = { latitude: 37.50549, longitude: 127.02716 };
-// The road address is the last of the three parts of `fullAddress`.
+const otherPosition = { latitude: 37.5, longitude: 127.04 };
+// The address that the map page sends with a drag. The road address is the last of the three parts of `fullAddress`.
 const address = { city_do: '서울', gu_gun: '강남구', buildingName: '가온타워', fullAddress: ',,테헤란로 152' };
 
-test('a place that the user chooses while the phone is located, or while its address is looked up, stays below the pin', async () => {
+test('a place that the user chooses while the address at the phone is looked up stays below the pin', async () => {
   await world.next({ path: '/api/tmap/geo/reversegeocoding', hang: true });
   jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
   const { result } = renderHook(() => useMapPin({ map: { current: null } }));
   await act(async () => {});
-  const pendingPosition = createDeferred<Place>();
-  jest.spyOn(position, 'current').mockReturnValueOnce(pendingPosition.promise);
-  act(() => void result.current.moveToPhone());
-  act(() => result.current.onDrag({ address, position: { latitude: 37.5, longitude: 127.04 } }));
-  await act(async () => pendingPosition.resolve({ latitude: 37.51, longitude: 127.03 }));
+  act(() => result.current.onDrag({ address, position: otherPosition }));
   await act(() => world.release());
   await waitForQueries();
   expect(result.current.place?.buildingName).toBe('가온타워');
 });
 
+test('a place that the user chooses while the phone looks for its position stays below the pin', async () => {
+  jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
+  const { result } = renderHook(() => useMapPin({ map: { current: null } }));
+  await waitFor(() => expect(result.current.place).toBeDefined());
+  const pendingPosition = createDeferred<Place>();
+  jest.spyOn(position, 'current').mockReturnValueOnce(pendingPosition.promise);
+  act(() => void result.current.moveToPhone());
+  act(() => result.current.onDrag({ address, position: otherPosition }));
+  await act(async () => pendingPosition.resolve({ latitude: 37.51, longitude: 127.03 }));
+  await waitForQueries();
+  expect(result.current.place?.buildingName).toBe('가온타워');
+});
+
 test('a pin that the user has moved to the car stays while the phone is near, and moves to the phone once that is far away', async () => {
+  const carPosition = { latitude: 37.5058, longitude: 127.0275 };
+  // About 370 and 880 metres from the car. Up to 500 metres count as near.
+  const nearPosition = { latitude: 37.5025, longitude: 127.0275 };
+  const farPosition = { latitude: 37.4979, longitude: 127.0276 };
   jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
   const { result } = renderHook(() => useMapPin({ map: { current: null } }));
   await act(async () => {});
-  act(() => result.current.onDrag({ address, position: { latitude: 37.5058, longitude: 127.0275 } }));
-  jest.spyOn(position, 'current').mockResolvedValueOnce({ latitude: 37.5025, longitude: 127.0275 });
+  act(() => result.current.onDrag({ address, position: carPosition }));
+  jest.spyOn(position, 'current').mockResolvedValueOnce(nearPosition);
   await act(() => result.current.followPhone());
   expect(result.current.place?.buildingName).toBe('가온타워');
-  jest.spyOn(position, 'current').mockResolvedValueOnce({ latitude: 37.4979, longitude: 127.0276 });
+  jest.spyOn(position, 'current').mockResolvedValueOnce(farPosition);
   await act(() => result.current.followPhone());
   await waitFor(() => expect(result.current.place?.buildingName).toBe('강남역'));
 });

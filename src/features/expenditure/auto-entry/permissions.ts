@@ -30,8 +30,8 @@ export const openPermissionSetting = (kind: AutoWritePermission) =>
 
 /** Asks for a missing permission. For reading notifications the system has no question, only a settings page. */
 export async function requestAutoWritePermission(kind: AutoWritePermission) {
+  // This call already asks for the permission to show notifications.
   if ((await getCurrentPermission())[kind]) return;
   if (kind === 'READ_NOTIFICATION') await openPermissionSetting(kind);
-  if (kind === 'NOTIFICATION') await permissions.request('NOTIFICATIONS');
   if (kind === 'READ_SMS') for (const permission of SMS_PERMISSIONS) await permissions.request(permission);
 }

@@ -41,7 +41,7 @@ export function DateField({ form, change, storedEntry }: EntryFieldProps) {
           onSelectedTodayDate={() => select(today())}
           onClose={() => sheet.current?.close()}
           isFutureDayDimmed
-          // An entry cannot move to another month.
+          // Only the day can be corrected here. The calendar of the amount's keypad has all months.
           disablePrevMonth
           disableNextMonth
           disableSelectToday={

@@ -20,6 +20,9 @@ const LOG = '/api/vehicle/v2/vehicle/2001/expenditure-log';
 /** A stored toll of 8,600 won, and a stored insurance premium that is paid monthly. */
 const TOLL = { type: 'UPDATE', id: 70_018 } as const;
 const MONTHLY = { type: 'UPDATE', id: 70_020 } as const;
+/** A stored premium that was paid once, and a stored expense of the category ETC. */
+const PAID_ONCE = { type: 'UPDATE', id: 70_001 } as const;
+const OTHER_EXPENSE = { type: 'UPDATE', id: 70_009 } as const;
 const NEW_ENTRY = {
   expenditureType: 'TOLL',
   expenditureDate: '2026-12-23',
@@ -195,15 +198,19 @@ test('a deleted entry that was open twice, from the log and from a notice, is cl
 });
 
 test('a monthly repetition is sent only once confirmed, and a retry does not switch it back', async () => {
-  await open({ ...TOLL, id: 70_009 });
+  await open(OTHER_EXPENSE);
   await screen.findAllByText('23,000원');
   const toggle = () => act(async () => fireEvent.press(screen.getByRole('switch')));
   await toggle();
   await press('수정하기', '취소');
   expect(await sentWrites()).toEqual([]);
-  await world.next({ path: `${LOG}/70009`, method: 'PUT', status: 500 });
+  await world.next({ path: `${LOG}/${OTHER_EXPENSE.id}`, method: 'PUT', status: 500 });
   await press('수정하기', '수정', '확인', '수정하기', '수정');
-  expect(await sentWrites()).toEqual(['PATCH/70009/flip-monthly', 'PUT/70009', 'PUT/70009']);
+  expect(await sentWrites()).toEqual([
+    `PATCH/${OTHER_EXPENSE.id}/flip-monthly`,
+    `PUT/${OTHER_EXPENSE.id}`,
+    `PUT/${OTHER_EXPENSE.id}`,
+  ]);
   await expectToast('지출 기록을 수정했어요');
 });
 
@@ -212,14 +219,14 @@ test('ending the monthly repetition is sent before the entry’s other changes',
   await screen.findByText('삼성화재');
   await act(async () => fireEvent.press(screen.getByRole('switch')));
   await press('그만하기', '수정하기');
-  expect(await sentWrites()).toEqual(['PATCH/70020/flip-monthly', 'PUT/70020']);
+  expect(await sentWrites()).toEqual([`PATCH/${MONTHLY.id}/flip-monthly`, `PUT/${MONTHLY.id}`]);
 });
 
 test('a premium that is paid once stays one payment when its insurer is corrected', async () => {
-  await open({ ...MONTHLY, id: 70_001 });
+  await open(PAID_ONCE);
   await screen.findByText('현대해상');
   await press(/^보험사/, '삼성화재', '다음', '수정하기');
-  expect(await sentWrites()).toEqual(['PUT/70001']);
+  expect(await sentWrites()).toEqual([`PUT/${PAID_ONCE.id}`]);
 });
 
 test('an entry that failed to load cannot be deleted; a deleted one says so and leads to the log', async () => {
@@ -272,7 +279,7 @@ test('saving one field keeps what has changed meanwhile on the server in the oth
 test('the success of a deletion shows only after the server has confirmed it', async () => {
   await open(TOLL);
   await screen.findAllByText('8,600원');
-  await world.next({ path: `${LOG}/70018`, method: 'DELETE', status: 500 });
+  await world.next({ path: `${LOG}/${TOLL.id}`, method: 'DELETE', status: 500 });
   await press('삭제');
   await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '삭제' }).at(-1) as never));
   expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
@@ -290,7 +297,7 @@ test('an entry stays with its car when another becomes the main one', async () =
     await reloadMyCars();
   });
   await press('수정하기');
-  expect(await sentWrites()).toEqual(['PUT/70018']);
+  expect(await sentWrites()).toEqual([`PUT/${TOLL.id}`]);
   await expectToast('지출 기록을 수정했어요');
 });
 
@@ -306,7 +313,7 @@ test('repair items are chosen in two steps that close together', async () => {
 test('an entry opened from the list shows at once, even while the server is slow', async () => {
   await openScreen('ExpenditureLogList');
   await screen.findByText('8,600원');
-  await world.next({ path: `${LOG}/70018`, hang: true });
+  await world.next({ path: `${LOG}/${TOLL.id}`, hang: true });
   await act(async () => fireEvent.press(button(/^통행료/)));
   expect(await screen.findByRole('button', { name: '지출 금액 8,600원' })).toBeTruthy();
   expect(button('수정하기')).toBeEnabled();

@@ -36,6 +36,7 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
   const { car, hasNoCar, failWithoutCar } = useLogCar();
   const { data: insurers } = useQuery(insurersQuery);
   const { period, setPeriod } = usePeriod();
+  /** The chosen category. The sheet's insurance row stands for two, and the first of them is its own. */
   const [categories, setCategories] = useState([DEFAULT_EXPENDITURE_LOG_CATEGORY]);
   const periodSheet = useBottomSheet();
   const categorySheet = useBottomSheet();

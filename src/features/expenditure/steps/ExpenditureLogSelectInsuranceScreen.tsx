@@ -33,6 +33,7 @@ export default function ExpenditureLogSelectInsuranceScreen({ route }: ScreenPro
       ...step.form,
       expenditureType: kind,
       carServiceShopId: CAR_SERVICE_SHOP_ID_PREFIX.INSURANCE + insurerId,
+      // A default: the entry's form has a switch for it.
       isMonthlyExpenditure: true,
     };
     return step.onSubmit ? step.onSubmit(form) : openNextStep('ExpenditureLogAmountWrite', step, form);

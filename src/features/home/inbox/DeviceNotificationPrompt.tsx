@@ -26,6 +26,7 @@ export function DeviceNotificationPrompt() {
     let isMounted = true;
     const askIfNeeded = async () => {
       if (await isSilenced()) return;
+      // This also shows the system's question, if that may still be asked.
       const isAllowed = await hasNotificationPermission();
       if (isMounted && !isAllowed) setOpen(true);
     };

@@ -9,6 +9,7 @@ export function usePhoneNotifications() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the functions are new in each draw, but do the same
   useEffect(() => {
     const showResult = (answer: Promise<boolean>) => void answer.then(setAllowed, () => {});
+    // This also shows the system's question, if that may still be asked.
     showResult(hasNotificationPermission());
     // Only a check: the system's permission question leaves the app for a moment, and each return would ask again.
     const checkAgain = async () => (await checkPermission('NOTIFICATIONS')) === 'granted';

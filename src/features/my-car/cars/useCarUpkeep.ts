@@ -15,8 +15,8 @@ const MAIN_CAR_KEY = 'mainCarVehicleId';
 const ignoreError = () => {};
 
 /**
- * Flags the first car as the main one if the server has flagged none: so it is after the main car was deleted, also
- * when the answer to the deletion was lost.
+ * Flags the first car as the main one if the server has flagged none. That happens when the user has deleted the main
+ * car, also when the answer to the deletion was lost.
  */
 function useEnsureMainCar() {
   const { data: cars, isFetching, isError } = useQuery({ ...myCarsQuery, enabled: false });

@@ -40,7 +40,7 @@ export function useMyCar() {
   const {
     data: myCarList,
     refetch: getMyCarList,
-    isLoadingError,
+    isLoadingError: isMyCarListError,
   } = useQuery({
     ...myCarsQuery,
     enabled: isSignedIn,
@@ -55,7 +55,9 @@ export function useMyCar() {
     hasNoCar: !isSignedIn || myCarList?.length === 0,
     myInsuranceInfo: useCarInsurance(mainCar),
     getMyCarList,
+    /** The list could not be loaded. */
+    isMyCarListError,
     /** Given when the list could not be loaded: loads it again. */
-    retryMyCarList: isLoadingError ? getMyCarList : undefined,
+    retryMyCarList: isMyCarListError ? getMyCarList : undefined,
   };
 }

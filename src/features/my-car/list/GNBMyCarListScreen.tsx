@@ -20,7 +20,7 @@ import { GNBRemoveCarModal } from './GNBRemoveCarModal';
 
 /** The user's cars, the main one first, each with a menu. */
 export default function GNBMyCarListScreen() {
-  const { myCarList, retryMyCarList, getMyCarList } = useMyCar();
+  const { myCarList, isMyCarListError, getMyCarList } = useMyCar();
   const { chooseMainCar, removeMyCar } = useCarWrites();
   const newMainCarId = usePendingInput(mainCarChoice);
   const { sendEvent } = useAnalytics();
@@ -45,7 +45,7 @@ export default function GNBMyCarListScreen() {
   return (
     <SubScreenView>
       <QueryView
-        query={{ data: myCarList, isLoadingError: !!retryMyCarList, refetch: getMyCarList }}
+        query={{ data: myCarList, isLoadingError: isMyCarListError, refetch: getMyCarList }}
         errorSubject="내 차 목록을"
       >
         {(cars) => (
@@ -94,6 +94,7 @@ export default function GNBMyCarListScreen() {
             void removeMyCar(selectedCar.vehicleId);
           }}
         >
+          {/* Only the dialog's content: the car's picture and name. */}
           <GNBRemoveCarModal selectedCar={selectedCar} />
         </KVBaseModal>
       )}

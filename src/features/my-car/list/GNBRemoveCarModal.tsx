@@ -6,7 +6,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { carNameOf } from '../cars/carDisplay';
 
-/** The car that the dialog asks about, with its picture. */
+/** The content of the dialog that asks before a car is removed: the car's picture and name. */
 export function GNBRemoveCarModal({ selectedCar: car }: { selectedCar: MyCar }) {
   const { gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();

@@ -8,7 +8,7 @@ import { isClose } from '../list/listParams';
 
 /** The position to search around: that of the phone, until the user searches elsewhere. */
 export function useSearchPosition() {
-  const { location, getMyLocation, onChangeLocation } = useLocation(false);
+  const { location, getMyLocation, onChangeLocation: setLocation } = useLocation(false);
   const [isFirstReadDone, setIsFirstReadDone] = useState(false);
   useEffect(() => {
     const locate = async () => {
@@ -17,13 +17,13 @@ export function useSearchPosition() {
       const currentRead = getMyLocation();
       // Indoors the phone needs seconds to find its position: until then the search is around a recent one.
       const recent = await position.recent();
-      if (recent) onChangeLocation((current) => current ?? recent);
+      if (recent) setLocation((current) => current ?? recent);
       await currentRead;
     };
     locate()
       .catch(() => {})
       .then(() => setIsFirstReadDone(true));
-  }, [getMyLocation, onChangeLocation]);
+  }, [getMyLocation, setLocation]);
   /** The position from the user's last return to the app; not set if the phone had no position before. */
   const [positionOnReturn, setPositionOnReturn] = useState<Place>();
   // The user may come back to the open screen hours later, from elsewhere.
@@ -31,11 +31,12 @@ export function useSearchPosition() {
     const updatePosition = async () => {
       const newPosition = await position.current({ isQuiet: true });
       if (!newPosition) return;
-      onChangeLocation((current) => (current && isClose(current, newPosition) ? current : newPosition));
+      // After a small move the old object stays: `hasMovedInBackground` depends on that.
+      setLocation((current) => (current && isClose(current, newPosition) ? current : newPosition));
       if (location) setPositionOnReturn(newPosition);
     };
     return lifecycle.on((state) => void (state === 'active' && updatePosition()));
-  }, [location, onChangeLocation]);
+  }, [location, setLocation]);
   const [searchCenter, searchAround] = useState<Place>();
   return {
     location,

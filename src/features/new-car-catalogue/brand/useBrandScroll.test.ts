@@ -5,8 +5,8 @@ import { useBrandScroll } from './useBrandScroll';
 test.each([
   ['hides on the way down', [2000, 2100, 2100], false],
   ['shows on the way up, and stays when the page comes to rest', [2000, 1900, 1900], true],
-  ['hides when "모델보기" scrolls to the models, also where a phone rounds that position', [500, 999.99998], false],
-])('beside the models the header %s', (_, positions, hasHeader) => {
+  ['hides after "모델보기", also if the phone rounds the position', [500, 999.99998], false],
+])('once the page has scrolled to the models, the header %s', (_, positions, hasHeader) => {
   const { result } = renderHook(useBrandScroll);
   result.current.onLayoutAbove({ nativeEvent: { layout: { height: 1000 } } } as LayoutChangeEvent);
   for (const y of positions) {

@@ -37,6 +37,7 @@ export function useGradeChoice(params: Routes['NewCarChoiceGrade']) {
     send('NEW_CAR_GRADE_DONE_CLICK', {
       carBrand_Type: brandTypeOf(selectedBrand.is_domestic),
       buyCarService_type: serviceTypeOf(params),
+      // The event has the fuel under this name, the tag below the model's category.
       carClassification: fuel_type,
     });
     void queryClient.ensureQueryData(categoryQuery).then(

@@ -30,6 +30,7 @@ export function SearchModelInput({ placeholder, modelList, onSelect }: Props) {
           isSearch
           isDefaultReverseStyle
           editable={false}
+          // Taps go to the `KVPressable` around the field.
           inputPointerEventsNone="none"
           placeholder={placeholder}
           textContainerStyle={{ backgroundColor: white }}
