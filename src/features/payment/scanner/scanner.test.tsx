@@ -70,7 +70,7 @@ test('if a form is open further down, it stays there, and a new form replaces th
   expect(routeNames()).toEqual(['MainBottomTab', form, 'GNBPaymentMethod', form]);
 });
 
-test('after a minute without a card the scanner stops and offers another try or the form', async () => {
+test('after a minute the scanner stops until the user tries again; a card that was read too late then opens the form', async () => {
   await openFrom('GNBPaymentMethod');
   await passTime(60_000);
   expect(mockPhone.camera?.active).toBe(false);
