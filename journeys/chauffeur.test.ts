@@ -49,6 +49,7 @@ test('for a ride home the user pays what coupon and points leave of the price; t
   await press(page, '경유지 설정하기');
   await openOfferHome(page);
   await expect(page.getByText('경유 가온타워').last()).toBeVisible();
+  // A coupon takes 3,000 of the 20,000 won off, the user's points 12,000. A fast call costs 5,000 won more.
   await expect(page.getByRole('radio', { name: '빠른 호출 10,000원' })).toBeVisible();
   await expect(page.getByRole('radio', { name: '일반 호출 5,000원' })).toBeChecked();
   await press(page, '대리 호출하기');
@@ -78,6 +79,7 @@ test('for a ride home the user pays what coupon and points leave of the price; t
   await expect(page.getByText('자동 결제가 완료되었어요!')).toBeVisible();
   await expect(page.getByText('8,000원')).toBeVisible();
 
+  // After the ride, a sheet offers to save the arrival as home. The first try fails.
   await press(page, '홈으로');
   await expect(tab(page, '신차구매')).toHaveAttribute('aria-selected', 'true');
   await world.next({ path: '/api/platform/v2/driving-agent/search-keywords/favorite', method: 'POST', status: 500 });
@@ -120,6 +122,7 @@ test('if no driver is found, the user can call again at a higher price; after th
   await callDriver(page, world);
   await moveRide('expire');
   await expect(timeoutTitle).toBeVisible();
+  // The offer to call again outlasts a pause and a broken connection.
   await world.clock({ advanceSeconds: 30 });
   await page.evaluate(() => window.__platform?.background());
   await page.evaluate(() => window.__platform?.foreground());
@@ -127,6 +130,7 @@ test('if no driver is found, the user can call again at a higher price; after th
   await world.clock({ advanceSeconds: 5 });
   await expect(timeoutTitle).toBeVisible();
 
+  // The fast call for 5,000 won more is selected.
   await callAgain();
   await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
   expect(await getSentPrices(world)).toEqual([23_000, 28_000]);

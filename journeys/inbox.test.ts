@@ -74,10 +74,19 @@ test('the switch for payment notices turns on by itself once the phone allows th
   await page.evaluate(() => window.__platform?.set({ hasNoticeAccess: true }));
   await returnToApp(page);
   await expect(toggle).toBeChecked();
+  await toggle.tap();
+  await expect(toggle).not.toBeChecked();
+});
+
+test('the user chooses whether payment notices become expenses at once or after a look at them', async ({
+  page,
+  world,
+}) => {
+  const phone = { permissions: { NOTIFICATIONS: 'granted' }, hasNoticeAccess: true } as const;
+  await world.open('DataConnectSetting', undefined, { as: 'minjun', phone });
+  await page.getByRole('switch', { name: '푸시 알림 결제 인식' }).tap();
   await press(page, '자동등록');
   await page.getByRole('radio', { name: /^확인 후 선택 등록/ }).tap();
   await page.evaluate(() => window.__platform?.back());
   await expect(page.getByRole('button', { name: '확인 후 선택 등록' })).toBeVisible();
-  await toggle.tap();
-  await expect(toggle).not.toBeChecked();
 });

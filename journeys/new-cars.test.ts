@@ -14,6 +14,7 @@ test('a signed-out user sees the home, and a section that fails to load leaves t
   }
   await world.enter();
   await expect(page.getByText('이번 달 신차 혜택\n한눈에 비교하세요')).toBeVisible();
+  // The server still sends this banner, whose time is over.
   await expect(page.getByText('지난달 특별 할인')).toHaveCount(0);
   const logo = page.locator('img[src*="kavrin-logo-white"]');
   await expect(logo).toBeVisible();
@@ -34,7 +35,10 @@ test('a signed-out user sees the home, and a section that fails to load leaves t
   await expect(page.getByText('접으면 방이 되는 차')).toBeVisible();
 });
 
-test('every step from a brand to the request for quotes keeps the chosen car', async ({ page, world }) => {
+test('the way from a brand to a car leads on to the request for quotes, and the car can be shared', async ({
+  page,
+  world,
+}) => {
   await world.enter({ as: 'ara' });
   await press(page, 'BMW');
   await expect(page.getByText('모델 21')).toBeVisible();

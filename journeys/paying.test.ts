@@ -21,6 +21,7 @@ test('points pay the rest of the price after a coupon; a coupon that covers the 
   await useCoupon(page, '연말 모임 대리호출 15,000원 할인');
   await expect(pointSwitch).not.toBeChecked();
   await expectText(page, '15,000원 사용');
+  // Points take the place of the coupon, which had covered the whole price.
   await pointSwitch.tap();
   await expectText(page, '사용가능 2장');
   await useCoupon(page, '대리호출 3,000원 할인');

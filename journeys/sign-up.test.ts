@@ -42,6 +42,7 @@ test('sign-up by mail: consents, identity check, confirmed address, first car an
     });
   await identityPage(page).getByText('문자로 인증하기').tap();
   await expect(identityPage(page).getByText('오하늘')).toBeVisible();
+  // Going back leads to the start of the check, not out of it.
   await page.evaluate(() => window.__platform?.back());
   await verify(page, '오하늘');
 
@@ -89,21 +90,25 @@ test('sign-up by mail: consents, identity check, confirmed address, first car an
   expect(bodyOf('/profile')).toEqual({ jobId: '4', drivingPeriod: '12' });
 });
 
-test('sign-up by Apple without a mail address: the identity check completes the account', async ({ page, world }) => {
+test('a sign-up by Apple can be repeated after going back, and after an answer that was lost', async ({
+  page,
+  world,
+}) => {
   await world.open('LoginSelectType', undefined, { phone: { system: { os: 'ios' } } });
   await press(page, 'Apple로 로그인');
   await page.getByRole('button', { name: '정지호' }).tap();
   await agree(page);
+  // The user goes back before the first answer comes.
   await world.next({ path: '/api/auth/auth/sign-up', hang: true });
   await verify(page, '정지호');
   await expect(page.getByRole('progressbar')).toBeVisible();
   await press(page, '뒤로 가기');
   await press(page, '동의하고 시작하기');
   await press(page, '확인');
+  // The server makes the account, but its answer is lost: the next try finds the account.
   await world.next({ path: '/api/auth/auth/sign-up', drop: true, acts: true });
   await verify(page, '정지호');
   await press(page, '확인');
-  // The server has made the account although its answer was lost: the next try finds it.
   await expect(page.getByText('가입을 마치지 못했어요')).toBeVisible();
   await press(page, '다시 시도');
   // A user who skips the registration of a car is still asked for the further details.

@@ -21,6 +21,7 @@ test('an optional update can wait; a required one blocks the app', async ({ page
 });
 
 test('new code loads behind a progress bar; then the app restarts, only once, and opens', async ({ page, world }) => {
+  // `alwaysPending`: after the restart the same code is offered again.
   await world.enter({ phone: { update: { id: 'new', downloadMs: 1_500, alwaysPending: true } } });
   await expect(page.getByRole('progressbar')).toBeVisible();
   await page.waitForEvent('load');
