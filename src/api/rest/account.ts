@@ -17,7 +17,7 @@ export const account = {
   updateUserFcmToken: (token: { accountId: number; firebaseToken: string }) => userBaseApi.put('/fcm/token', token),
   updateMarketingNotificationSetting: (agree: boolean) =>
     userBaseApi.post('/account/notification-setting', { notificationCategory: 'marketing', agree }),
-  /** The consent to advertising by app, SMS, mail and telephone. The server also changes the setting above with it. */
+  /** The consent to advertising by app, SMS, mail and telephone. The setting above is stored separately. */
   updateTermsAgreeState: (agree: boolean) => {
     const yn = agree ? 'Y' : 'N';
     return userBaseApi.post('/security/alim', { app_yn: yn, sms_yn: yn, email_yn: yn, tm_yn: yn });
