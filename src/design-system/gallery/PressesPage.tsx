@@ -12,6 +12,7 @@ import { ListSelectableLabel } from '../ListSelectableLabel';
 import { MenuItem } from '../MenuItem';
 import { RowView } from '../RowView';
 import { useKVTheme } from '../theme';
+import { touchThrough } from '../touchThrough';
 import { Button } from '../ui-kit/Button';
 import { Sample } from './Sample';
 
@@ -36,7 +37,7 @@ function Dots() {
         onPress={tap('카드')}
         style={[StyleSheet.absoluteFill, { backgroundColor: gray50 }]}
       />
-      <RowView justifyContent="flex-start" gap={8} style={{ padding: 16, pointerEvents: 'box-none' }}>
+      <RowView justifyContent="flex-start" gap={8} style={[{ padding: 16 }, touchThrough]}>
         {['1', '2', '3', '4'].map((dot) => (
           <KVPressable
             key={dot}

@@ -5,6 +5,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { touchThrough } from '@/design-system/touchThrough';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { MAP_SHADOW } from './CurrentLocationButton';
@@ -41,7 +42,7 @@ export function DrivingAgentMapHeader({ backButtonType, onPressBack, onPressCanc
   const { navigateByScreenTypes } = useShortcutNavigation();
   const isHome = backButtonType === 'HOME';
   return (
-    <View style={[styles.bar, { top: top + adjustScale(8), pointerEvents: 'box-none' }]}>
+    <View style={[styles.bar, { top: top + adjustScale(8) }, touchThrough]}>
       {backButtonType && (
         <KVPressable
           accessibilityLabel={isHome ? '홈으로' : '뒤로 가기'}

@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { touchThrough } from '@/design-system/touchThrough';
 import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PageDots } from './PageDots';
@@ -21,7 +22,6 @@ const createStyles = () => {
       alignItems: 'center',
       justifyContent: 'space-between',
       paddingHorizontal: basePadding,
-      pointerEvents: 'box-none',
     },
     arrow: { padding: adjustScale(4), borderRadius: 100, opacity: 0.7 },
   } as const;
@@ -46,7 +46,7 @@ export default function ContentsRadioInfoSlideScreen({ route }: ScreenProps<'Con
       >
         {({ index, scrollToPage }) => (
           <>
-            <View style={styles.arrows}>
+            <View style={[styles.arrows, touchThrough]}>
               {/* The empty view keeps the other arrow on the right. */}
               {index > 0 ? renderArrow('icon-chevron-left-24', '이전 사진', () => scrollToPage(index - 1)) : <View />}
               {index < data.length - 1 &&

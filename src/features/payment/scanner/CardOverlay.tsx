@@ -7,6 +7,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { touchThrough } from '@/design-system/touchThrough';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CornerHighlight } from './CornerHighlight';
 import { GuideOverlay } from './GuideOverlay';
@@ -53,7 +54,7 @@ export function CardOverlay({ isDetected = false, isActive = true, windowWidth }
   const hole = { cardX: (windowWidth - cardWidth) / 2, cardY: HOLE_TOP + top, cardWidth, cardHeight };
   const maxButtonTop = windowHeight - bottom - useKVStyles().adjustScale(FOOTER_HEIGHT);
   return (
-    <View style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}>
+    <View style={[StyleSheet.absoluteFill, touchThrough]}>
       <GuideOverlay {...hole} />
       <Animated.View style={[styles.button, { top: Math.min(hole.cardY + cardHeight + 32, maxButtonTop) }]}>
         <KVPressable onPress={() => setIsPortrait(!isPortrait)} style={styles.pill}>

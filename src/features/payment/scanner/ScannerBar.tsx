@@ -4,12 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/core/navigation';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVStyles } from '@/design-system/scaling';
+import { touchThrough } from '@/design-system/touchThrough';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
-    bar: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+    bar: { position: 'absolute', left: 0, right: 0 },
     buttons: {
       flexDirection: 'row',
       justifyContent: 'space-between',
@@ -31,7 +32,7 @@ export function ScannerBar({ isTorchOn, onToggleTorch, canUseTorch, children }: 
   const { styles } = useResponsiveStyle(createStyles);
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { top }]}>
+    <View style={[styles.bar, { top }, touchThrough]}>
       <View style={styles.buttons}>
         <KVIconButton
           icon={isTorchOn ? 'icon-flash-on' : 'icon-flash-off'}
