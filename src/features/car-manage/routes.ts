@@ -11,6 +11,8 @@ export type CarManageRoutes = {
     drivingLogId?: number;
     /** Receives the reading in place of the server. The caller then closes the screen. */
     onSubmit?: (result: EnteredMileage) => unknown;
+    /** The day that is selected at first, as YYYY-MM-DD; today by default. */
+    date?: string;
   };
   /** Links bring the ids as text. */
   InspectionList: { vehicleId: number | string };

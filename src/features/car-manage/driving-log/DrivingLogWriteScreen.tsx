@@ -33,7 +33,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   const drivingLogId = (isEditable && Number(params.drivingLogId)) || 0;
   const theme = useKVTheme();
   const { sendEvent } = useAnalytics();
-  const entry = useMileageEntry({ isEditable, vehicleId, drivingLogId });
+  const entry = useMileageEntry({ isEditable, vehicleId, drivingLogId, initialDate: params.date });
   const writes = useMileageWrites({ vehicleId, drivingLogId });
   const reportedMileage = useReportedMileage(vehicleId);
   const {

@@ -132,14 +132,20 @@ test('a reading that cannot load has its day from the log; while it is being sen
   ]);
 });
 
-test('opened by another form, the screen hands back the digits as typed and sends nothing', async () => {
-  const onSubmit = jest.fn();
-  await open({ isEditable: false, vehicleId: 2001, onSubmit });
-  await type('0', '5', '0', '0', '0', '0');
-  await save();
-  expect(onSubmit).toHaveBeenCalledWith({ mileage: '050000', date: '2026-12-23' });
-  expect(await calls(/POST/)).toEqual([]);
-});
+test.each([
+  ['today', undefined, '2026-12-23'],
+  ['the day of that form', '2026-12-22', '2026-12-22'],
+])(
+  'opened by another form, the screen hands back the digits as typed and %s, and sends nothing',
+  async (_, date, day) => {
+    const onSubmit = jest.fn();
+    await open({ isEditable: false, vehicleId: 2001, date, onSubmit });
+    await type('0', '5', '0', '0', '0', '0');
+    await save();
+    expect(onSubmit).toHaveBeenCalledWith({ mileage: '050000', date: day });
+    expect(await calls(/POST/)).toEqual([]);
+  },
+);
 
 test('a press that still waits for the judgement does nothing once the user has gone back', async () => {
   const onSubmit = jest.fn();

@@ -13,17 +13,20 @@ import { useJudgement } from './useJudgement';
 
 const MAX_DIGITS = 7;
 
+type Options = RecordKey & { isEditable: boolean; initialDate?: string };
+
 /**
  * The form of a new reading or, with `isEditable`, of a stored one, and the server's judgement of it. Untouched fields
  * follow the stored record.
  */
-export function useMileageEntry({ isEditable, ...key }: RecordKey & { isEditable: boolean }) {
+export function useMileageEntry({ isEditable, initialDate, ...key }: Options) {
   const record = useDrivingLogDetail(key).data?.payload;
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad(record && String(record.cumulativeMileage));
   const [chosenDate, selectDate] = useState<CalendarDate>();
   const todayInCalendar = useTodayDate();
   const today = useToday();
-  const selectedDate = chosenDate ?? (record ? formatServerDate(record.drivingDate, today) : todayInCalendar);
+  const storedDate = record?.drivingDate ?? initialDate;
+  const selectedDate = chosenDate ?? (storedDate ? formatServerDate(storedDate, today) : todayInCalendar);
   const [hasPressedKey, setHasPressedKey] = useState(false);
 
   const mileage = Number(number);

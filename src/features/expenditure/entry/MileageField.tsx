@@ -5,11 +5,13 @@ import { type EntryFieldProps, withEntryCar } from './fields';
 import { SectionItem } from './SectionItem';
 
 export function MileageField(field: EntryFieldProps) {
-  const { cumulativeMileage } = field.form;
+  const { cumulativeMileage, expenditureDate } = field.form;
   const openKeypad = ({ vehicleId }: MyCar) =>
     push('DrivingLogWrite', {
       vehicleId,
       isEditable: false,
+      // The entry takes the day of its mileage: a payment of yesterday must not move to today unasked.
+      date: expenditureDate,
       onSubmit: ({ mileage, date }) => {
         field.change({ cumulativeMileage: Number(mileage), expenditureDate: date });
         closeScreens(1);
