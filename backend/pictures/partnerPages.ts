@@ -128,16 +128,17 @@ export const partnerPage = ({ words: addressWords }: PictureAddress): Picture =>
       circle(WIDTH / 2, 70, 70, ground.accent) +
         textLine(String(number), WIDTH / 2, 96, { size: 72, weight: 800, colour: '#FFFFFF', align: 'middle' }),
     );
+  // The sections below that every page has take 2,000 points. Long pages have room for more: a chapter for each point and step.
   const chapters = [
     ...points.map(([name, heading, text]) => section(ground, ['', [heading], [text]], drawEmblem(name))),
     ...page.steps.map((text, index) => section(ground, ['이용 방법', [text]], drawNumber(index + 1))),
   ].slice(0, Math.max(0, Math.floor((height - 2000) / CHAPTER_HEIGHT)));
-  const hasSteps = chapters.length > points.length;
+  const hasStepChapters = chapters.length > points.length;
   const blocks = [
     section(ground, [caption, title], parkedCar),
     ...chapters,
     section(ground, ['이런 점이 좋아요', ['편하고 빠르게']], benefits(ground, points)),
-    ...(hasSteps ? [] : [section(ground, ['이용 방법', ['어렵지 않아요']], steps(ground, page.steps))]),
+    ...(hasStepChapters ? [] : [section(ground, ['이용 방법', ['어렵지 않아요']], steps(ground, page.steps))]),
     section(ground, ['자주 묻는 질문', ['궁금해요']], questions(ground, page.answers)),
     drawEmblem(emblem),
   ];

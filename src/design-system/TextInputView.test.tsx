@@ -54,6 +54,7 @@ test('when the keyboard opens, the page scrolls to the focused field; a form wit
   focusedInput.mockReturnValue(field as never);
   render(<TextInputView />);
   openKeyboard();
+  // The field ends at 424, and 80 design points above it keep its label in sight.
   expect(page.scrollTo).toHaveBeenCalledWith({ y: 424 - KVStyles().adjustScale(80) });
 
   render(

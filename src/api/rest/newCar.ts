@@ -104,7 +104,7 @@ export const newCar = {
   // Consultations
   postConsultingRequest: (request: SuggestionConsultingBody | SaleCarConsultingBody) =>
     readPayload(driverBaseApi.post('/v1/consulting/request', request)),
-  postApplyConsulting: ({ carType, ...request }: ConsultingRequestBody & { carType?: 'DOMESTIC' | 'IMPORTED' }) =>
+  postApplyConsulting: ({ carType, ...request }: ConsultingRequestBody & { carType: 'DOMESTIC' | 'IMPORTED' }) =>
     readBody(driverBaseApi.post(path`/v2/consulting/request/${carType}`, request)),
   postDomesticConsultingRequest: (request: ConsultingRequestBody) =>
     readBody(driverBaseApi.post('v2/consulting/request/domestic', request)),

@@ -46,5 +46,5 @@ export function useReportExits(estimationId: string) {
       }
     });
   };
-  return { closeReport, openRepairShops, permissionPrompts: permissionPrompts };
+  return { closeReport, openRepairShops, permissionPrompts };
 }

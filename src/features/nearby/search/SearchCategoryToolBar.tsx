@@ -57,7 +57,7 @@ export const SearchCategoryToolBar = memo(function SearchCategoryToolBar({ selec
   const hasRendered = useRef(false);
   useEffect(() => {
     const x = adjustScale(CHIP_DISTANCE * NEARBY_SERVICE_ITEM[selectedService].index);
-    // Not to 0 after the first render: that changes nothing, but makes the browser lay out the page at once.
+    // The first render needs no scroll to 0: it would change nothing, but make the browser lay out the page at once.
     if (x > 0 || hasRendered.current) scrollView.current?.scrollTo({ x, animated: true });
     hasRendered.current = true;
   }, [selectedService, adjustScale]);

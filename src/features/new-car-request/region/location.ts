@@ -26,6 +26,7 @@ export const locationQueryOption = {
     }),
 };
 
+/** 인수지역: where the buyer takes over the car. */
 export type AcceptanceRegion = { sido: Sido; sigungu?: Sigungu };
 
 export const regionName = ({ sido, sigungu }: AcceptanceRegion) => sigungu?.name ?? sido.sidoName;
