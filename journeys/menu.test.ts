@@ -40,6 +40,12 @@ test('the menu leads to every service, and shows points and coupons', async ({ p
     await back(page);
     await expect.poll(() => lastOpenedRoute(page), name).toBe('GNBTab');
   }
+  // Some of the service's web pages hand out coupons: the number must be right when the user comes back from them.
+  await world.next({ path: '/api/newcar/v1/coupon/:id', body: { success: true, payload: [] } });
+  await row(page, '고객센터').click();
+  await expect.poll(() => lastOpenedRoute(page)).toBe('CustomerCenterMenuListScreen');
+  await back(page);
+  await expect(row(page, '쿠폰')).toBeVisible();
   for (const name of ['신차구매', '대리호출']) {
     await tab(page, '더보기').click();
     await row(page, name).click();

@@ -39,9 +39,9 @@ test('the push service knows the user only with the consent to marketing; the ot
   expect(setPushUserId.mock.calls).toEqual([[null], ['1001']]);
   expect(await pushCalls()).toEqual(['DELETE', 'POST']);
 
-  await act(() => session.current.updateTermsAgree(true));
+  await act(() => session.current.updateNotificationSetting({ marketing_notification_yn: true }));
   const consentCalls = (await world.calls()).filter(({ path }) => path.endsWith('/security/alim'));
-  // The first one belongs to the switch that was turned off: mails and text messages end with it.
+  // The switch also ends mails and text messages, and allows them again.
   expect(consentCalls.map(({ body }) => body)).toEqual([
     { app_yn: 'N', sms_yn: 'N', email_yn: 'N', tm_yn: 'N' },
     { app_yn: 'Y', sms_yn: 'Y', email_yn: 'Y', tm_yn: 'Y' },

@@ -71,8 +71,9 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
   send: async (changes) => {
     const { accountId: account_id } = await prerequisite(loadProfile());
     const reply = await inSameSession(account.updateNotificationSetting({ account_id, ...changes }));
-    // The user is then told that mails and text messages end too: only the consent to the terms covers those.
-    if (changes.marketing_notification_yn === false) await account.updateTermsAgreeState(false);
+    // The notice after the change names mails and text messages too: those depend on the consent to the terms.
+    const { marketing_notification_yn: agree } = changes;
+    if (agree !== undefined) await account.updateTermsAgreeState(agree);
     return reply;
   },
   onSuccess: (_, changes) => {

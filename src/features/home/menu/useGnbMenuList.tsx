@@ -1,4 +1,6 @@
+import { useUser } from '@/core/atoms';
 import { addCommas } from '@/core/format';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
 import { SectionSubText } from './SectionSubText';
@@ -136,8 +138,12 @@ const paymentSection = (totalPoint?: number, coupons?: number): GnbMenuSection =
 });
 
 export function useGnbMenuList() {
-  const { couponList } = usePaymentCoupon();
-  const { totalPoint } = usePaymentPoint();
+  const { isSignedIn } = useUser();
+  const { couponList, couponQuery } = usePaymentCoupon();
+  const { totalPoint, pointQuery } = usePaymentPoint();
+  // The service's web pages hand out coupons and points too.
+  useRefetchOnFocus(couponQuery, isSignedIn);
+  useRefetchOnFocus(pointQuery, isSignedIn);
   return {
     gnbMenuSectionList: MENU_SECTIONS,
     /** Only for signed-in users. */
