@@ -38,10 +38,7 @@ test('films are listed by subject and order, and one tap leads from a playing fi
   await expect(page.getByRole('tab', { name: '신차구매' })).toBeVisible();
 });
 
-test('an article shows its whole text, with a link to a service while the user reads; dots turn the picture cards', async ({
-  page,
-  world,
-}) => {
+test('an article shows its whole text, with a link to a service while the user reads', async ({ page, world }) => {
   await world.open('ContentsDetailHtml', { id: 139 });
   const lastParagraph = page.frameLocator('iframe').getByText(/다음 교체 시기를 미리 알려 드려요/);
   const serviceLink = page.getByRole('button', { name: '가까운 정비소에서 점검받기' });
@@ -50,8 +47,10 @@ test('an article shows its whole text, with a link to a service while the user r
   await expect(serviceLink).toBeInViewport();
   await lastParagraph.scrollIntoViewIfNeeded();
   await expect(lastParagraph).toBeInViewport();
+});
 
-  await page.evaluate(() => window.__platform?.link('contents/sliding/136'));
+test('dots turn the cards of a picture story', async ({ page, world }) => {
+  await world.enter({ to: 'contents/sliding/136' });
   await page.getByRole('button', { name: '7장 중 6번째 보기' }).tap();
   await expect(page.getByRole('img', { name: '7장 중 6번째 사진' })).toBeInViewport({ ratio: 0.9 });
 });

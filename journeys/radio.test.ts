@@ -66,16 +66,17 @@ test('the radio plays on while the user is on other screens, and its page always
   await expectEpisode(page, /^첫 방송/);
 });
 
-test('a film pauses the radio, which goes on afterwards; an episode that fails to load can be skipped', async ({
-  page,
-  world,
-}) => {
+test('an episode that fails to load can be skipped', async ({ page, world }) => {
   await world.next({ path: '/files/episodes/:name', status: 404 });
   await world.open('ContentsDetailRadio', { id: 138 });
   await expect(page.getByRole('button', { name: '재생', exact: true })).toBeVisible();
   await press(page, '이전 에피소드');
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
+});
 
+test('a film pauses the radio, which goes on afterwards', async ({ page, world }) => {
+  await world.open('ContentsDetailRadio', { id: 138 });
+  await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
   await page.evaluate(() => window.__platform?.link('contents/movie/140'));
   await expect(page.getByRole('heading', { name: /^하이브리드/ })).toBeVisible();
   // The page of the radio, below this one, shows that the player is paused.

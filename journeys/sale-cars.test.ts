@@ -5,6 +5,7 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 const see = (page: Page, text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
 
 const CONSULTING_PATH = '/api/newcar/v1/consulting/request';
+const BMW_5_SERIES = 6702;
 
 test('a request for a car in stock keeps its input after a failure, and is stored once', async ({ page, world }) => {
   await world.open('NewCarImmediatelyCar', undefined, { as: 'minjun' });
@@ -70,13 +71,16 @@ test('the X of the request form leads back to the list of models', async ({ page
   await expect(page.getByText('예상 납입금액')).toBeHidden();
 });
 
-test('a link opens the cars of a model; after a lost answer another amount is sent as another request', async ({
-  page,
-  world,
-}) => {
-  // Links of a campaign use the number 2 for the BMW 5 series.
-  await world.enter({ to: 'new-car/immediately/detail/INSTALLMENT_PAY_IN_FULL/2', as: 'minjun' });
+test('a link of a campaign opens the cars of a model', async ({ page, world }) => {
+  // These links use the number 2 for the BMW 5 series.
+  await world.enter({ to: 'new-car/immediately/detail/INSTALLMENT_PAY_IN_FULL/2' });
   await see(page, '할부/일시불');
+  await see(page, /2026년형 520i/);
+});
+
+test('after a lost answer another amount is sent as another request', async ({ page, world }) => {
+  const cars = { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: BMW_5_SERIES } as const;
+  await world.open('NewCarImmediatelyCarDetail', cars, { as: 'minjun' });
   await press(page, /2026년형 520i ?외장색상/);
   await press(page, /^재직구분/);
   await page.getByRole('radio', { name: '개인', exact: true }).tap();

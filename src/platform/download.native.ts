@@ -6,8 +6,8 @@ import { system } from './system';
 
 type PublicDownload = { save(address: string, name: string): Promise<void> };
 
-/** Up to Android 9 (API level 28) the public folder needs a permission. */
-async function canWriteToDownloads() {
+/** Up to Android 9 (API level 28) the public folder needs a permission, for which this asks the user. */
+async function requestDownloadsAccess() {
   if (system.apiLevel > 28) return true;
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE);
   return answer === 'granted';
@@ -20,7 +20,8 @@ export const download: Download = {
       return;
     }
     const publicDownload = requireOptionalNativeModule<PublicDownload>('PublicDownload');
-    if (!publicDownload || !(await canWriteToDownloads())) throw new Error('The downloads folder is closed to the app');
+    if (!publicDownload || !(await requestDownloadsAccess()))
+      throw new Error('The downloads folder is closed to the app');
     await publicDownload.save(address, name);
   },
 };

@@ -147,6 +147,7 @@ type NewCarRequestBody = {
 };
 export type MatchingRequestBody = NewCarRequestBody & {
   matching_status: 'REQUEST';
+  /** Advance payment in won. */
   installment_original_price: number;
   installment_period: number | null;
 };
@@ -224,7 +225,10 @@ export type ConsultingRequestListParams = {
 
 /** A consultation about a dealer's quote. */
 export type SuggestionConsultingBody = { consulting_type: 'MATCHING'; matching_suggestion_id: number };
-/** A consultation about a car for immediate delivery; texts as the form shows them. */
+/**
+ * A consultation about a car for immediate delivery; texts as the form shows them. Here `installment_original_price` is
+ * the amount that is paid in instalments (할부 원금), in won.
+ */
 export type SaleCarConsultingBody = {
   consulting_type: 'SALE_CAR';
   account_id: number;

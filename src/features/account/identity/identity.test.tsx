@@ -30,46 +30,48 @@ test.each<[sender: string, message: string, url: string, isAccepted: boolean]>([
   expect(readPhoneAuthResult(message, url)).toEqual(isAccepted ? haneul : undefined);
 });
 
-test('a result is passed on once, and not while another screen lies above; going back steps through the pages, but closes the screen at the start menu', async () => {
+const openIdentityCheck = (onResult = jest.fn()) =>
+  createScreenOpener({ LoginPhoneAuth: screenWith(() => <CommonPhoneAuth onPostAuthData={onResult} />) })(
+    'LoginPhoneAuth',
+    { marketingAgree: false },
+  );
+const page = () => screen.getByLabelText('본인인증', { includeHiddenElements: true });
+const openPage = (url: string) => fireEvent(page(), 'navigationStateChange', { url, canGoBack: true, loading: false });
+
+test('a result is passed on once, and not while another screen lies above', async () => {
   const onResult = jest.fn();
+  await openIdentityCheck(onResult);
+  const postResult = () =>
+    act(async () => {
+      fireEvent(page(), 'message', { nativeEvent: { data: resultText, url: SUCCESS_PAGE } });
+    });
+  openPage(SUCCESS_PAGE);
+  await postResult();
+  await postResult();
+  expect(onResult.mock.calls).toEqual([[haneul]]);
+  openPage('https://id.example/cert/sms');
+  await act(async () => push('CustomerCenterNoticeScreen'));
+  await postResult();
+  expect(onResult).toHaveBeenCalledTimes(1);
+  await act(async () => navigator.goBack());
+  expect(onResult).toHaveBeenCalledTimes(2);
+});
+
+test('going back steps through the pages, but closes the screen at the start menu', async () => {
   let goBack = () => false;
   jest.spyOn(back, 'on').mockImplementation((handler) => {
     goBack = handler;
     return () => {};
   });
-  await createScreenOpener({ LoginPhoneAuth: screenWith(() => <CommonPhoneAuth onPostAuthData={onResult} />) })(
-    'LoginPhoneAuth',
-    {
-      marketingAgree: false,
-    },
-  );
-  const page = () => screen.getByLabelText('본인인증', { includeHiddenElements: true });
-  const openPage = (url: string, canGoBack: boolean) =>
-    fireEvent(page(), 'navigationStateChange', { url, canGoBack, loading: false });
-  const postResult = () =>
-    act(async () => {
-      fireEvent(page(), 'message', { nativeEvent: { data: resultText, url: SUCCESS_PAGE } });
-    });
+  await openIdentityCheck();
   /** Whether the back key steps through the pages, whether a swipe does, and whether a swipe closes the screen. */
   const waysBack = () => [
     goBack(),
     page().props.allowsBackForwardNavigationGestures,
     screen.UNSAFE_queryAllByProps({ gestureEnabled: false }).length === 0,
   ];
-
-  openPage('https://id.example/cert/main/menu', true);
+  openPage('https://id.example/cert/main/menu');
   expect(waysBack()).toEqual([false, false, true]);
-  openPage('https://id.example/cert/sms', true);
+  openPage('https://id.example/cert/sms');
   expect(waysBack()).toEqual([true, true, false]);
-
-  openPage(SUCCESS_PAGE, true);
-  await postResult();
-  await postResult();
-  expect(onResult.mock.calls).toEqual([[haneul]]);
-  openPage('https://id.example/cert/sms', true);
-  await act(async () => push('CustomerCenterNoticeScreen'));
-  await postResult();
-  expect(onResult).toHaveBeenCalledTimes(1);
-  await act(async () => navigator.goBack());
-  expect(onResult).toHaveBeenCalledTimes(2);
 });

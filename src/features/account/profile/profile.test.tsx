@@ -51,24 +51,26 @@ test('an unchanged profile is saved as it is, and the screen closes', async () =
   ]);
 });
 
-test('an identity check with the same phone number still updates birthday and gender; the default picture is sent as a URL', async () => {
+test('an identity check with the same phone number still updates birthday and gender', async () => {
   await open();
   const person = { utf8_name: '김민준', mobile_no: '01023456789', birthdate: '19880413', gender: '0' };
   await act(async () => deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person));
   expect(screen.getByText('1988년 04월 13일')).toBeTruthy();
   expect(saveButtonColor()).toBe(GREY);
+  await press('저장');
+  await waitFor(async () => expect(await savedForms()).toHaveLength(1));
+  expect((await savedForms())[0]).toMatchObject({ birthday: '1988-04-13', gender: '02' });
+});
 
+test('the default picture is sent as a URL, not as a file', async () => {
+  await open();
   await press('프로필 사진 변경');
   await press('기본 프로필로 변경하기');
   await waitFor(() => expect(saveButtonColor()).toBe(GREEN));
   await press('저장');
   await waitFor(async () => expect(await savedForms()).toHaveLength(1));
   const [form] = await savedForms();
-  expect(form).toMatchObject({
-    birthday: '1988-04-13',
-    gender: '02',
-    profileImageUrl: expect.stringMatching(/^http.*\/icon\/x3\/icon_user\.png$/),
-  });
+  expect(form).toMatchObject({ profileImageUrl: expect.stringMatching(/^http.*\/icon\/x3\/icon_user\.png$/) });
   expect(form).not.toHaveProperty('imageToUpload');
 });
 
@@ -82,12 +84,15 @@ test('a save sends what the user has typed, and does not undo what another save 
   expect((await savedForms())[1]).toMatchObject({ 'address[detailAddress]': '2층', drivingPeriod: '15' });
 });
 
-test('a new user begins with empty fields; without the permission for photos a notice shows', async () => {
+test('a new user begins with empty fields', async () => {
   await open('seoyeon');
   expect(screen.getByPlaceholderText('도로명 또는 지번 주소 입력')).toBeTruthy();
   expect(screen.getByText('직업 선택')).toBeTruthy();
   expect(saveButtonColor()).toBe(GREY);
+});
 
+test('without the permission for photos a notice shows', async () => {
+  await open();
   jest.spyOn(permissions, 'request').mockResolvedValueOnce('blocked');
   await press('프로필 사진 변경');
   await press('앨범에서 선택하기');

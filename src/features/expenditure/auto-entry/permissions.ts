@@ -24,7 +24,7 @@ export async function getCurrentPermission() {
   return checkPermissions();
 }
 
-/** Opens the system's page for the permission. `getCurrentPermission` tells afterwards what the user has chosen. */
+/** Opens the system's page for the permission. `checkPermissions` tells afterwards what the user has chosen. */
 export const openPermissionSetting = (kind: AutoWritePermission) =>
   kind === 'READ_NOTIFICATION' ? autoEntry.openNoticeAccessPage() : links.openSettings();
 

@@ -14,6 +14,7 @@ export function useNoticeSwitch(autoWrite: ReturnType<typeof useAutoWrite>) {
   const [missingPermission, setMissingPermission] = useState<'NOTIFICATION' | 'READ_NOTIFICATION'>();
 
   const toggle = async () => {
+    // This call asks the user for the first permission.
     const { NOTIFICATION, READ_NOTIFICATION } = await autoWrite.getCurrentPermission();
     if (!NOTIFICATION) return setMissingPermission('NOTIFICATION');
     if (READ_NOTIFICATION) return setAutoWriteOnOff({ NOTIFICATION: !autoWriteOnOffSetting.NOTIFICATION });

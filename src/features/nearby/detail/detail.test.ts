@@ -67,6 +67,9 @@ describe('chargers', () => {
     const { list, ...counts } = chargerGroup(shop({ curChargerInfo }), 'slow');
     expect(list.map(({ chgerId }) => chgerId)).toEqual(['4', '3', '2', '1']);
     expect(counts).toEqual({ count: 5, rechargeableCount: 2 });
+  });
+
+  test('the plugs of a charging station are shown with the slow or the rapid chargers', () => {
     const chargeType = 'DC차데모,AC완속,DC콤보';
     expect([plugTypes(shop({ chargeType }), 'slow'), plugTypes(shop({ chargeType }), 'rapid')]).toEqual([
       'AC완속',

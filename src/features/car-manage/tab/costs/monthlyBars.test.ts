@@ -22,10 +22,12 @@ test.each([
   expect(monthlySummary(list, average, now).text).toBe(text),
 );
 
-test('bars reach from 4 to 120 points, also where nothing was spent; amounts from 10,000 won are rounded to 만', () => {
+test('bars reach from 4 to 120 points, also where nothing was spent', () => {
   expect([0, 50, 100].map((currentData) => getBarChartHeight({ maxData: 100, minData: 0, currentData }))).toEqual([
     4, 62, 120,
   ]);
   expect(getBarChartHeight({ maxData: 0, minData: 0, currentData: 0 })).toBe(4);
-  expect([9999, 14_999, 15_000].map(shortWon)).toEqual(['9,999', '1만', '2만']);
 });
+
+test('amounts from 10,000 won are rounded to 만', () =>
+  expect([9999, 14_999, 15_000].map(shortWon)).toEqual(['9,999', '1만', '2만']));
