@@ -117,7 +117,8 @@ test('an episode that has come out while the user was in another app is in the l
   await page.getByRole('tab', { name: '카브린 Radio' }).tap();
   await expect(page.getByRole('button', { name: /속초/ })).toBeVisible();
   const episode = { contents_id: 999, contents_type: 'radio', view_type: 'radio', title: '새벽 시장', thumbnail: '' };
-  await world.next({ path, body: { success: true, payload: { contents_list: [episode] } } });
+  // Lists of the other tabs, which may still load, have the same path.
+  await world.next({ path, body: { success: true, payload: { contents_list: [episode] } }, times: 9 });
   await page.evaluate(() => window.__platform?.foreground());
   await expect(page.getByRole('button', { name: /새벽 시장/ })).toBeVisible();
 });
