@@ -37,6 +37,7 @@ function searchNearby<Row extends LocatedPlace>(
     .sort((a, b) => a.distance - b.distance);
 }
 
+/** `opTimeType` is a facility here: "24", open around the clock. */
 export function stationList(request: ListRequest): GasStation[] {
   const { brand, facility, opTimeType } = request.params;
   return searchNearby(gasStations, request.params)
@@ -72,6 +73,7 @@ export function shopList(request: ListRequest): CarServiceShop[] {
       hasAny(facility, facilitiesOf(shop)) &&
       (opTimeType !== '2' || isUsable(world, shop)),
   );
+  // Only the page of a place asks for a single one. Each time it does, a car has come or left.
   if (carServiceShopId) for (const shop of matchingShops) changeOneCharger(world, shop);
   return searchNearby(matchingShops, { ...params, ...(carServiceShopId && { distance: '9999' }) }).map(
     ({ categoryId, brandId, fuelType, ...shop }) => ({

@@ -10,7 +10,7 @@ export const CloseHeader = (props: KVNavigationHeaderProps) => (
     {...props}
     hasGoBack={false}
     titlePadding={52}
-    titleSize={(props.options.title ?? '').length > MAX_LARGE_TITLE_LENGTH ? 'b3' : 'hs'}
+    titleSize={(props.options?.title ?? '').length > MAX_LARGE_TITLE_LENGTH ? 'b3' : 'hs'}
     rightComponent={<KVNavigationToTopButton onPress={props.navigation.goBack} />}
   />
 );

@@ -11,7 +11,8 @@ import { useKVTheme } from './theme';
 
 export type KVNavigationHeaderProps = {
   navigation: { goBack: () => void };
-  options: { title?: string };
+  /** The screen's options in the navigator. */
+  options?: { title?: string };
   /** The back arrow. Pass false for the first screen of a stack, which would show it too. */
   hasGoBack?: boolean;
   /** Called in place of leaving the screen. */
@@ -69,7 +70,7 @@ export function KVNavigationHeader(props: KVNavigationHeaderProps) {
           numberOfLines={1}
           containerStyle={{ flexShrink: 1 }}
         >
-          {options.title ?? ''}
+          {options?.title ?? ''}
         </KVText>
         {hasGoBack && (
           <View style={[atEdge, { left: basePadding }]}>

@@ -55,7 +55,7 @@ export default function LayoutsPage() {
       <Sample name="KVImage, FixedTransparentNavigation" isWide>
         <View>
           <KVImage img="grenadier-home-banner" fullWidth aspectRatio={1005 / 420} />
-          <FixedTransparentNavigation navigation={navigation} options={{}} />
+          <FixedTransparentNavigation navigation={navigation} />
         </View>
       </Sample>
       <Sample name="KVBlur" isWide>

@@ -13,11 +13,13 @@ export type AccountRoutes = {
   LoginSelectType: SignInParams | undefined;
   LoginWithEmail: SignInParams | undefined;
   LoginFindPassword: SignInParams | undefined;
+  /** `authUser`: the new account that waits for its mail address to be confirmed. */
   LoginSendEmail: SignInParams & { email: string; from: 'signUp' | 'findPass'; authUser?: SignedUser };
   LoginSignUpWithEmail: (SignInParams & { signUpInfo?: SignUpInfo }) | undefined;
   LoginPhoneAuth: SignInParams & { signUpInfo?: SignUpInfo; marketingAgree: boolean };
   LoginSignUpUserInfo: SignInParams & { userInfo: PhoneAuthResult; marketingAgree: boolean };
   LoginSignUpAdditionalInfo: undefined;
+  /** `linkItem`: the partner's page that opens afterwards, as in `OutLinkService`. */
   UserPhoneAuth: { linkItem?: string } | undefined;
   MarketingTerms: undefined;
   GNBUserProfile: undefined;

@@ -16,7 +16,7 @@ function reopenList(vehicleId: number) {
   navigator.dispatch(StackActions.replace('InspectionList', { vehicleId }));
 }
 
-/** The editor's writes. Each one ends at a fresh list of the car's items. */
+/** The editor's writes. Each one ends at a fresh list of the car's items. `inspectionId`: 0 for a new item. */
 export function useInspectionWrites(vehicleId: number, inspectionId: number) {
   const createWrite = useCreateInspection();
   const modifyWrite = useModifyInspection();
@@ -41,6 +41,7 @@ export function useInspectionWrites(vehicleId: number, inspectionId: number) {
     initialize: () => initializeWrite.write(itemKey, { onSuccess: () => returnToList('정비 항목을 초기화했어요') }),
     remove: () =>
       deleteWrite.write(
+        // The same id as in `itemKey`, under the name that a deletion has for it.
         { vehicleId, inspectionItemId: inspectionId },
         { onSuccess: () => returnToList('정비 항목을 삭제했어요') },
       ),

@@ -58,7 +58,7 @@ export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<
   };
   return (
     <SubScreenView>
-      <KVNavigationHeader navigation={navigation} options={{}} hasGoBack={false} />
+      <KVNavigationHeader navigation={navigation} hasGoBack={false} />
       <ScrollView contentContainerStyle={styles.content}>
         <PaymentCompleteHeader
           type="SUCCESS"

@@ -1,5 +1,4 @@
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
-import { AxiosError } from 'axios';
 import { drivingAgentBaseApi } from '@/api/clients';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
@@ -47,14 +46,8 @@ const Caller = () => {
   return null;
 };
 
-/** The server carries out the next request, but the answer is lost. */
-function loseAnswer(method: 'post' | 'patch') {
-  const send = drivingAgentBaseApi[method] as (...request: unknown[]) => Promise<unknown>;
-  jest.spyOn(drivingAgentBaseApi, method).mockImplementationOnce(async (...request: unknown[]) => {
-    await send(...request);
-    throw new AxiosError('', AxiosError.ERR_NETWORK);
-  });
-}
+/** The server carries out the next request to this path, but its answer is lost. */
+const loseAnswer = (path: string, method: string) => world.next({ path, method, drop: true, acts: true });
 
 /** Draws what shows a call on any screen, and calls a driver. `moveRide` then moves the ride on, step by step. */
 async function callDriver() {
@@ -72,6 +65,12 @@ async function callDriver() {
   await waitFor(() => expect(drivingAgentBaseApi.defaults.headers.common.AUTH_KEY).toBeTruthy());
   await act(() => startCall(callRequest, {}));
   await waitFor(() => expect(callStatus()).toBe('APPLY'));
+}
+
+/** Presses the button of the dialog about a failed payment. */
+async function payAgain() {
+  const button = await screen.findByRole('button', { name: '재시도' });
+  await act(async () => void fireEvent.press(button));
 }
 
 test('a ride is followed to its payment with a notice for each step, also after a broken connection', async () => {
@@ -109,10 +108,6 @@ test('when a new connection reports the ride as paid, "자동 결제 중" gives 
 test('after a refused card the user is asked to pay until the ride is paid, and never pays twice', async () => {
   await callDriver();
   for (const step of ['dispatch', 'drive', 'arrive', 'refuse'] as const) await moveRide(step);
-  const payAgain = async () => {
-    const button = await screen.findByRole('button', { name: '재시도' });
-    await act(async () => void fireEvent.press(button));
-  };
   await screen.findByText('카드 한도가 초과되었어요.');
   await world.next({ path: RETRY, status: 500 });
   await payAgain();
@@ -121,9 +116,8 @@ test('after a refused card the user is asked to pay until the ride is paid, and 
   // The next charge succeeds, but neither its answer nor the message about it arrives.
   await world.next({ path: STREAM, status: 503, times: 99 });
   await moveRide('cut');
-  await world.next({ path: RETRY, drop: true });
+  await loseAnswer(RETRY, 'POST');
   await payAgain();
-  await drivingAgentApi.postDrivingAgentRetryPayment({ callId: getCurrentCall()?.callId ?? '' });
   await moveRide('pay');
   const retryCount = await countPosts(/retry$/);
   await payAgain();
@@ -135,11 +129,7 @@ test('after a refused card the user is asked to pay until the ride is paid, and 
 test('while a charge whose answer was lost is still running, no second charge is sent', async () => {
   await callDriver();
   for (const step of ['dispatch', 'drive', 'arrive', 'refuse'] as const) await moveRide(step);
-  loseAnswer('post');
-  const payAgain = async () => {
-    const button = await screen.findByRole('button', { name: '재시도' });
-    await act(async () => void fireEvent.press(button));
-  };
+  await loseAnswer(RETRY, 'POST');
   await payAgain();
   await payAgain();
   await waitFor(() => expect(screen.queryByText('결제에 실패했어요')).toBeNull());
@@ -150,13 +140,16 @@ test('while a charge whose answer was lost is still running, no second charge is
 
 test('after a lost answer the next try does not call a second driver', async () => {
   await callDriver();
+  // The account has no call now.
   await moveRide('cancel');
   await world.next({ path: CALLS, method: 'POST', drop: true });
   const [onError, onSuccess] = [jest.fn(), jest.fn()];
   await act(() => startCall(callRequest, { onError, onSuccess }));
   expect([onError.mock.calls.length, onSuccess.mock.calls.length]).toEqual([1, 0]);
+  // The request reaches the server late: the app has already asked for the call and found none.
   await drivingAgentApi.postDrivingAgentStartCall({ ...callRequest, buyerPhoneNumber: '010-5510-2468' });
   const callCount = await countPosts(/calls$/);
+  // The server's other word for a call that looks for a driver.
   await world.next({ path: `${CALLS}/latest/status`, body: { success: true, payload: { status: 'WAIT' } }, times: 9 });
   await act(() => startCall(callRequest, { onSuccess }));
   expect([onSuccess.mock.calls.length, await countPosts(/calls$/)]).toEqual([1, callCount]);
@@ -167,14 +160,14 @@ test('a new price and a new call show even if the answers to them are lost', asy
   const messageTypes: string[] = [];
   const unsubscribe = onCallMessage(({ type }) => messageTypes.push(type));
   const firstCall = getCurrentCall();
-  loseAnswer('patch');
+  await loseAnswer(`${CALLS}/price`, 'PATCH');
   await act(() =>
     caller.changeCallPrice({ callId: firstCall?.callId ?? '', callPrice: 23_000 }, { onError: () => {} }),
   );
   await waitFor(() => expect(getCurrentCall()).toMatchObject({ totalAmount: 23_000, paymentAmount: 23_000 }));
 
   await moveRide('expire');
-  loseAnswer('post');
+  await loseAnswer(CALLS, 'POST');
   await act(() => startCall(callRequest));
   await waitFor(() => expect(callStatus()).toBe('APPLY'));
   expect(getCurrentCall()?.callId).not.toBe(firstCall?.callId);
@@ -183,22 +176,33 @@ test('a new price and a new call show even if the answers to them are lost', asy
   unsubscribe();
 });
 
-test('a cancellation without an answer fails; cancelling a cancelled call succeeds; a price that comes too late is no error', async () => {
+test('a cancellation that does not reach the server fails', async () => {
+  await callDriver();
+  const [onError, onSuccess] = [jest.fn(), jest.fn()];
+  await world.next({ path: `${CALLS}/cancel`, drop: true });
+  await act(() => caller.cancelCall(getCurrentCall()?.callId ?? '', { onError, onSuccess }));
+  expect([onError.mock.calls.length, onSuccess.mock.calls.length]).toEqual([1, 0]);
+});
+
+test('cancelling a call that another phone has cancelled succeeds, although the server refuses it', async () => {
   await callDriver();
   const callId = getCurrentCall()?.callId ?? '';
   const [onError, onSuccess] = [jest.fn(), jest.fn()];
-  // A driver has accepted the call before the new price arrives.
-  await moveRide('dispatch');
-  await act(() => caller.changeCallPrice({ callId, callPrice: 23_000 }, { onError }));
-  await world.next({ path: `${CALLS}/cancel`, drop: true });
-  await act(() => caller.cancelCall(callId, { onError, onSuccess }));
-  expect([onError.mock.calls.length, onSuccess.mock.calls.length]).toEqual([1, 0]);
-  // Another phone has cancelled the call: the server refuses this cancellation.
   await moveRide('cancel');
   await act(() => caller.cancelCall(callId, { onError, onSuccess }));
-  // The call is cancelled before the new price arrives.
-  await act(() => caller.changeCallPrice({ callId, callPrice: 23_000 }, { onError }));
-  expect([onError.mock.calls.length, onSuccess.mock.calls.length]).toEqual([1, 1]);
+  expect([onError.mock.calls.length, onSuccess.mock.calls.length]).toEqual([0, 1]);
+});
+
+test.each([
+  ['found a driver', 'dispatch'],
+  ['been cancelled', 'cancel'],
+] as const)('a new price that comes after the call has %s is no error', async (_, step) => {
+  await callDriver();
+  const callId = getCurrentCall()?.callId ?? '';
+  const [onError, onSuccess] = [jest.fn(), jest.fn()];
+  await moveRide(step);
+  await act(() => caller.changeCallPrice({ callId, callPrice: 23_000 }, { onError, onSuccess }));
+  expect([onError.mock.calls.length, onSuccess.mock.calls.length]).toEqual([0, 1]);
 });
 
 test('a cancellation that was lost can be sent again, also if the server has no details of a running call', async () => {

@@ -23,7 +23,7 @@ export default function DrivingAgentTermsScreen({ navigation }: ScreenProps<'Dri
   useBackKey(!useIsOnTop(), openNewCarTab);
   return (
     <SubScreenView>
-      <KVNavigationHeader navigation={navigation} options={{}} onGoBackPress={openNewCarTab} />
+      <KVNavigationHeader navigation={navigation} onGoBackPress={openNewCarTab} />
       <View style={{ padding: basePadding, paddingBottom: adjustScale(24) }}>
         <PageHeading>{'서비스 이용을 위해\n이용약관에 동의해주세요'}</PageHeading>
         <KVText b5 color={gray500} containerStyle={{ marginTop: adjustScale(8) }}>

@@ -43,7 +43,7 @@ export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenPr
   const share = () => shareLink('CONTENT', `${settings.APP_SCHEME}://contents/html/${id}`);
   return (
     <View style={{ flex: 1, overflow: 'hidden', backgroundColor: white }}>
-      <CarShareNavigation navigation={navigation} options={{}} rightPadding={8} onPressShare={share} />
+      <CarShareNavigation navigation={navigation} rightPadding={8} onPressShare={share} />
       <ScrollView bounces={false} overScrollMode="never" scrollEventThrottle={50} onScroll={handleScroll}>
         <LoadedContent query={detail}>
           {({ contents_header: { title, thumbnail } }) => (

@@ -38,7 +38,7 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
   };
   return (
     <View style={{ flex: 1, overflow: 'hidden', backgroundColor: gray50 }}>
-      <ContentsRadioHeader navigation={navigation} options={{}} />
+      <ContentsRadioHeader navigation={navigation} />
       <QueryView query={list} errorSubject="에피소드를">
         {(episodes) =>
           track ? (

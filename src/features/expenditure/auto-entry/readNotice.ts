@@ -22,7 +22,8 @@ export async function readNotice({ app, text, time }: PostedNotice) {
   const vehicleId = Number(mainCar);
   if (!isOn || !vehicleId || !(await ensureSession())) return;
   // The phone hands over an old notice again after a restart: its payment may have been recorded already. With an empty
-  // list, any matching record on the server counts as this payment.
+  // list, any matching record on the server counts as this payment. With undefined, the first try looks which matching
+  // records there are already, and only a later one counts.
   const knownIds = dayjs(now()).diff(time, 'minute') > 10 ? [] : undefined;
   await autoWriteTaskEnqueue({ autoWriteType: autoWriteType ?? 'AUTO', parsedData, vehicleId, known: knownIds });
 }

@@ -22,9 +22,7 @@ export function PageCover({ state, onRetry, onLeave, isBelowSheet = false }: Pro
   const { white } = useKVTheme();
   return (
     <View style={[StyleSheet.absoluteFill, { backgroundColor: white }]}>
-      {onLeave && (
-        <KVNavigationHeader navigation={{ goBack: onLeave }} options={{}} containerStyle={{ paddingTop: 0 }} />
-      )}
+      {onLeave && <KVNavigationHeader navigation={{ goBack: onLeave }} containerStyle={{ paddingTop: 0 }} />}
       <View style={{ flex: 1, maxHeight: isBelowSheet ? FREE_HEIGHT : undefined }}>
         {state === 'loading' ? (
           <Loading />

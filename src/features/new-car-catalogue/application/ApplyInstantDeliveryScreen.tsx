@@ -22,11 +22,7 @@ export default function ApplyInstantDeliveryScreen({ route, navigation }: Screen
   const { apply, isSending } = useApplication(rentalWrite, id);
   return (
     <SubScreenView>
-      <CarShareNavigation
-        navigation={navigation}
-        options={{}}
-        onPressShare={() => shareCar(`instant-delivery/${id}`)}
-      />
+      <CarShareNavigation navigation={navigation} onPressShare={() => shareCar(`instant-delivery/${id}`)} />
       <InstantDeliveryApplicationTemplate
         car={car}
         isSending={isSending}

@@ -102,7 +102,6 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
       {hasHeader && (
         <FixedTransparentNavigation
           navigation={navigation}
-          options={{}}
           color={isHeroVisible ? 'transparent' : undefined}
           iconColor={isHeroVisible ? 'white' : 'black'}
           containerStyle={styles.header}

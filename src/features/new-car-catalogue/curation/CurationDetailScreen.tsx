@@ -75,7 +75,7 @@ export default function CurationDetailScreen({ route, navigation }: ScreenProps<
   };
   return (
     <SubScreenView>
-      <CarShareNavigation navigation={navigation} options={{}} onPressShare={() => shareCar(`curation/${id}`)} />
+      <CarShareNavigation navigation={navigation} onPressShare={() => shareCar(`curation/${id}`)} />
       <QueryView query={curation} errorSubject="추천 차량을">
         {({ cards, ...heading }) => (
           <CarCardList

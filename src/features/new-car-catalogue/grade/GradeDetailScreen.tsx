@@ -39,7 +39,6 @@ export default function GradeDetailScreen({ route, navigation }: ScreenProps<'Ca
       <CarShareNavigation
         hasHome
         navigation={navigation}
-        options={{}}
         onPressShare={() => shareCar(`brand/${brandId}/model/${modelId}/grade/${gradeId}`)}
       />
       {model.isLoadingError && grade.isLoadingError ? (

@@ -23,11 +23,7 @@ export default function ApplySpecialCarConsultingScreen(props: ScreenProps<'Appl
   const { apply, isSending } = useApplication(specialCarWrite, id);
   return (
     <SubScreenView>
-      <CarShareNavigation
-        navigation={navigation}
-        options={{}}
-        onPressShare={() => shareCar(`special-car-consulting/${id}`)}
-      />
+      <CarShareNavigation navigation={navigation} onPressShare={() => shareCar(`special-car-consulting/${id}`)} />
       <InstantDeliveryApplicationTemplate
         isSpecialCar
         car={car}

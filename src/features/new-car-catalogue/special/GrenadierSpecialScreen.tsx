@@ -68,7 +68,7 @@ export default function GrenadierSpecialScreen({ navigation }: ScreenProps<'Gren
           </View>
         ))}
       </ScrollView>
-      {hasHeader && <FixedTransparentNavigation navigation={navigation} options={{}} containerStyle={styles.header} />}
+      {hasHeader && <FixedTransparentNavigation navigation={navigation} containerStyle={styles.header} />}
     </SubScreenView>
   );
 }

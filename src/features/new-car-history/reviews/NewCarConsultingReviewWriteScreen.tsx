@@ -45,7 +45,6 @@ export default function NewCarConsultingReviewWriteScreen({
       header: (props) => (
         <KVNavigationHeader
           {...props}
-          options={{}}
           hasGoBack={false}
           rightComponent={<KVNavigationToTopButton onPress={confirmExit} />}
         />

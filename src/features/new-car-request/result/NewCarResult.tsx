@@ -56,7 +56,6 @@ export function NewCarResult({
         header: (props) => (
           <KVNavigationHeader
             {...props}
-            options={{}}
             hasGoBack={false}
             rightComponent={hasClose && <KVNavigationToTopButton onPress={closeAllScreens} />}
           />

@@ -51,7 +51,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
 
   return (
     <SubScreenView style={{ backgroundColor: gray50 }}>
-      <KVNavigationHeader navigation={navigation} options={{}} color={gray50} />
+      <KVNavigationHeader navigation={navigation} color={gray50} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.price}>
           <KVText b4 color={gray500}>
