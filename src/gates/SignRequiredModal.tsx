@@ -22,6 +22,7 @@ export function SignRequiredModal() {
         if (isPurchase) sendEvent('NEW_CAR_LOGIN_CLICK');
       }}
       onClose={(reason) => {
+        // Counts every closing of the sheet, also the one by its button.
         if (isPurchase) sendEvent('NEW_CAR_LOGIN_EXIT_CLICK');
         hide();
         if (reason === 'button') {

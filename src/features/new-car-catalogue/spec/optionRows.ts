@@ -9,11 +9,11 @@ const OPTION_TYPE: Record<number, 'default' | 'trip' | undefined> = { 1: 'defaul
 
 type OptionRow = { id: number; label: string };
 
-/** For the `select` of a query: the default options (기본 옵션) as rows. */
+/** The default options (기본 옵션) as rows. */
 export const selectDefaultOptionToList = (options: CarDefaultOption[]): OptionRow[] =>
   options.map(({ id, name }) => ({ id, label: name }));
 
-/** For the `select` of a query: the select options (선택 옵션), which cost extra, as rows. */
+/** The select options (선택 옵션), which cost extra, as rows. */
 export const selectSelectOptionToList = (options: CarSelectOption[]) =>
   options.map(({ id, name, price }) => ({ id, label: name, price }));
 
