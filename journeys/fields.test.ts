@@ -114,6 +114,7 @@ test('after a change of the window size the typed text is still there, and every
   await password.fill('secret');
   const button = page.getByRole('button', { name: '로그인', exact: true });
   const paddingOf = () => button.evaluate((box) => getComputedStyle(box).paddingTop);
+  // The padding grows with the window: these are its sizes on a phone and on a small tablet.
   await expect.poll(paddingOf).toBe('18.5px');
   await page.setViewportSize({ width: 800, height: 600 });
   await expect.poll(paddingOf).toBe('21.5px');

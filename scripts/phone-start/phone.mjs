@@ -132,9 +132,9 @@ export function simulatedPhone({ native, storage, fetchReply, fail }) {
   const defineAndCount = (factory, id, ...otherArguments) => {
     moduleIds.push(id);
     defineModule(
-      (...input) => {
-        ranModules.push({ id, module: input[4] });
-        return factory(...input);
+      (global, require, importDefault, importAll, module, ...input) => {
+        ranModules.push({ id, module });
+        return factory(global, require, importDefault, importAll, module, ...input);
       },
       id,
       ...otherArguments,

@@ -57,9 +57,11 @@ testCases('checkVaidEmail', checkVaidEmail, [
   ['Hong.gil-dong_1@mail.example.co.kr', true],
   ['hong..gil@example.com', false],
   ['hong.@example.com', false],
+  // The ending has more than four letters.
   ['hong@example.store', false],
   ['hong@example', false],
   ['<hong@example.com>', false],
+  // A pattern that tries all ways to divide the letters would not end.
   [`${'a'.repeat(60)}!`, false],
 ]);
 testCases<[number | null | undefined, string | null], string>(
@@ -96,6 +98,7 @@ testCases<string, string | null>('interfaceFuelTypeValue', interfaceFuelTypeValu
   ['constructor', null],
 ]);
 testCases('arrayParamsSerializer', arrayParamsSerializer, [
+  // Only a text under "sort" is sent, no list.
   [{ page: 0, sort: ['date'], types: ['A', undefined, 'B'], none: null }, 'page=0&types=A&types=B'],
   [{ sort: 'date,DESC', 'a b': '세차&' }, 'sort=date%2CDESC&a%20b=%EC%84%B8%EC%B0%A8%26'],
 ]);

@@ -39,7 +39,7 @@ export const checkValidPhoneNumber = (text: string) => /^010-\d{4}-\d{4}$/.test(
 
 /**
  * Whether a text is a mail address: letters and digits with single "-", "_" or "." between them, on both sides of the
- * "@".
+ * "@", and two to four letters at the end.
  */
 export const checkVaidEmail = (text: string) =>
   /^[a-z\d]([-_.]?[a-z\d])*@[a-z\d]([-_.]?[a-z\d])*\.[a-z]{2,4}$/i.test(text);

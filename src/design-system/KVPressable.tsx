@@ -65,6 +65,7 @@ export function KVPressable(props: KVPressableProps) {
   const { press, isWaiting: isRunning } = usePress(onPress);
   const isWaiting = isBusy || isRunning;
   const [touchable] = useState(() => createTouchable(press));
+  // A tap on a neighbour may call it: it must run the latest `onPress`.
   touchable.press = press;
   const styleOf = (pressed: boolean) => (typeof style === 'function' ? style({ pressed, isWaiting }) : style);
   const contentStyle = isWaiting ? getBusyContentStyle(StyleSheet.flatten(styleOf(false)) ?? {}) : undefined;

@@ -6,6 +6,7 @@ export const BusyContentContext = createContext<{ opacity: number } | undefined>
 export const useBusyContentStyle = () => useContext(BusyContentContext);
 
 const HIDDEN = { opacity: 0 };
+/** Pale content can still be read, so the indicator covers what lies below it. */
 export const FAINT = { opacity: 0.3 };
 
 /**

@@ -3,8 +3,8 @@ import type { LaunchScreen } from './launchScreen.types';
 
 export const launchScreen: LaunchScreen = {
   hide: () => hideAsync(),
-  // By default the launch screen goes with the app's first frame. The systems cannot show it again later: a restart is
-  // covered by `update.restart`.
+  // Keeps the launch screen, which by default goes with the app's first frame. Once it is gone, the systems cannot show
+  // it again: before a restart this does nothing, and `update.restart` covers the app.
   async show() {
     await preventAutoHideAsync();
   },

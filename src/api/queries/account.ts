@@ -1,8 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import { queryKeyRegistry } from '../queryKeys';
-import { account } from '../rest/account';
-
-const accountApi = { getUserProfile: account.getUserProfile };
+import { account as accountApi } from '../rest/account';
 
 /** The reply is cached whole; readers take its `data`. */
 export const accountQuery = {

@@ -208,6 +208,7 @@ export type NewCarConsultingRequest = NewCarConsultingRequestItem & {
   consulting_method?: ConsultingMethod | null;
   hope_acceptance_region?: string | null;
   hope_acceptance_type?: string | null;
+  /** The wanted time of purchase. */
   interest_services?: string[] | null;
   add_request?: string | null;
   warranty_condition?: WarrantyCondition | null;

@@ -4,13 +4,15 @@ import { REPEATED_KEYS, readPayload, rows } from './wire';
 
 const models = rows<NewCarSaleCarModel>();
 
-/** Cars for immediate delivery. */
+/** Cars for immediate delivery, grouped by model. */
 export const newCarSaleCar = {
+  /** The models of which a car is in stock. */
   getNewCarSaleCarList: (params: SaleCarListParams) =>
     readPayload(driverBaseApi.get('/v1/saleCar/model', { params, paramsSerializer: REPEATED_KEYS }), models),
-  /** A single model, in a list. */
+  /** One of these models, as a list of one. */
   getNewCarSaleCarDetail: (params: SaleCarModelParams) =>
     readPayload(driverBaseApi.get('/v1/saleCar/model', { params }), models),
+  /** The model's cars. */
   getNewCarSaleCarDetailList: (params: SaleCarModelParams) =>
     readPayload(driverBaseApi.get('/v1/saleCar', { params }), rows<NewCarSaleCar>()),
 };

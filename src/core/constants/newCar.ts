@@ -23,6 +23,10 @@ export const PURCHASE_TYPE_EVENT_PARAM = {
   INSTALLMENT_ONE_TIME: 'installment_full',
 } as const;
 
+/**
+ * The event property `buyCarService_type` in events about reviews: there the kind of consultation alone decides. In
+ * spite of the name, this is not only for cars in stock.
+ */
 export const IMMEDIATELY_VEHICLE_EVENT_NAME = {
   MATCHING: 'quoteRequest',
   MATCHING_IMPORT: 'quoteRequest',

@@ -12,7 +12,7 @@ export type AgreementItemProps<Id extends string> = Omit<
   KVCheckBoxProps,
   'id' | 'text' | 'onCheck' | 'containerStyle'
 > & {
-  /** Without an id the row is neither checked nor opened. */
+  /** What the callbacks receive. A row without an id has no page, such as the one that agrees to all. */
   id?: Id;
   text: string;
   isRequired?: boolean;

@@ -7,6 +7,7 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View }
  */
 export function useVisibleTracker(initial: boolean, threshold = 0.5) {
   const [isVisible, setVisible] = useState(initial);
+  /** For callers that need the block's element; this hook does not. */
   const targetRef = useRef<View>(null);
   const block = useRef({ y: 0, height: 0 });
 
@@ -14,8 +15,8 @@ export function useVisibleTracker(initial: boolean, threshold = 0.5) {
     block.current = nativeEvent.layout;
   };
   /**
-   * Needed too where content above the block may grow: for the `onLayout` of a view around all that content. Browsers
-   * report a new size, but not a new place.
+   * For the `onLayout` of a view around all content above the block, where that content may grow. Browsers report that
+   * the block has a new size, but not that it has moved.
    */
   const handleLayoutAbove = ({ nativeEvent }: LayoutChangeEvent) => {
     block.current = { ...block.current, y: nativeEvent.layout.height };

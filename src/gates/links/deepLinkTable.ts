@@ -84,7 +84,10 @@ export function targetOf(link: string): LinkTarget | undefined {
   }
 }
 
-/** Links that contain one of these fragments ask for the sign-in. */
+/**
+ * More links that ask for the sign-in: all with one of these fragments, also where it stands in the address of a web
+ * page that the link opens.
+ */
 const SIGN_REQUIRED = [
   'car-regist',
   'my-car-list',
@@ -97,7 +100,7 @@ const SIGN_REQUIRED = [
   'new-car/survey',
 ];
 
-/** Whether the link, its query included, contains one of the fragments. */
+/** Whether the link contains one of the fragments. */
 export const signRequiredLink = (link: string) => SIGN_REQUIRED.some((fragment) => link.includes(fragment));
 
 /** Whether the link needs a signed-in user. */

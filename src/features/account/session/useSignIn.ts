@@ -25,7 +25,7 @@ const credentialsOf = ({ providerNm, mail, password = '', providerId = '' }: Sig
   providerNm === 'kavrin' ? { providerNm, mail: mail ?? '', password } : { providerNm, providerId, mail };
 
 /** Signs in to the account that an earlier try to sign up has created; undefined if there is none. */
-const findAccount = (form: SignUpForm) =>
+const signInToExistingAccount = (form: SignUpForm) =>
   auth.signIn(credentialsOf(form)).then(
     (reply) => (reply.data.accessToken ? reply : undefined),
     (error) => {
@@ -52,13 +52,13 @@ const signUpRequest: Write<SignUpForm, { data: AuthUser }> = {
       return reply;
     } catch (error) {
       const refusal = refusalOf(error);
-      const existingAccount = wasSent && isAlreadySignedUp(refusal) ? await findAccount(form) : undefined;
+      const existingAccount = wasSent && isAlreadySignedUp(refusal) ? await signInToExistingAccount(form) : undefined;
       if (refusal) unansweredSignUps.delete(account);
       if (existingAccount) return existingAccount;
       throw error;
     }
   },
-  findOutcome: findAccount,
+  findOutcome: signInToExistingAccount,
 };
 
 /** Signing in and up for one screen: answers that come after the user has left the screen are ignored. */
@@ -105,6 +105,7 @@ export function useSignIn() {
       onSuccess: async ({ data }) => {
         sendAnalyticsEvent('SIGN_UP');
         if (!isWanted() || !data.accessToken) return;
+        // The account exists by now: `postSignIn` must not begin another sign-up.
         const user: SignedUser = { ...data, email: form.mail ?? '', alreadySignedUp: true };
         await postSignIn(user, { skipProcess, isSignUp: true }, isWanted).catch(showNetworkError);
       },

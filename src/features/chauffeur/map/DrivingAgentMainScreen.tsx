@@ -81,7 +81,8 @@ export default function DrivingAgentMain() {
     return lifecycle.on((appState) => appState === 'active' && isOpenTab() && followPhone());
   }, [navigation, followPhone]);
   const placeNotice = address && regionNotice(address);
-  // Shown once for all places of a region: otherwise the notice would open again at each return to the tab.
+  // `regionNotice` returns the same object for all places of a region, so the notice opens once there, not at each
+  // return to the tab. After a drag by the user it opens again.
   useEffect(() => setVisibleNotice(placeNotice), [placeNotice]);
 
   return (
@@ -140,6 +141,7 @@ export default function DrivingAgentMain() {
         confirmTitle="확인"
         onConfirmPress={() => {
           setVisibleNotice(undefined);
+          // The suggestion of a card may have opened too, behind the notice.
           closeCardSuggestion();
         }}
       />

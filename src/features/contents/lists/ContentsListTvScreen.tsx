@@ -8,6 +8,7 @@ export const ContentsListTvScreen = () => (
     renderCard={(post) => <ContentsTvCard post={post} />}
     viewEvent="CONTENTS_TV_PAGE_VIEW"
     categoryEvent="CONTENTS_TV_CATEGORY_CLICK"
+    // Room for the radio's floating bar.
     paddingBottom={120}
   />
 );

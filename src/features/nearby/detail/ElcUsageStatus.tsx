@@ -74,7 +74,7 @@ export function ElcUsageStatus({ id }: { id: number }) {
   const { adjustScale } = useKVStyles();
   const currentMinute = useThisMinute();
   const query = useStation(id);
-  const station = query.data?.[0];
+  const station = query.data;
   const { busi_name, car_type } = station ?? {};
   return (
     <>

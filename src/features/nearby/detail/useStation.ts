@@ -5,13 +5,17 @@ import { useRefetchOnForeground } from '@/core/useRefetchOnFocus';
 import { nearbyServiceApi } from '../nearbyServiceApi';
 import { type NearbyPlace, placeIdOf } from '../places';
 
-/** The present state of a charging station. It loads again when the user opens the station or comes back to the app. */
+/**
+ * The present state of a station that charges cars or sells hydrogen. It loads again when the user opens the station or
+ * comes back to the app.
+ */
 export function useStation(id: number, isEnabled = true) {
   // The server requires a position here too, but does not use it.
   const params = { searchMode: 'location', latitude: '0', longitude: '0', carServiceShopId: id } as const;
   const query = useQuery({
     queryKey: [queryKeyRegistry.CAR_SERVICE_SHOP_LIST, params],
     queryFn: () => nearbyServiceApi.getCarServiceShopList(params),
+    select: ([station]) => station,
     enabled: isEnabled,
   });
   useRefetchOnForeground(query, isEnabled);
@@ -24,7 +28,7 @@ export function useStation(id: number, isEnabled = true) {
  */
 export function useUpToDatePlace(category: NearbyServiceCategory, place: NearbyPlace): NearbyPlace {
   const isHydrogen = category === '수소차';
-  const liveStation = useStation(placeIdOf(place), isHydrogen).data?.[0];
+  const liveStation = useStation(placeIdOf(place), isHydrogen).data;
   if (!isHydrogen || !liveStation) return place;
   const storedStation = place as CarServiceShop;
   const { curHydroInfo = storedStation.curHydroInfo, price = storedStation.price } = liveStation;

@@ -8,6 +8,7 @@ type Props = {
   colorName?: string;
   /** In won. */
   colorPrice?: number | null;
+  /** Shows the chosen colour and its price beside the label or, without one, asks the user to choose. */
   hasSelectedColorName?: boolean;
 };
 

@@ -32,6 +32,7 @@ export default function NewCarApplicationCompleteScreen({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {
+    // The contract type may be missing; the payment type that the user has chosen tells it.
     const isPurchase = paymentType === 'INSTALLMENT' || paymentType === 'PAY_IN_FULL';
     send(isMatching ? 'NEW_CAR_QUOTE_REQUEST_COMPLETE_VIEW' : 'NEW_CAR_CONSULTING_COMPLETE_VIEW', {
       paymentMethod_type,
@@ -45,6 +46,7 @@ export default function NewCarApplicationCompleteScreen({
     closeAllScreens();
     if (isMatching) send('NEW_CAR_MOVE_TO_MY_QUOTE_LIST_CLICK', { paymentMethod_type });
     else {
+      // This event goes by the contract type alone: without one the user counts as a buyer.
       const buyCarService_type = contractType === 'buying' ? 'installmentOrFull' : 'leaseOrRent';
       send('NEW_CAR_MOVE_TO_CONSULTING_LIST_CLICK', { buyCarService_type });
     }

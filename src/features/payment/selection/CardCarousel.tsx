@@ -22,7 +22,10 @@ const createStyles = () => {
     slide: { flex: 1, alignItems: 'center' },
     dots: { marginTop: adjustScale(16) },
     height: adjustScale(CARD_SIZE.height),
-    /** From one card's middle to the next: about half a card, half a neighbour at 0.8 of its size, and a gap of 20. */
+    /**
+     * From one card's middle to the next: the geometric mean of a card's width and its neighbour's, which is drawn at
+     * 0.8 of its size, and a gap of 20.
+     */
     step: adjustScale(CARD_SIZE.width * Math.sqrt(0.8) + 20),
   } as const;
 };

@@ -123,12 +123,17 @@ test('the user cannot pay with points before the balance has loaded', async () =
 
 test('if the coupons cannot be loaded, the screen does not say that there are none, and a tap loads them again', async () => {
   await world.next({ path: '/api/newcar/v1/coupon/:id', status: 500, times: 4 });
-  await open({ selectedCard: { cardUid: 'long gone' } as CreditCardRecord });
+  await open();
   await waitForQueries();
   expect(screen.queryByText(/사용가능/)).toBeNull();
   await press(/쿠폰을 불러오지 못했어요/);
   await waitForQueries();
   expect(screen.getByText('사용가능 2장')).toBeTruthy();
+});
+
+test('if the selected card no longer exists, the first one is chosen', async () => {
+  await open({ selectedCard: { cardUid: 'deleted' } as CreditCardRecord });
+  await waitForQueries();
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: '신한카드' });
 });
