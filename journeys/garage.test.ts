@@ -94,7 +94,7 @@ test('a car is linked only when the user agrees on the maker’s page, and can b
   await openMenu(page, '123가4567');
   await press(page, '정보 수정하기');
   await page.getByRole('button', { name: /^커넥티드 서비스/ }).tap();
-  const signIn = async (answer: string) => {
+  const answerOnMakersPage = async (answer: string) => {
     await press(page, '연동 시작하기');
     await press(page, '시작하기');
     // Waits until the sheet has slid in: on a moving page a tap misses its button.
@@ -104,9 +104,9 @@ test('a car is linked only when the user agrees on the maker’s page, and can b
     await expect(page.locator('iframe')).toHaveCount(0);
   };
   const LINK = '/api/driver/vehicle-connected/data';
-  await signIn('동의하지 않음');
+  await answerOnMakersPage('동의하지 않음');
   expect(await writesTo(world, LINK)).toEqual([]);
-  await signIn('동의하고 계속하기');
+  await answerOnMakersPage('동의하고 계속하기');
   await expect(page.getByText('커넥티드 서비스를 연동했습니다!')).toBeVisible();
   expect(await writesTo(world, LINK)).toMatchObject([{ body: { vehicleId: 2001 } }]);
 
@@ -124,7 +124,7 @@ test('a car is linked only when the user agrees on the maker’s page, and can b
   await expect(page.getByRole('button', { name: '연동 시작하기' })).toBeVisible();
 });
 
-test('a user who closes the account says why and cannot sign in any more; a refusal keeps the account', async ({
+test('a user who closes the account says why and is signed out; if that fails, the user can try again', async ({
   page,
   world,
 }) => {
@@ -160,6 +160,7 @@ test('a user who closes the account says why and cannot sign in any more; a refu
     // "서비스가 마음에 들지 않아요.", whose details are texts without an id.
     reasonId: 4,
     detailReasonId: 0,
+    // In the order in which the screen lists the services.
     detailReason: '차량관리:느려요 | 카브린대리:배차가 늦어요',
   });
   await page.getByRole('tab', { name: '더보기' }).tap();

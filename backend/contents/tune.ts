@@ -10,11 +10,11 @@ function createMelody(seed: number) {
   const samples = new Float32Array(SAMPLES_PER_NOTE * NOTE_COUNT);
   for (let note = 0; note < NOTE_COUNT; note += 1) {
     const semitones = SCALE[(note * (seed % 5) + (note >> 2) * 3) % SCALE.length] as number;
-    const frequency = (2 * Math.PI * 196 * 2 ** ((semitones + (seed % 4)) / 12)) / SAMPLES_PER_SECOND;
+    const radiansPerSample = (2 * Math.PI * 196 * 2 ** ((semitones + (seed % 4)) / 12)) / SAMPLES_PER_SECOND;
     for (let time = 0; time < SAMPLES_PER_NOTE * 4; time += 1) {
       const index = (note * SAMPLES_PER_NOTE + time) % samples.length;
       const volume = Math.min(1, time / 60) * Math.exp(-time / (SAMPLES_PER_NOTE * 0.9));
-      const wave = Math.sin(frequency * time) + 0.3 * Math.sin(2 * frequency * time);
+      const wave = Math.sin(radiansPerSample * time) + 0.3 * Math.sin(2 * radiansPerSample * time);
       samples[index] = (samples[index] as number) + volume * wave;
     }
   }

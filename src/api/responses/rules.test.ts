@@ -3,6 +3,11 @@ import { kavrinApi } from '../kavrinApi';
 
 const { driver, insuranceSponsoredEmergency: emergency, contents, newCar, newCarSaleCar } = kavrinApi;
 const CAR_ID = 2001;
+/** The result of a dispatch that the insurer accepts. */
+const ACCEPTED = '1';
+/** A request of the account "minjun", with three quotes, two of them unread. */
+const REQUEST_ID = 7105;
+const UNREAD_QUOTE_ID = 5106;
 
 test('the insurer finds a policy by car, birth date and name, and pays for a limited number of dispatches', async () => {
   await world.signIn('minjun');
@@ -34,9 +39,9 @@ test('the insurer finds a policy by car, birth date and name, and pays for a lim
     });
     return payload.szRetCode;
   };
-  for (let count = await loadDispatchesLeft(); count > 0; count -= 1) expect(await requestDispatch()).toBe('1');
+  for (let count = await loadDispatchesLeft(); count > 0; count -= 1) expect(await requestDispatch()).toBe(ACCEPTED);
   expect(await loadDispatchesLeft()).toBe(0);
-  expect(await requestDispatch()).not.toBe('1');
+  expect(await requestDispatch()).not.toBe(ACCEPTED);
 
   await world.signIn('seoyeon');
   await expect(loadDispatchesLeft()).rejects.toMatchObject({ response: { status: 403 } });
@@ -54,17 +59,21 @@ test('contents are listed in pages, by type, category and tag, and without the c
   expect(await loadIds({ contents_type: 'tv', page_no: 1, per_page: 5, contents_id: firstPage[0] })).toEqual(
     firstPage.slice(1, 6),
   );
+  // The films about camping by car.
   expect(await loadIds({ contents_type: 'tv', category_id: 6 })).toEqual([131, 111, 98]);
   for (const tag of ['20대', '30대', '40대', '50대', '60대', '유지보수', '중고차']) {
     expect((await loadIds({ tag })).length).toBeGreaterThan(2);
   }
+});
+
+test('the details of a content that does not exist are null', async () => {
   expect(await contents.getDetail({ contents_id: 1 })).toBeNull();
 });
 
 test('quotes are listed in the requested order, and an opened quote counts as read', async () => {
   await world.signIn('minjun');
   const loadDiscounts = async (sort: string) =>
-    (await newCar.getMatchingSuggestionList({ matching_request_id: 7105, sort })).payload.content.map(
+    (await newCar.getMatchingSuggestionList({ matching_request_id: REQUEST_ID, sort })).payload.content.map(
       ({ vehicle_discount_amount }) => vehicle_discount_amount / 10_000,
     );
   expect(await loadDiscounts('vehicle_discount_amount,DESC')).toEqual([750, 620, 500]);
@@ -72,9 +81,9 @@ test('quotes are listed in the requested order, and an opened quote counts as re
   expect(await loadDiscounts('create_dt,DESC')).toEqual([620, 750, 500]);
 
   const loadUnreadCount = async () =>
-    (await newCar.getMatchingRequestDetail({ accountId: 1001, matchingRequestId: 7105 })).payload.not_read_count;
+    (await newCar.getMatchingRequestDetail({ accountId: 1001, matchingRequestId: REQUEST_ID })).payload.not_read_count;
   expect(await loadUnreadCount()).toBe(2);
-  await newCar.getMatchingSuggestionDetail({ matching_suggestion_id: 5106 });
+  await newCar.getMatchingSuggestionDetail({ matching_suggestion_id: UNREAD_QUOTE_ID });
   expect(await loadUnreadCount()).toBe(1);
 });
 
@@ -86,5 +95,6 @@ test('cars for immediate delivery can be sorted by two fields', async () => {
   // Popular cars come first, and each group begins with the cheapest car: these numbers must then rise.
   const ranks = rows.map((row) => (row.is_popular ? 0 : 1e9) + row.sale_car_price_response_dto.monthly_price);
   expect(ranks).toEqual([...ranks].sort((first, second) => first - second));
+  // A model that can be leased as well as rented is one row.
   expect(rows.find(({ model_id }) => model_id === 6702)?.sale_type_list).toEqual(['LEASE', 'RENT']);
 });

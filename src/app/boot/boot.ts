@@ -36,9 +36,10 @@ function askForPermissions({ getFcmToken, requestInitPermissions }: BootSteps) {
 /** Takes the app from its start to the tabs. */
 export async function boot(steps: BootSteps) {
   const hideLaunchScreen = () => void launchScreen.hide().catch(() => {});
-  /** Assigned below. Until then it does nothing: the last step of the start enters the session. */
+  /** Does nothing until the last step of the start, which assigns and calls it. */
   let enterSession = async () => {};
-  // When this is slow or repeated after an outage, it may end after the start: the user is then signed in on the tabs.
+  // A slow move, or one repeated after an outage, may end after that last step, which has then found no session. This
+  // function then enters it, with the tabs already open.
   const moveSession = async () => {
     await moveLegacySession();
     await enterSession();

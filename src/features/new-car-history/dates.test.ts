@@ -10,7 +10,9 @@ test.each([
   ['on a phone whose clock is behind', [2024, 3, 6, 0, 0, 5], '23 : 59 : 59'],
   ['without seconds', [2024, 3, 5, 12, 30], '12 : 30 : 00'],
   ['without a date', [], '00 : 00 : 00'],
-])('the time left for quotes, %s', (_, requestDate, text) => expect(remainText(timeLeft(requestDate))).toBe(text));
+])('quotes can come for 24 hours after a request; the time left %s', (_, requestDate, text) =>
+  expect(remainText(timeLeft(requestDate))).toBe(text),
+);
 
 test('a request is deleted after 180 days; a cancelled one can be sent again for 14 days', () => {
   // Counted from the date as the server sends it, in UTC, though Korea has 6 March by then.

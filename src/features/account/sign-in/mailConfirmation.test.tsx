@@ -15,10 +15,11 @@ test('if the user presses the button while the app already checks the address, n
     return () => {};
   });
   const path = '/api/auth/account/initial-user-info';
+  // The first call waits for `release` and then fails, like all its repetitions.
   await world.next({ path, hang: true, drop: true });
   await world.next({ path, drop: true, times: 9 });
   setTempAuthorization('token-1004');
-  const { result } = renderHook(
+  const { result: pressButton } = renderHook(
     () => useMailConfirmation({ accessToken: 'token-1004', providerNm: 'kavrin', alreadySignedUp: true }),
     withQueryClient,
   );
@@ -26,7 +27,7 @@ test('if the user presses the button while the app already checks the address, n
   await act(async () => changeAppState('active'));
   let check: Promise<unknown> = Promise.resolve();
   await act(async () => {
-    check = result.current();
+    check = pressButton.current();
   });
   expect((await world.calls()).filter((call) => call.path === path)).toHaveLength(1);
   await act(async () => {

@@ -27,7 +27,7 @@ const createStyles = () => {
   } as const;
 };
 
-/** What is left of one cycle: by distance if the item has such a cycle or its percentage is higher, else by time. */
+/** What is left of one cycle: the distance if the item has such a cycle or its percentage is higher, else the time. */
 function remainingText({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) {
   const { remainingDistancePercent, remainingDayPercent } = inspectionStatusDto;
   const isDistance =
@@ -48,7 +48,7 @@ export function InspectionItem({
   const { inspectionItemDto: item, inspectionStatusDto: status } = inspectionItem;
   const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray500, error, normal } = useKVTheme();
-  const { replacementCycleForDistance: distance, replacementCycleForPeriod: months } = item;
+  const { replacementCycleForDistance: cycleKm, replacementCycleForPeriod: cycleMonths } = item;
   return (
     <KVPressable onPress={onPress} style={styles.row}>
       <View style={[styles.icon, { borderColor: gray100 }]}>
@@ -65,10 +65,10 @@ export function InspectionItem({
           </KVText>
           <RowView gap={6}>
             <KVText dt1 color={gray500}>
-              {`${formatKm(distance)}${months ? '' : ' 마다'}`}
+              {`${formatKm(cycleKm)}${cycleMonths ? '' : ' 마다'}`}
             </KVText>
-            {!!months && <KVDivider type="vertical" size={10} color={gray100} />}
-            {!!months && <KVText dt1 color={gray500}>{`${months}개월 마다`}</KVText>}
+            {!!cycleMonths && <KVDivider type="vertical" size={10} color={gray100} />}
+            {!!cycleMonths && <KVText dt1 color={gray500}>{`${cycleMonths}개월 마다`}</KVText>}
           </RowView>
         </RowView>
       </View>

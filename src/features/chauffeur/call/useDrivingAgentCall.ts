@@ -17,12 +17,12 @@ const changes = ['call'] as const;
 
 /**
  * What all writes about a call share. The server may have carried out a request although the answer is an error:
- * `isDone` asks the server before the user sees the error. If nothing was done, the event stream is opened again: its
- * first message has the call's present state.
+ * `isDone` asks the server before the user sees the error. `wasLost`: there was no readable answer, so no refusal. If
+ * nothing was done, the event stream is opened again: its first message has the call's present state.
  */
 const createCallWrite = <Input>(
   send: (input: Input) => Promise<unknown>,
-  isDone: (input: Input, error?: unknown) => Promise<boolean>,
+  isDone: (input: Input, wasLost: boolean) => Promise<boolean>,
 ): Required<Pick<Write<Input, unknown>, 'send' | 'findOutcome'>> => ({
   send: async (input) => {
     const guardSession = createSessionGuard();
@@ -31,12 +31,12 @@ const createCallWrite = <Input>(
     } catch (error) {
       // Throws if the session has ended: the server must not be asked in the name of the next user.
       await guardSession(undefined);
-      if (await guardSession(isDone(input, error).catch(() => false))) return undefined;
+      if (await guardSession(isDone(input, isAnswerLost(error)).catch(() => false))) return undefined;
       void initializeConnection();
       throw error;
     }
   },
-  findOutcome: async (input) => (await isDone(input)) || undefined,
+  findOutcome: async (input) => (await isDone(input, true)) || undefined,
 });
 
 /** Undefined if the server has no details of a call that is not over yet. */
@@ -53,7 +53,7 @@ const startWrite: Write<StartCallRequest, unknown> = {
   // An account has at most one live call. After a lost answer, it is the new call; after a refusal, an older one.
   ...createCallWrite(
     drivingAgentApi.postDrivingAgentStartCall,
-    async (_, error) => isAnswerLost(error) && isUnderWay(await loadLatestStatus()),
+    async (_, wasLost) => wasLost && isUnderWay(await loadLatestStatus()),
   ),
   changes,
   onSuccess: connectToNewCall,

@@ -6,7 +6,7 @@ import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useOpenContents } from '../openContents';
 import { CardTexts } from './CardTexts';
-import { placeNames } from './cardTexts';
+import { placeNames } from './contentsLabels';
 import { Picture } from './Picture';
 
 type Props = {

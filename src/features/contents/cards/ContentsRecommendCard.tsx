@@ -7,7 +7,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useOpenContents } from '../openContents';
-import { channelLabel } from './cardTexts';
+import { channelLabel } from './contentsLabels';
 import { WholePicture } from './WholePicture';
 
 const createStyles = () => {

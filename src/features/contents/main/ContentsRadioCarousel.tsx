@@ -8,7 +8,7 @@ import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { placeNames } from '../cards/cardTexts';
+import { placeNames } from '../cards/contentsLabels';
 import { Picture } from '../cards/Picture';
 
 const createStyles = () => {

@@ -6,7 +6,7 @@ import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { channelLabel } from '../cards/cardTexts';
+import { channelLabel } from '../cards/contentsLabels';
 import { WholePicture } from '../cards/WholePicture';
 import { useOpenContents } from '../openContents';
 

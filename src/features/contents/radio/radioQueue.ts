@@ -1,7 +1,7 @@
 import type { ContentsItem } from '@/api/rest/contents.types';
 import { audio } from '@/platform/audio';
 import type { Track } from '@/platform/audio.types';
-import { placeNames } from '../cards/cardTexts';
+import { placeNames } from '../cards/contentsLabels';
 
 /** The episodes as tracks for the player, oldest first. Lists show the newest first. */
 export const radioTracks = (episodes: readonly ContentsItem[]): Track[] =>

@@ -13,6 +13,7 @@ export function MonthlyField({ form, change, storedEntry }: EntryFieldProps) {
     if (isOn && storedEntry) {
       return GlobalBaseModal.open({
         ...MONTHLY_STOP,
+        // The button "그만하기": it stops the repetition.
         onCancelPress: () => change({ isMonthlyExpenditure: false }),
       });
     }

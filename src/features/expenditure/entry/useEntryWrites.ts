@@ -16,14 +16,15 @@ const FIRST_SCREENS: readonly string[] = [
   'ExpenditureLogDetail',
 ];
 
-const openScreens = () => navigator.getRootState()?.routes ?? [];
+/** The open screens, the top one last. */
+const screenStack = () => navigator.getRootState()?.routes ?? [];
 
 /**
  * Whether another entry, which the user is still writing, is open below this form: a notice can open the form above it.
  * `id`: this form's own entry, which may be open below too, from the log.
  */
 const isAboveOtherEntry = (depth: number, id?: number) =>
-  openScreens()
+  screenStack()
     .slice(0, -depth)
     .some(({ name, params }) => {
       const isOwnEntry = id !== undefined && (params as Routes['ExpenditureLogDetail'])?.id === id;
@@ -34,7 +35,7 @@ const isAboveOtherEntry = (depth: number, id?: number) =>
 export function useEntryWrites(depth: number) {
   const { sendEvent } = useAnalytics();
   // The key of the entry's first screen identifies all its steps and the form.
-  const createWrite = useExpenditureLogCreate(openScreens().at(-depth)?.key);
+  const createWrite = useExpenditureLogCreate(screenStack().at(-depth)?.key);
   const updateWrite = useExpenditureLogUpdate();
   const deleteWrite = useExpenditureLogDelete();
 
@@ -60,8 +61,8 @@ export function useEntryWrites(depth: number) {
     create: async (form: CompleteForm) => {
       // Stays empty without a car: `withMainCar` then asks the user to register one.
       let vehicleId: number | undefined;
-      await withMainCar((mainCar) => {
-        vehicleId = mainCar;
+      await withMainCar((mainCarId) => {
+        vehicleId = mainCarId;
       });
       if (!vehicleId) return;
       await createWrite.write(

@@ -49,7 +49,8 @@ export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegis
         },
       },
     });
-    // The sign-up ends here without its last step: leaving a later registration must not lead there.
+    // The sign-up ends here, without its last step. Otherwise that step would open when the user quits a later
+    // registration.
     state.set(IS_SIGN_UP_PROCESS, false);
     returnTo('MainBottomTab', { screen: 'CarManageTab' });
     DrivingLogGuideModal.open(car);

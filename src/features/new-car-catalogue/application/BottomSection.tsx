@@ -9,11 +9,12 @@ import { formatMoneyToHundredMillion } from '@/design-system/ui-kit';
 type Props = Pick<KVButtonProps, 'text' | 'disabled' | 'onPress'> & {
   /** In won. When it is 0 or missing, "상담 문의" is shown in its place. */
   monthlyPrice?: number | null;
-  hasPrice: boolean;
+  /** If false, the button takes the whole width. */
+  isPriceShown: boolean;
 };
 
 /** The monthly payment beside the button. */
-export function BottomSection({ monthlyPrice, hasPrice, ...button }: Props) {
+export function BottomSection({ monthlyPrice, isPriceShown, ...button }: Props) {
   const { gray100, gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   return (
@@ -26,7 +27,7 @@ export function BottomSection({ monthlyPrice, hasPrice, ...button }: Props) {
         borderTopColor: gray100,
       }}
     >
-      {hasPrice && (
+      {isPriceShown && (
         <View>
           <KVText dt1 color={gray500}>
             예상 납입금

@@ -121,7 +121,7 @@ export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, 
         />
       </ScrollView>
       <BottomSection
-        hasPrice={!isSpecialCar && car.data !== undefined}
+        isPriceShown={!isSpecialCar && car.data !== undefined}
         monthlyPrice={car.data?.monthlyPrice}
         text={formTracker.isVisible ? '상담 신청' : '상담정보 입력'}
         disabled={formTracker.isVisible && !completeForm}

@@ -6,7 +6,7 @@ import { useVisibleTracker } from '@/design-system/ui-kit';
 
 /**
  * What the brand's page shows above its content. The category chips stay at the top once they have reached the header.
- * From there on the header hides while the user scrolls down, and shows again on the way up.
+ * A header's height further on, the header hides while the user scrolls down, and shows again on the way up.
  */
 export function useBrandScroll() {
   const { top } = useSafeAreaInsets();

@@ -67,9 +67,11 @@ function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   const isMarked = status.data?.isMarked === true;
   const handlePress = async () => {
     if (!isSignedIn) return SignRequiredModal.open();
-    const { data } = status.data || !hasAllIds ? status : await status.refetch({ cancelRefetch: false });
+    const gradeId = Number(ids.gradeId);
+    if (!hasAllIds) return toggle(gradeId);
+    const { data } = status.data ? status : await status.refetch({ cancelRefetch: false });
     if (!isStillOnTop()) return undefined;
-    return data || !hasAllIds ? toggle(Number(ids.gradeId), data?.id) : dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+    return data ? toggle(gradeId, data.id) : dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
   };
   return (
     <KVIconButton

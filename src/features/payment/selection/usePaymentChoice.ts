@@ -27,12 +27,14 @@ function useCardChoice(selectedCard?: CreditCardRecord) {
   const cards = useQuery(paymentQuery.cardList());
   /** `null`: the slide that registers a card. */
   const [cardUid, setCardUid] = useState<string | null | undefined>(selectedCard?.cardUid);
+  /** The list of the cache, from before this screen: it may be old. */
   const [cachedCards] = useState(cards.data);
+  /** The list that has loaded last since the screen opened. */
   const [loadedCards, setLoadedCards] = useState<CreditCardRecord[]>();
   if (cards.data && cards.isFetchedAfterMount && cards.data !== loadedCards) {
     setLoadedCards(cards.data);
-    // Selects a card that the user has registered meanwhile. A card that was only missing in the cache is not selected,
-    // unless the user is at the slide that registers a card.
+    // Selects a card that the user has registered meanwhile. The first list that loads may also have cards that are new
+    // only to the cache: it is compared with the cache only if the user has moved to the slide that registers a card.
     const previousCards = loadedCards ?? (cardUid === null ? cachedCards : undefined);
     const newCard = previousCards && cards.data.find((card) => !includesCard(previousCards, card));
     if (newCard) setCardUid(newCard.cardUid);
