@@ -4,7 +4,10 @@ import { expect, test } from './test';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const back = (page: Page) => page.evaluate(() => window.__platform?.back());
 
-test('quotes are sorted, and a consultation about one of them is requested once', async ({ page, world }) => {
+test('the user sorts the quotes, reads one to its end and requests one consultation about it', async ({
+  page,
+  world,
+}) => {
   await world.open('NewCarHistoryTab', undefined, { as: 'minjun' });
   await page.getByRole('button', { name: /^5시리즈/ }).tap();
   const quotes = page.getByRole('button', { name: /딜러/ });
@@ -12,6 +15,7 @@ test('quotes are sorted, and a consultation about one of them is requested once'
   await press(page, '할인액 높은 순');
   await page.getByText('할인액 낮은 순').tap();
   await expect(quotes.first()).toContainText('-5,000,000원');
+
   // A home bar makes the lower button bar higher. The floating button must stay above that bar.
   const system = await page.context().newCDPSession(page);
   await system.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 34 } });
@@ -20,7 +24,9 @@ test('quotes are sorted, and a consultation about one of them is requested once'
   await page.getByRole('button', { name: /^박\*우 딜러/ }).tap();
   await press(page, '딜러 혜택 확인하기');
   await expect(page.getByRole('button', { name: '딜러 혜택 확인하기' })).toHaveCount(0);
+  // The dealer's message unfolds.
   await press(page, '더보기');
+
   await world.next({ path: '/api/newcar/v1/consulting/request', status: 500 });
   await press(page, '할인 견적 상담받기');
   await expect(page.getByText('네트워크 오류가 발생했습니다')).toBeVisible();

@@ -5,7 +5,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const expectText = (page: Page, text: string) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
 const expectField = (page: Page, label: string) => expect(page.getByLabel(label, { exact: true }));
 
-/** Where a card's number must not appear: the page's address, the browser's storage, and what the app has tracked. */
+/** Where a card's data must not appear: the page's address, the browser's storage, and what the app has tracked. */
 const traces = (page: Page) =>
   page.evaluate(() => JSON.stringify([location.href, { ...localStorage }, window.__platform?.record]));
 
@@ -55,6 +55,7 @@ test('the user types a first card, corrects it after a refusal and registers it;
   expect(await page.getByText('결제 수단을 등록하세요').count()).toBe(0);
   await press(page, '신한카드');
   await expectText(page, '4518-****-****-4444');
+  // The last number is the user's birth date, which the form has taken from the profile.
   expect(await traces(page)).not.toMatch(/2222|3333|880412/);
 
   await switchUser(page, 'seoyeon');

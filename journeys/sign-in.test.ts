@@ -37,6 +37,7 @@ test('after the sign-in, the tab that asked for it shows the car at once, and st
   for (const _ of ['signed in', 'started again']) {
     await expect(page.getByRole('tab', { name: '내차관리' })).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByText('123가4567')).toBeVisible();
+    // The app stores the open tab when it goes to the background, and starts on it again.
     await page.evaluate(() => window.__platform?.background());
     await page.reload();
   }

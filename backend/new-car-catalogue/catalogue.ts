@@ -34,14 +34,15 @@ const promotedCar = {
   })),
 };
 
-/** By model: grades that can already be ordered, but that no registered car has yet. */
+/** Grades of 투싼 (506) and GLE (6805) that can already be ordered, but that no registered car has yet. */
 const announcedGrades: Record<number, string> = {
   506: '2.0 LPG 프리미엄, 1.6 플러그인 하이브리드, 2.0 바이퓨얼, 일렉트릭 롱레인지, 수소전기, 창립 기념 한정판',
   6805: 'GLE 350de 4MATIC',
 };
 
-/** Two grades whose price or fuel the maker has not announced. */
+/** 아이오닉 5 N: the maker has not announced its price. */
 const GRADE_WITHOUT_PRICE = 50_903;
+/** "창립 기념 한정판", the last of the grades above: its fuel is not known yet. */
 const GRADE_WITHOUT_FUEL = 50_609;
 
 const allGrades: Grade[] = [];

@@ -42,15 +42,16 @@ test('if data change while a screen loads them for the first time, the running r
 });
 
 test.each([
-  { when: 'is closed when the data change', isOpen: false, firstData: undefined },
-  { when: 'closes before its data have loaded again', isOpen: true, firstData: undefined },
+  { when: 'is closed when the data change', isOpen: false, reaction: 'waits for the new data', firstData: undefined },
+  { when: 'closes before its data have loaded again', isOpen: true, reaction: 'waits for them', firstData: undefined },
   {
-    when: 'is closed while it is unknown whether the data have changed',
+    when: 'is closed when the data may have changed',
     isOpen: false,
     options: { isDoubtful: true },
+    reaction: 'shows the old data until the new ones have loaded',
     firstData: 'old',
   },
-])('a screen that $when begins with "$firstData" when it opens again', async ({ isOpen, options, firstData }) => {
+])('a screen that $when $reaction when it opens again', async ({ isOpen, options, firstData }) => {
   let reply = Promise.resolve('old');
   const query = { queryKey: [keys.COUPON_LIST, 3], queryFn: () => reply };
   const open = () => renderHook(() => useQuery(query), withQueryClient);

@@ -139,7 +139,7 @@ export type InsuranceConsultBody = {
   phone3: string;
   name: string;
   memo?: string;
-  /** YYYY-MM-DD */
+  /** The day of the request, YYYY-MM-DD. */
   start_date: string;
 };
 

@@ -39,6 +39,8 @@ export function SectionLayout(props: SectionLayoutProps) {
   const theme = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const isInset = !hasBasePadding && hasTitleHorizontalPadding;
+  // The arrow's picture has an empty edge of its own.
+  const endPadding = onPressMore ? adjustScale(11) : basePadding;
   return (
     <View
       {...rest}
@@ -50,9 +52,7 @@ export function SectionLayout(props: SectionLayoutProps) {
       ]}
     >
       {!!title && (
-        <RowView
-          style={isInset && { paddingLeft: basePadding, paddingRight: onPressMore ? adjustScale(11) : basePadding }}
-        >
+        <RowView style={isInset && { paddingLeft: basePadding, paddingRight: endPadding }}>
           <View style={[{ flexShrink: 1, paddingVertical: adjustScale(description ? 6 : 16) }, titleContainerStyle]}>
             <KVText b3 weight="600" accessibilityRole="header">
               {title}

@@ -22,6 +22,7 @@ test('the back button leaves the screen or, if given, calls `onGoBackPress`; wit
 
 test.each([
   [{ hasBasePadding: false, hasTitleHorizontalPadding: true }, 20, 20],
+  // At the right is the arrow, whose picture has an empty edge.
   [{ hasBasePadding: false, hasTitleHorizontalPadding: true, onPressMore: () => {} }, 20, 11],
   [{ hasBasePadding: false }, undefined, undefined],
   [{ hasTitleHorizontalPadding: true }, undefined, undefined],

@@ -61,23 +61,33 @@ test('the star keeps the user’s choice when an older list of likes arrives aft
   expect(result.current.isLike).toBe(true);
 });
 
-test('recent searches that are stored at the same time are all kept, once each, the last one first', async () => {
-  await world.clock({ now: '2027-03-05T09:00:00+09:00' });
+describe('recent searches', () => {
   const [first, second] = [1, 2].map((gas_station_id) => ({ gas_station_id }) as GasStation) as [
     GasStation,
     GasStation,
   ];
-  await Promise.all([first, second, first].map((place) => rememberSearch('주유소', place)));
+  const readSearches = () => readStoredList('recentSearchGasStationList');
   const entry = (item: GasStation) => ({ item, date: '3. 05' });
-  expect(await readStoredList('recentSearchGasStationList')).toEqual([entry(first), entry(second)]);
+  beforeEach(() => world.clock({ now: '2027-03-05T09:00:00+09:00' }));
 
-  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
-  await rememberSearch('주유소', second);
-  await forgetSearches('주유소', [1]);
-  expect(await readStoredList('recentSearchGasStationList')).toEqual([entry(second)]);
+  test('that are stored at the same time are all kept, once each, the last one first', async () => {
+    await Promise.all([first, second, first].map((place) => rememberSearch('주유소', place)));
+    expect(await readSearches()).toEqual([entry(first), entry(second)]);
+  });
 
-  const lateWrite = rememberSearch('주유소', first);
-  state.set(USER_ACCESS_TOKEN, 'token of the next user');
-  await lateWrite;
-  expect(await readStoredList('recentSearchGasStationList')).toEqual([entry(second)]);
+  test('can be deleted after one could not be stored', async () => {
+    await rememberSearch('주유소', second);
+    await rememberSearch('주유소', first);
+    jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
+    await rememberSearch('주유소', second);
+    await forgetSearches('주유소', [first.gas_station_id]);
+    expect(await readSearches()).toEqual([entry(second)]);
+  });
+
+  test('are not stored for the next user', async () => {
+    const lateWrite = rememberSearch('주유소', first);
+    state.set(USER_ACCESS_TOKEN, 'token of the next user');
+    await lateWrite;
+    expect(await readSearches()).toBeNull();
+  });
 });

@@ -5,11 +5,14 @@ const LIVE: readonly unknown[] = ['APPLY', 'DISPATCH', 'DRIVING'] satisfies Driv
 /** Whether a driver is being looked for, is on the way or is driving. */
 export const isLive = (status?: DrivingAgentCallStatus | null) => LIVE.includes(status);
 
-/** The server may call the search for a driver "WAIT" too. The event stream opens by itself only for a live call. */
+/**
+ * As `isLive`, and also for "WAIT", the server's other word for the search. With "WAIT" the app does not open the event
+ * stream by itself, so `isLive` leaves it out.
+ */
 export const isUnderWay = (status?: DrivingAgentCallStatus | null) => isLive(status) || status === 'WAIT';
 
 type PaymentTimes = Pick<DrivingAgentCallRecord, 'paymentFailedAt' | 'paidAt'>;
-/** Whether a payment has failed and none has succeeded since. While a payment runs, the call does not count as unpaid. */
+/** Whether a payment has failed and none has succeeded since. While a payment runs, the call has neither time. */
 export const isUnpaid = (call?: PaymentTimes) => !!call?.paymentFailedAt && !call.paidAt;
 
 /** Whether the server will send no more messages about the call. */

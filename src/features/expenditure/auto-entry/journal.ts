@@ -80,9 +80,9 @@ export function openJournal() {
   return {
     isSameSession,
     /**
-     * Adds a payment, unless an earlier notice was about the same one. Two equal payments may both be cancelled, and
-     * apps may name their shop differently: a cancellation is a repetition only if all its data agree, the minute
-     * included.
+     * Adds a payment, unless an earlier notice was about the same one. A cancellation is a repetition only if all its
+     * data agree, the minute included: two equal payments may both be cancelled. The shop's name counts too, because
+     * the server cancels only an entry with the same name, and each app may write it in another way.
      */
     add: ({ parsedData: data, ...task }: AutoWriteTask) =>
       updatePayments((payments) => {

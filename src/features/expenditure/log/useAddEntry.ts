@@ -12,7 +12,7 @@ import { useLogCar } from '../useLogCar';
 const DISMISSED_DATE_KEY = 'expenditureLogAutoWriteBottomSheetShutdownDate';
 const DAYS_UNTIL_NEXT_OFFER = 90;
 
-/** Whether the user has answered "다음에" in the last 90 days. A stored day that cannot be read counts as recent. */
+/** Whether the user has answered "다음에" in the last 90 days. A stored text that is no date counts as recent. */
 async function isDismissed() {
   const day = await appStorage.getLocalStorageItem<string>(DISMISSED_DATE_KEY).catch(() => null);
   return day !== null && !(dayjs(now()).diff(dayjs(day), 'day') > DAYS_UNTIL_NEXT_OFFER);

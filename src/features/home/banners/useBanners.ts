@@ -5,7 +5,7 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import { type TargetedBanner, withTargets } from './bannerTarget';
 import { useBannerNavigation } from './useBannerNavigation';
 
-/** The service's groups of banners ("funnels"): for the contents, for the car management, and the month's events. */
+/** The service's groups of banners ("funnels") for the contents, the car-management tab and the event page. */
 export const BANNER_TYPE = {
   'buy-car': 'KAVRIN_SERVICE',
   manage: 'MYCAR_MANAGE',
@@ -18,6 +18,7 @@ const bannersOf = (funnel: string, queryKey: string[]) => ({
   select: withTargets,
 });
 
+/** The splash waits for all of these. Only the first is drawn from here: other banners load through `useBanner`. */
 const QUERIES = [
   bannersOf(BANNER_TYPE['buy-car'], [queryKeyRegistry.BANNERS, BANNER_TYPE['buy-car']]),
   bannersOf(BANNER_TYPE.manage, [queryKeyRegistry.BANNERS, BANNER_TYPE.manage]),

@@ -19,6 +19,7 @@ type Props = {
 /** A switch that shows the user's last choice at once, while it is being sent, and turns back if that fails. */
 export function NotificationSwitch({ title, desc, field, storedValue, onChanged }: Props) {
   const { write } = useWrite(accountWrites.updateNotificationSetting);
+  // The second argument only names the field: its value does not count.
   const pendingSetting = usePendingInput(accountWrites.updateNotificationSetting, { [field]: true });
   const isOn = pendingSetting?.[field] ?? storedValue;
   const latestChoice = useRef(isOn);

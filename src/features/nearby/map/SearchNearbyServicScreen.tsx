@@ -69,7 +69,9 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
   );
   const isOnTop = useIsOnTop();
   const { black50 } = useKVTheme();
-  useBackKey(!isOnTop || !(selection || isSearchOpen), selection ? closeDetail : closeSearch);
+  // With neither a place nor the search open, the back key closes the screen.
+  const hasNothingToClose = !selection && !isSearchOpen;
+  useBackKey(!isOnTop || hasNothingToClose, selection ? closeDetail : closeSearch);
 
   const { startWaiting } = loadingIndicator;
   const changeCategory = useCallback(

@@ -97,8 +97,8 @@ export function useNearbyMap(screenState: ScreenState, { onMarkerPress, onReady 
   }, [postMessage, startCount, selectedServiceId, favoritesList, selectedService, isFavorites]);
   useEffect(() => {
     const { startCount, draggedMap, sentLocation } = latest.current;
-    // The map does not move to the user's position while a place is open, or if the user has dragged the map, unless
-    // the user comes back to the app at another place.
+    // The map does not move to the user's position while a place is open or places are searched elsewhere. After a
+    // drag it moves only if the user has come back to the app at another place.
     if ((draggedMap && !hasMovedInBackground) || selectedServiceId || isSearchElsewhere) return;
     if (!startCount || !location || isSame(location, sentLocation)) return;
     setDraggedMap(undefined);

@@ -13,36 +13,48 @@ const press = async (name: string) => {
   await waitForQueries();
 };
 
-test('a company card without a name needs the company’s number; a new card does not replace the master card', async () => {
-  await world.start({ name: 'owner' });
-  const register = async (lastGroup: string) => {
-    await openScreen('GNBPaymentAddCard');
-    await act(async () => fireEvent.press(screen.getByRole('radio', { name: '법인공용' })));
-    for (const [index, group] of ['9410', '2222', '3333', lastGroup].entries())
-      await type(`카드번호 ${index + 1}`, group);
-    await type('유효기간 1', '12');
-    await type('유효기간 2', '29');
-    await type('비밀번호 앞 2자리', '12');
-    await type('사업자등록번호 ( - 제외)', '123456789');
-    expect(screen.getByRole('button', { name: '카드 등록하기' })).toBeDisabled();
-    await type('사업자등록번호 ( - 제외)', '1234567890');
-    await press('카드 등록하기');
-  };
-  // Some card numbers have only 15 digits. After the registration the screen has closed.
-  await register('444');
+const COMPANY_NUMBER = '사업자등록번호 ( - 제외)';
+/** Types a company card without a name on it, all but the company's number. */
+async function typeCompanyCard(lastGroup: string) {
+  await openScreen('GNBPaymentAddCard');
+  await act(async () => fireEvent.press(screen.getByRole('radio', { name: '법인공용' })));
+  for (const [index, group] of ['9410', '2222', '3333', lastGroup].entries())
+    await type(`카드번호 ${index + 1}`, group);
+  await type('유효기간 1', '12');
+  await type('유효기간 2', '29');
+  await type('비밀번호 앞 2자리', '12');
+}
+
+test('a company card without a name needs all digits of the company’s number', async () => {
+  // Some card numbers have only 15 digits.
+  await typeCompanyCard('444');
+  await type(COMPANY_NUMBER, '123456789');
+  expect(screen.getByRole('button', { name: '카드 등록하기' })).toBeDisabled();
+  await type(COMPANY_NUMBER, '1234567890');
+  await press('카드 등록하기');
+  // The screen has closed.
   expect(navigator.getRootState()?.routes).toHaveLength(1);
-  await register('5555');
-  // The back end refuses cards that end with 0112.
-  await register('0112');
-  expect(screen.getByText('카드 정보를 확인해주세요')).toBeTruthy();
-  const { payment_card_list } = await kavrinApi.payment.getCardList(0);
-  expect(payment_card_list.map(({ is_master }) => is_master)).toEqual([1, 0]);
   const registrationCall = (await world.calls()).findLast(({ path }) => path.endsWith('/regist'));
-  // Here "CC" is a shared company card; the present back end calls it "CCP".
+  // At the earlier payment back end, "CC" is a company card without a name; the present one calls it "CCP".
   expect(registrationCall?.body).toMatchObject({
     card_type: 'CC',
     id_no: '1234567890',
     exp_month: '12',
     exp_year: '29',
   });
+});
+
+test('a second card does not replace the master card, and a refused one is not added', async () => {
+  const register = async (lastGroup: string) => {
+    await typeCompanyCard(lastGroup);
+    await type(COMPANY_NUMBER, '1234567890');
+    await press('카드 등록하기');
+  };
+  await register('4444');
+  await register('5555');
+  // The back end refuses cards that end with 0112.
+  await register('0112');
+  expect(screen.getByText('카드 정보를 확인해주세요')).toBeTruthy();
+  const { payment_card_list } = await kavrinApi.payment.getCardList(0);
+  expect(payment_card_list.map(({ is_master }) => is_master)).toEqual([1, 0]);
 });
