@@ -13,13 +13,14 @@ import { bookmarkQuery } from './bookmarkQuery';
 import { useBookmarkStatus } from './useBookmarkStatus';
 
 /**
- * The list keeps the cars that it opened with: a car whose bookmark is removed, here or on its page, stays and can be
- * marked again.
+ * The list keeps all cars that it has shown: one whose bookmark is removed, here or on its page, stays and can be marked
+ * again. A car that is marked on another page is added.
  */
 export default function BookmarkListScreen({ navigation }: ScreenProps<'BookmarkList'>) {
   const list = useQuery({ ...bookmarkQuery.getBookmarkList(), select: selectModelToCarCardProps });
   const [cars, setCars] = useState(list.data);
-  if (!cars && list.data) setCars(list.data);
+  const newCars = list.data?.filter((car) => !cars?.some(({ carIds }) => carIds?.gradeId === car.carIds?.gradeId));
+  if (newCars && (!cars || newCars.length > 0)) setCars([...newCars, ...(cars ?? [])]);
   const { toggle } = useBookmarkStatus();
   const { gray50 } = useKVTheme();
   const withStoredBookmark = (car: CarCardItem) => ({

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { closeScreens } from '@/core/navigation';
+import { closeScreens, push } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
@@ -42,4 +42,16 @@ test('a bookmark that is removed on the car’s own page is removed in the list 
   await act(async () => closeScreens(1));
   expect(markedCars()).toEqual(initialCars.filter((car) => car !== '모델 Y'));
   expect(screen.getByText('모델 Y')).toBeTruthy();
+});
+
+test('a car that is marked on its own page joins the list from which the user came', async () => {
+  await open('BookmarkList');
+  await screen.findByText('모델 Y');
+  const initialCars = markedCars();
+  await act(async () => void push('CarGradeDetail', { brandId: 5, modelId: 506, gradeId: 50_601 }));
+  await waitForQueries();
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '북마크', selected: false })));
+  await waitForQueries();
+  await act(async () => closeScreens(1));
+  expect(markedCars()).toEqual(['투싼 (NX4)', ...initialCars]);
 });
