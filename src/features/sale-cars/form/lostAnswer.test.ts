@@ -1,10 +1,22 @@
+import { newCar } from '@/api/rest/newCar';
 import { newCarSaleCar } from '@/api/rest/newCarSaleCar';
 import { runWrite } from '@/api/write';
 import { idFor } from '../../../../backend/worlds';
 import { world } from '../../../../test/world';
 import { createInitialForm, saleCarRequest } from './saleCarForm';
-import { IMMEDIATELY_DEPOSIT_PERCENT_LIST, IMMEDIATELY_EMPLOYMENT_LIST, IMMEDIATELY_INSURANCE_AGE_LIST } from './terms';
+import {
+  IMMEDIATELY_BUY_METHOD_LIST,
+  IMMEDIATELY_DEPOSIT_PERCENT_LIST,
+  IMMEDIATELY_EMPLOYMENT_LIST,
+  IMMEDIATELY_INSURANCE_AGE_LIST,
+  INSTALLMENT_PERIOD_LIST,
+} from './terms';
 import { saleCarWrite } from './useSaleCarRequest';
+
+const buyer = { accountId: idFor('ara'), userName: '윤아라', phoneNumber: '010-7788-1234' };
+const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
+const postedRequests = async () =>
+  (await world.calls()).filter(({ method, path }) => method === 'POST' && /request$/.test(path));
 
 test('a request whose answer was lost is not sent again; one with other terms or for another car is', async () => {
   await world.signIn('ara');
@@ -15,14 +27,9 @@ test('a request whose answer was lost is not sent again; one with other terms or
   });
   if (!firstCar || !secondCar) throw new Error('too few cars in stock');
   const car = { ...firstCar, model_name: '', model_img_path: '', brand_img_path: '' };
-  const buyer = { accountId: idFor('ara'), userName: '윤아라', phoneNumber: '010-7788-1234' };
-  const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
   const [insuranceAge] = IMMEDIATELY_INSURANCE_AGE_LIST;
   const [zeroPercent] = IMMEDIATELY_DEPOSIT_PERCENT_LIST;
   const form = { ...createInitialForm(car.sale_type), employment, insuranceAge, deposit: zeroPercent };
-  const postedRequests = async () =>
-    (await world.calls()).filter(({ method, path }) => method === 'POST' && /request$/.test(path));
-
   const send = (terms: typeof form, target = car) =>
     runWrite(saleCarWrite, { request: saleCarRequest(terms, target, buyer), car: target });
 
@@ -44,4 +51,30 @@ test('a request whose answer was lost is not sent again; one with other terms or
   await send(form, { ...car, ...secondCar });
   await send(form);
   expect(await postedRequests()).toHaveLength(6);
+});
+
+test('a request for instalments is found by its months, which only the list may have', async () => {
+  await world.signIn('ara');
+  const [stockCar] = await newCarSaleCar.getNewCarSaleCarDetailList({
+    sale_type: 'INSTALLMENT_PAY_IN_FULL',
+    model_id: 2,
+  });
+  if (!stockCar) throw new Error('no car in stock');
+  const car = { ...stockCar, model_name: '', model_img_path: '', brand_img_path: '' };
+  const form = {
+    ...createInitialForm(car.sale_type),
+    employment,
+    buyMethod: IMMEDIATELY_BUY_METHOD_LIST[0],
+    installmentMonth: INSTALLMENT_PERIOD_LIST[2],
+    installmentOriginalPrice: '1,000',
+  };
+  const input = { request: saleCarRequest(form, car, buyer), car };
+  await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
+  await expect(runWrite(saleCarWrite, input)).rejects.toThrow();
+  const { payload } = await newCar.getConsultingRequestList({ account_id: buyer.accountId, page: 0, size: 1 });
+  const { consulting_request_id = 0 } = payload.content[0] ?? {};
+  const { installment_period: _, ...details } = await newCar.getConsultingRequestDetail({ consulting_request_id });
+  await world.next({ path: '/api/newcar/v2/consulting/request/:id', body: { success: true, payload: details } });
+  await runWrite(saleCarWrite, input);
+  expect(await postedRequests()).toHaveLength(1);
 });

@@ -14,17 +14,20 @@ import { type BuyMethodId, immediatelyCarMixpanelPayMethodEnum, type WarrantyId 
 
 type Input = { request: SaleCarConsultingBody; car: SaleCarInfo };
 
-/** The fields of a request that the server returns. */
+/** The fields of a request that the server returns with its details. */
 const STORED_FIELDS = [
   'payment_type',
   'employment_type',
   'warranty_condition',
   'warranty_percent',
-  'contract_period',
   'annual_mileage',
   'insurance_age',
-  'installment_period',
 ] as const;
+
+type Period = { payment_type: string; contract_period?: unknown; installment_period?: unknown };
+/** The server may return the months of instalments as either, and the second one in the list only. */
+const monthsOf = ({ contract_period, installment_period }: Period) =>
+  Number(contract_period || installment_period || 0);
 
 export const saleCarWrite: Write<Input, unknown> = {
   /** Stored requests do not have the car's id: here and in `listMatching`, its grade and price tell it apart. */
@@ -33,7 +36,8 @@ export const saleCarWrite: Write<Input, unknown> = {
   listMatching: ({ request, car }) =>
     findOpenConsultations(
       request.account_id,
-      ({ consulting_type, grade_name }) => consulting_type === 'SALE_CAR' && grade_name === car.grade_name,
+      (row) =>
+        row.consulting_type === 'SALE_CAR' && row.grade_name === car.grade_name && monthsOf(row) === monthsOf(request),
       (storedRequest) =>
         storedRequest.sale_price === car.sale_car_price_response_dto?.sale_price &&
         areSameAnswers(storedRequest, request, STORED_FIELDS),
