@@ -15,7 +15,7 @@ async function openPage(page: Page, address: string, params: Record<string, stri
   await page.evaluate((target) => window.__platform?.link(target), link.replaceAll('+', '%20'));
 }
 
-test('a page of the service gets the user’s data, and opens screens of the app', async ({ page, world, context }) => {
+test('a page of the service gets the user’s data and can use the app’s functions', async ({ page, world, context }) => {
   await world.enter({ as: 'minjun', phone: { permissions: { LOCATION: 'granted' } } });
   await openPage(page, '/pages/bridge', { hasHeader: 'true', title: '시험 페이지' });
   await expect(page.getByRole('heading', { name: '시험 페이지' })).toBeVisible();
@@ -44,6 +44,7 @@ test('a page of the service gets the user’s data, and opens screens of the app
   await expect(webPage(page).locator('header')).toBeVisible();
   await webPage(page).getByRole('button', { name: '뒤로' }).click();
 
+  // Without an address nothing is shared.
   await tapInPage('주소 없이 공유하기');
   await tapInPage('공유하기');
   await expect
@@ -87,27 +88,32 @@ test('going back steps through the page first, and only while the page is on top
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('a foreign page gets no data and opens no app or script; the user’s screens ask for the sign-in first', async ({
-  page,
-  world,
-}) => {
+async function openForeignPage(page: Page) {
+  const address = new URL('/pages/thief', page.url());
+  address.hostname = 'thief.localhost';
+  await openPage(page, address.href, { hasHeader: 'true' });
+  return (buttonName: string) => webPage(page).getByRole('button', { name: buttonName }).click();
+}
+
+test('a foreign page gets no data, and opens no other app and no script', async ({ page, world }) => {
   await world.enter();
-  const foreignPage = new URL('/pages/thief', page.url());
-  foreignPage.hostname = 'thief.localhost';
-  await openPage(page, foreignPage.href, { hasHeader: 'true' });
+  const tapInPage = await openForeignPage(page);
   const report = webPage(page).locator('#found');
   await expect(report).toContainText('앱의 저장소: 막힘');
   await expect(report).toContainText('앱의 화면: 막힘');
   await expect(report).toContainText('RN_getUserData: "없음"');
 
-  const tapInPage = (buttonName: string) => webPage(page).getByRole('button', { name: buttonName }).click();
   await tapInPage('다른 앱 주소 열게 하기');
   await expect(page.getByText('앱에서 열 수 없는 주소예요.')).toBeVisible();
   expect((await phoneRecord(page))?.opened).toEqual([]);
   await back(page);
   await tapInPage('스크립트 주소 열게 하기');
   await expect(page.getByText('앱에서 열 수 없는 주소예요.')).toBeVisible();
-  await back(page);
+});
+
+test('the user’s own screens ask for the sign-in when a foreign page opens them', async ({ page, world }) => {
+  await world.enter();
+  const tapInPage = await openForeignPage(page);
   await tapInPage('탭인 척 프로필 열게 하기');
   await tapInPage('내 차 목록 열게 하기');
   await expect(page.getByText('로그인하고 내 차 관리 시작하세요')).toBeVisible();

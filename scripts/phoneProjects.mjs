@@ -45,8 +45,9 @@ const libraries = Object.values(dependencies).map(({ name, root }) => {
 });
 const listNames = (libraryList) => libraryList.map(({ name }) => name).join(', ') || 'none';
 const newer = libraries.filter(({ librarySdk }) => librarySdk > sdk);
-const areRaised = readText('android/build.gradle').includes('it.compileSdk = rootProject.ext.compileSdkVersion');
-const older = areRaised
+// Written by `plugins/withCompileSdk.js`: all libraries then compile against the project's SDK.
+const pluginSetsSdk = readText('android/build.gradle').includes('it.compileSdk = rootProject.ext.compileSdkVersion');
+const older = pluginSetsSdk
   ? []
   : libraries.filter(({ librarySdk, usesProjectSdk }) => librarySdk < sdk && !usesProjectSdk);
 

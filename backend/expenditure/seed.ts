@@ -78,6 +78,6 @@ export const createExpenses = (now: Date, { vehicleId, firstId, count = rows.len
 /** 김민준's main car has expenses, his second car has none. */
 export const seedExpenditure = ({ now }: SeedOptions) => ({
   entries: createExpenses(now, { vehicleId: 2001, firstId: 70_001 }),
-  /** The highest id so far: no id is used twice. */
+  /** Counted up for each new entry. Begins above the ids of all sample entries, also those of `people.ts`. */
   lastId: 75_000,
 });

@@ -6,6 +6,7 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { useKVTheme } from '@/design-system/theme';
 import { system } from '@/platform/system';
 import { BottomTabNavigationContainer } from './BottomTabNavigationContainer';
+import type { Screen } from './lazyScreen';
 import { ScreenGuard } from './ScreenGuard';
 import { SplashScreen } from './SplashScreen';
 import { routesOf, screenName, screenOf, screenRegistry, screenRows } from './screenRegistry';
@@ -20,10 +21,13 @@ const RootModalStack = createNativeStackNavigator<Routes>();
 
 const BARE_OPTIONS = { ...HEADER_NONE_OPTION, animation: 'none' } as const;
 
+/** Has only the groups whose screens have the stack's header. */
+const registry: Partial<Record<string, Record<string, Screen>>> = screenRegistry;
+
 /** The screens that have the stack's header, unless their options hide it: all but those of an `OwnHeaderGroup`. */
 const screensWithHeader = screenRows.flatMap(([name, { group, options }]) => {
-  if (group && !(group in screenRegistry)) return [];
-  const screens = group && screenRegistry[group as keyof typeof screenRegistry];
+  const screens = group && registry[group];
+  if (group && !screens) return [];
   return [{ name, options, component: screens?.[screenName(name)] ?? screenOf(name) }];
 });
 

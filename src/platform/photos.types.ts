@@ -2,7 +2,7 @@ export type PickedPhoto = { uri: string; name: string; type: string; width: numb
 
 export type Photos = {
   /**
-   * Picks one photo; rejects when the picker fails. `max`: longest edge in pixels; larger photos are made smaller. The
+   * Picks one photo; rejects when the picker fails. `maxEdge`: longest edge in pixels; larger photos are made smaller. The
    * caller asks for the permission: `permissions.request('ALBUM')` or `('CAMERA')`.
    */
   pick(from: 'album' | 'camera', maxEdge?: number): Promise<PickedPhoto | 'cancelled'>;

@@ -204,6 +204,7 @@ export type NewCarConsultingRequest = NewCarConsultingRequestItem & {
   name: string;
   phone: string;
   employment_type?: string | null;
+  /** 26; in requests for a `SALE_CAR` a text: "만 26세 이상". */
   insurance_age?: number | string | null;
   consulting_method?: ConsultingMethod | null;
   hope_acceptance_region?: string | null;

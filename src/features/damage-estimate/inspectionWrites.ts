@@ -85,7 +85,10 @@ export const deleteImage: Write<string, unknown> = {
   send: (imageKey) => api.deleteInspectImage({ imageKey }),
 };
 
-/** The user's estimate in the history, by its state; none if the history does not have it. */
+/**
+ * For `listMatching`: the user's estimate, or none if the history does not have it. Its state takes the place of its id,
+ * so that an estimate whose state has changed counts as a new record.
+ */
 async function listCurrentEstimate() {
   const id = currentInspectId();
   const histories = await api.getVehicleInspectHistory(await loadAccountId());
@@ -96,7 +99,7 @@ async function listCurrentEstimate() {
 
 export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
   send: (images) => api.postInspectImageList(images, currentInspectId()),
-  /** The server may list an estimate before it has the photos: they have arrived if the estimate is new or has a new state. */
+  // The server may list an estimate before it has the photos: they have arrived if it is new or has a new state.
   listMatching: listCurrentEstimate,
   findOutcome: async () => (await listCurrentEstimate()).length > 0 || undefined,
   changes: ['damageEstimate'],

@@ -73,16 +73,16 @@ const deleteWrite: Write<Input<'deleteExpenditureLog'>, unknown> = {
 };
 
 /** The write of the new entry that the user began last. */
-let lastCreateWrite: { flowKey?: string; write: ReturnType<typeof makeCreateWrite> } | undefined;
+let lastCreateWrite: { firstScreenKey?: string; write: ReturnType<typeof makeCreateWrite> } | undefined;
 
 /**
- * `flowKey` identifies the steps and the form of one new entry. They share a write, because after a lost answer the
- * user may correct the entry in any of them.
+ * `firstScreenKey`: the navigator's key of the screen with which the new entry began. The entry's steps and its form
+ * all pass the same one and share a write, because after a lost answer the user may correct the entry in any of them.
  */
-export function useExpenditureLogCreate(flowKey?: string) {
+export function useExpenditureLogCreate(firstScreenKey?: string) {
   const [write] = useState(() => {
-    if (!lastCreateWrite || lastCreateWrite.flowKey !== flowKey)
-      lastCreateWrite = { flowKey, write: makeCreateWrite() };
+    if (!lastCreateWrite || lastCreateWrite.firstScreenKey !== firstScreenKey)
+      lastCreateWrite = { firstScreenKey, write: makeCreateWrite() };
     return lastCreateWrite.write;
   });
   return useWrite(write);

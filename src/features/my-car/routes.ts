@@ -1,6 +1,6 @@
 import type { MyCar } from '@/api/rest/driver.types';
 
-/** What the car is registered for, and what follows: linking it with its maker's service. */
+/** What follows the registration. "connected": the user links the car with its maker's service. */
 export type AdditionalProcess = 'connected';
 
 export type MyCarRoutes = {

@@ -21,21 +21,23 @@ export function carSketch(length: number, colour: string, body: Body = 'sedan') 
   const windowBottom = deckAt(0) + 0.05;
   const windowTop = (x: number) => roofAt(x) - 0.09;
   const panes = car.windows.map(([from, to]) => {
+    // Where the roof slopes down to the deck there is no room for glass.
     const visibleXs = Array.from({ length: 41 }, (_, index) => from + ((to - from) * index) / 40).filter(
       (x) => windowTop(x) > windowBottom,
     );
     const [firstX = from, lastX = to] = [visibleXs[0], visibleXs.at(-1)];
     return `<path d="M${point(firstX, windowBottom)}L${point(firstX, windowTop(firstX))}${curveAlong(windowTop, firstX, lastX, 3)}L${point(lastX, windowBottom)}Z" fill="#2B3A4E"/>`;
   });
-  const { wheel, axles } = car;
+  const { wheel: wheelRadius, axles } = car;
   const [rear, front] = axles;
-  const lamp = (direction: 1 | -1, length: number, paint: string) => {
+  const lamp = (direction: 1 | -1, lampLength: number, paint: string) => {
     const [x, z] = [direction * (halfLength - 0.01), deckAt(direction * halfLength)];
-    const tip = direction * (halfLength - length);
-    return `<path d="M${point(x, z - 0.15)}Q${point(direction * (halfLength - length * 0.4), z - 0.08)} ${point(tip, z + 0.06)}Q${point(direction * (halfLength - length * 0.4), z - 0.02)} ${point(x, z - 0.055)}Z" fill="${paint}"/>`;
+    const tip = direction * (halfLength - lampLength);
+    return `<path d="M${point(x, z - 0.15)}Q${point(direction * (halfLength - lampLength * 0.4), z - 0.08)} ${point(tip, z + 0.06)}Q${point(direction * (halfLength - lampLength * 0.4), z - 0.02)} ${point(x, z - 0.055)}Z" fill="${paint}"/>`;
   };
-  const doors = car.windows.slice(-2).map(([from]) => from);
-  const seams = [...doors.map((x) => x - 0.04), (car.windows.at(-1) as Point2D)[1] - 0.06];
+  /** The rear edges of the two doors, which are below the last two windows. */
+  const doorRears = car.windows.slice(-2).map(([from]) => from);
+  const seams = [...doorRears.map((x) => x - 0.04), (car.windows.at(-1) as Point2D)[1] - 0.06];
   const spoke = (degrees: number) =>
     `<path transform="rotate(${degrees})" d="M-.1-.1L-.15-.69H.15L.1-.1Z" fill="#E5E8EC"/>`;
   return {
@@ -47,7 +49,7 @@ export function carSketch(length: number, colour: string, body: Body = 'sedan') 
       ...seams.map((x) =>
         stroke(`M${point(x, sill + 0.1)}L${point(x, deckAt(x) - 0.03)}`, mix(colour, '#0B1220', 0.25), 0.014 * scale),
       ),
-      ...doors.map((x) =>
+      ...doorRears.map((x) =>
         stroke(
           `M${point(x + 0.06, deckAt(x) - 0.15)}L${point(x + 0.2, deckAt(x) - 0.15)}`,
           mix(colour, '#0B1220', 0.35),
@@ -56,10 +58,11 @@ export function carSketch(length: number, colour: string, body: Body = 'sedan') 
       ),
       lamp(1, 0.46, '#F4F9FF'),
       lamp(-1, 0.4, '#F2555A'),
-      ...axles.map((x) => circle(x * scale, -wheel * scale, (wheel + 0.05) * scale, '#141A24')),
+      ...axles.map((x) => circle(x * scale, -wheelRadius * scale, (wheelRadius + 0.05) * scale, '#141A24')),
     ].join(''),
-    wheel: `<g transform="scale(${(wheel * scale).toFixed(2)})">${circle(0, 0, 1, '#1F2733')}${circle(0, 0, 0.74, '#D3D8DF')}${circle(0, 0, 0.68, '#5B6675')}${[0, 72, 144, 216, 288].map(spoke).join('')}${circle(0, 0, 0.17, '#D3D8DF')}</g>`,
+    wheel: `<g transform="scale(${(wheelRadius * scale).toFixed(2)})">${circle(0, 0, 1, '#1F2733')}${circle(0, 0, 0.74, '#D3D8DF')}${circle(0, 0, 0.68, '#5B6675')}${[0, 72, 144, 216, 288].map(spoke).join('')}${circle(0, 0, 0.17, '#D3D8DF')}</g>`,
     axles: axles.map((x) => x * scale),
-    hub: -wheel * scale,
+    /** How high the wheels' centres lie. */
+    hub: -wheelRadius * scale,
   };
 }

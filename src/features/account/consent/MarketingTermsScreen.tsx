@@ -12,7 +12,7 @@ import { KVWebView } from '@/features/home/public';
 import { accountWrites } from '../session/accountWrites';
 import { MarketingTermsNoticeModal } from './MarketingTermsNoticeModal';
 
-/** Milliseconds between closing the notice and closing the screen. */
+/** Milliseconds in which the notice closes, before the screen below it does. */
 const CLOSE_DELAY = 50;
 
 /** The terms of the consent to marketing, and the button that gives or withdraws it. */
@@ -30,24 +30,26 @@ export default function MarketingTermsScreen() {
   return (
     <SubScreenView>
       {!isNoticeOpen && (
-        <KVWebView
-          uri={`${SERVICE_TERMS_BASE_URL}/${NOTION_POLICY_URL_PARAMS.marketing}`}
-          title="마케팅 정보 수신 동의"
-          hasLoading={false}
-        />
-      )}
-      {!isNoticeOpen && isProfileError && (
-        <LoadErrorLine errorSubject="동의 여부를" onRetry={getUserProfile} style={{ padding: basePadding }} />
-      )}
-      {!isNoticeOpen && profile && (
-        <KVButton
-          text={`동의 ${agree ? '' : '철회'}하기`}
-          color={agree ? green500 : gray700}
-          onPress={() => {
-            setSentChoice(agree);
-            return write(agree, { onSuccess: () => setSavedChoice(agree) });
-          }}
-        />
+        <>
+          <KVWebView
+            uri={`${SERVICE_TERMS_BASE_URL}/${NOTION_POLICY_URL_PARAMS.marketing}`}
+            title="마케팅 정보 수신 동의"
+            hasLoading={false}
+          />
+          {isProfileError && (
+            <LoadErrorLine errorSubject="동의 여부를" onRetry={getUserProfile} style={{ padding: basePadding }} />
+          )}
+          {profile && (
+            <KVButton
+              text={`동의 ${agree ? '' : '철회'}하기`}
+              color={agree ? green500 : gray700}
+              onPress={() => {
+                setSentChoice(agree);
+                return write(agree, { onSuccess: () => setSavedChoice(agree) });
+              }}
+            />
+          )}
+        </>
       )}
       <MarketingTermsNoticeModal
         agreeState={!!savedChoice}

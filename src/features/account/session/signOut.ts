@@ -50,11 +50,11 @@ export const forgetStoredData = () =>
 
 /**
  * Ends the session and removes all data of the account. The credentials go first, so that no late answer brings data
- * back. `keepsPushToken`: the server is not asked to remove the phone's push token, as the account itself is deleted.
+ * back. `isAccountDeleted`: the server has no account left whose pushes it would have to stop.
  */
-export async function endSession(keepsPushToken = false) {
-  // Sent while the credentials are still there.
-  if (!keepsPushToken) updateFcmToken({ accountId: getCachedProfile()?.accountId, firebaseToken: '' });
+export async function endSession(isAccountDeleted = false) {
+  // An empty token ends the pushes. It is sent while the credentials are still there.
+  if (!isAccountDeleted) updateFcmToken({ accountId: getCachedProfile()?.accountId, firebaseToken: '' });
   void dropPushToken();
   forgetCredentials();
   state.get(DRIVING_AGENT_SSE).eventSource?.close();
@@ -79,8 +79,8 @@ export async function endSession(keepsPushToken = false) {
   flarelane?.setUserId(null);
 }
 
-export async function signOut(keepsPushToken?: boolean) {
-  await endSession(keepsPushToken);
+export async function signOut(isAccountDeleted?: boolean) {
+  await endSession(isAccountDeleted);
   resetRoutesToTop();
 }
 

@@ -20,8 +20,8 @@ const NOTICES = [
 });
 
 /**
- * The notice for a place in a region with few drivers. The user can still call one. All places of a region get the same
- * object.
+ * The notice for a place in a region with few drivers. The user can still call one. All places with the same notice get
+ * the same object: the screen opens the notice again only when it gets another object.
  */
 export function regionNotice({ city_do, gu_gun }: Pick<AddressInfo, 'city_do' | 'gu_gun'>) {
   return NOTICES.find(({ regions }) => regions.some((name) => city_do.includes(name) || gu_gun.includes(name)))?.text;

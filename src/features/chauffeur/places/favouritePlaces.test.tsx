@@ -22,26 +22,39 @@ const open = createScreenOpener(
 const FAVOURITES = '/api/platform/v2/driving-agent/search-keywords/favorite';
 const home = { address: '서울 송파구 올림픽로 140', buildingName: '잠실호수마을', latitude: 37.51, longitude: 127.088 };
 
-test('home is saved once even if the answer is lost; a new home replaces the old one, unless the server refuses it', async () => {
+/** Opens the search for the place of the home. Returns what happens when the user confirms a place there. */
+async function openHomeSearch() {
   await open('DrivingAgentBookmarkLocationList', { onSelectLocation() {} });
-  await act(async () => fireEvent.press((await screen.findAllByText('등록'))[0] as never));
+  const [homeButton] = await screen.findAllByText('등록');
+  await act(async () => fireEvent.press(homeButton as never));
+  return (place: typeof home) => act(async () => void (await confirmPlace(place)));
+}
+
+test('home is saved once even if the answer is lost', async () => {
+  const saveHome = await openHomeSearch();
   await world.next({ path: FAVOURITES, method: 'POST', drop: true, acts: true });
-  await act(async () => void (await confirmPlace(home)));
+  await saveHome(home);
+  // Closes the message about the failure.
   fireEvent.press(await screen.findByRole('button', { name: '확인' }));
   await waitForQueries();
-  await act(async () => void (await confirmPlace(home)));
+  await saveHome(home);
   const saveRequests = (await world.calls()).filter(({ method, path }) => method === 'POST' && path === FAVOURITES);
   expect(saveRequests).toHaveLength(1);
+});
 
-  await act(async () => void (await confirmPlace({ ...home, buildingName: '반포푸른마을' })));
+test('a new home replaces the old one, unless the server refuses it', async () => {
+  const saveHome = await openHomeSearch();
+  await saveHome(home);
+  await saveHome({ ...home, buildingName: '반포푸른마을' });
   await world.next({ path: FAVOURITES, method: 'POST', status: 400 });
-  await act(async () => void (await confirmPlace({ ...home, buildingName: '가온타워' })));
+  await saveHome({ ...home, buildingName: '가온타워' });
   const { payload } = await drivingAgentApi.getDrivingAgentFavoritePlace(['HOME']);
   expect(payload.map(({ placeName }) => placeName)).toEqual(['반포푸른마을']);
 });
 
 test('two taps on "삭제" remove a favourite once, even if the favourites load again slowly', async () => {
   await open('DrivingAgentBookmarkLocationList', { onSelectLocation() {} });
+  // A searched place that is marked as a favourite.
   const { buildingName: placeName, ...place } = home;
   await drivingAgentApi.postDrivingAgentRecentSearchKeyword({ ...place, placeName, type: 'ARRIVAL' });
   const [search] = (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload;

@@ -60,6 +60,7 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
                   onPlaylist={playlist.openSheet}
                 />
               </View>
+              {/* `onExpand` is a tap on the sheet's handle, which closes this sheet. */}
               <ContentsPlayerPlaylistBottomSheet {...playlist.sheet} onExpand={playlist.slideOut}>
                 <Playlist episodes={episodes} onSelect={selectEpisode} />
               </ContentsPlayerPlaylistBottomSheet>

@@ -28,6 +28,7 @@ export function RegistedDateSheet({ car: { firstRegistedDate, modelYear }, isVis
         hasNoSelection={!pickedDate}
         handleSelectedDate={setPickedDate}
         onSelectedTodayDate={() => setPickedDate(today)}
+        // Called by "적용하기".
         onClose={() => {
           if (pickedDate) onApply(toDayjs(pickedDate).toDate());
           sheet.current?.close();

@@ -8,7 +8,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVTheme } from '@/design-system/theme';
 import { CarCardList, selectModelToCarCardProps } from '@/design-system/ui-kit';
 import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
-import { openGrade } from '../car/openGrade';
+import { createGradeOpener } from '../car/createGradeOpener';
 import { bookmarkQuery } from './bookmarkQuery';
 import { useBookmarkStatus } from './useBookmarkStatus';
 
@@ -35,7 +35,7 @@ export default function BookmarkListScreen({ navigation }: ScreenProps<'Bookmark
           <CarCardList
             hasBookmark
             itemList={rows.map(withStoredBookmark)}
-            onPressItem={openGrade({ entryPoint: 'bookmarkCar' })}
+            onPressItem={createGradeOpener({ entryPoint: 'bookmarkCar' })}
             onPressItemBookmark={({ bookmarkId, carIds }) => carIds?.gradeId && toggle(carIds.gradeId, bookmarkId)}
             ListEmptyComponent={<KVEmptyContents emptyDescription="북마크한 차량이 없어요" />}
             contentContainerStyle={rows.length === 0 && { flexGrow: 1 }}

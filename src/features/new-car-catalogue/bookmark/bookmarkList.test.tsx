@@ -11,10 +11,22 @@ const toggle = (car: string) =>
 /** Names of the cars whose bookmark button is selected. */
 const markedCars = () =>
   screen
-    .getAllByRole('button', { name: / 북마크$/, selected: true })
+    .queryAllByRole('button', { name: / 북마크$/, selected: true })
     .map(({ props }) => props.accessibilityLabel.replace(' 북마크', ''));
 
-test('a car whose bookmark is removed stays in the list, and a late answer changes only its own car', async () => {
+test('a car whose bookmark is removed stays in the list and can be marked again', async () => {
+  await open('BookmarkList');
+  await screen.findByText('모델 Y');
+  const initialCars = markedCars();
+  await toggle('모델 Y');
+  await waitForQueries();
+  expect(markedCars()).toEqual(initialCars.filter((car) => car !== '모델 Y'));
+  await toggle('모델 Y');
+  await waitForQueries();
+  expect(markedCars()).toEqual(initialCars);
+});
+
+test('a bookmark shows as removed only when its own removal is answered', async () => {
   await open('BookmarkList');
   await screen.findByText('모델 Y');
   const initialCars = markedCars();
@@ -25,10 +37,7 @@ test('a car whose bookmark is removed stays in the list, and a late answer chang
   expect(markedCars()).toEqual(initialCars.filter((car) => car !== '그레나디어'));
   await act(() => world.release());
   await waitForQueries();
-  await toggle('그레나디어');
-  await waitForQueries();
-  expect(markedCars()).toEqual(initialCars.filter((car) => car !== '모델 Y'));
-  expect(screen.getByText('모델 Y')).toBeTruthy();
+  expect(markedCars()).toEqual(initialCars.filter((car) => !['모델 Y', '그레나디어'].includes(car)));
 });
 
 test('a bookmark that is removed on the car’s own page is removed in the list too', async () => {

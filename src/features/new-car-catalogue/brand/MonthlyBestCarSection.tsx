@@ -5,7 +5,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CarCardRow } from '../car/CarCardRow';
-import { openGrade } from '../car/openGrade';
+import { createGradeOpener } from '../car/createGradeOpener';
 import { analyticalQuery } from './brandApi';
 
 const createStyles = () => {
@@ -25,7 +25,9 @@ export function MonthlyBestCarSection({ brandId }: { brandId: number }) {
     <SectionLayout title="월간 베스트" hasBasePadding={false} hasTitleHorizontalPadding containerStyle={styles.section}>
       {isLoadingError && <LoadErrorLine errorSubject="월간 베스트를" onRetry={refetch} style={styles.failure} />}
       {!data && !isLoadingError && <Loading size={32} style={styles.waiting} />}
-      {data && <CarCardRow isRanked cars={selectModelToCarCardProps(data)} onPressItem={openGrade({ brandId })} />}
+      {data && (
+        <CarCardRow isRanked cars={selectModelToCarCardProps(data)} onPressItem={createGradeOpener({ brandId })} />
+      )}
     </SectionLayout>
   );
 }

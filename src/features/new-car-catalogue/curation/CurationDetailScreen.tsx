@@ -15,7 +15,7 @@ import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useBookmarkStatus } from '../bookmark/useBookmarkStatus';
 import { CarShareNavigation } from '../car/CarShareNavigation';
-import { openGrade } from '../car/openGrade';
+import { createGradeOpener } from '../car/createGradeOpener';
 import { shareCar } from '../car/shareCar';
 import type { Curation } from './curationApi';
 import { curationQuery } from './curationQuery';
@@ -68,7 +68,7 @@ export default function CurationDetailScreen({ route, navigation }: ScreenProps<
   });
   const { toggle } = useBookmarkStatus();
   const openCar = (car: CarCardItem) => {
-    openGrade({ entryPoint: 'curation' })(car);
+    createGradeOpener({ entryPoint: 'curation' })(car);
     sendEvent('NEW_CAR_GRADE_FIND_INDEX_CLICK', {
       mixpanel: { eventParams: { carGrade: car.description ?? '', curation: curation.data?.keyword ?? '' } },
     });

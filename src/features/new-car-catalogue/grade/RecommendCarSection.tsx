@@ -7,7 +7,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CarCardRow } from '../car/CarCardRow';
-import { openGrade } from '../car/openGrade';
+import { createGradeOpener } from '../car/createGradeOpener';
 
 const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
@@ -33,7 +33,10 @@ export function RecommendCarSection({ brandId, gradeId }: { brandId: Id; gradeId
         containerStyle={styles.section}
       >
         {data ? (
-          <CarCardRow cars={selectModelToCarCardProps(data)} onPressItem={openGrade({ brandId: Number(brandId) })} />
+          <CarCardRow
+            cars={selectModelToCarCardProps(data)}
+            onPressItem={createGradeOpener({ brandId: Number(brandId) })}
+          />
         ) : (
           <LoadErrorLine errorSubject="추천 차량을" onRetry={refetch} style={styles.failure} />
         )}

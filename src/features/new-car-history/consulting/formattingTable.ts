@@ -9,7 +9,7 @@ const getTableValue = (value?: string | number | null) => (value ? String(value)
 const withUnit = (value: string | number | null | undefined, unit: string) => (value ? `${value}${unit}` : NONE);
 
 function advanceOf({ warranty_percent: percent, warranty_price: price }: NewCarConsultingRequest, grey: string) {
-  // Without a percentage the user has typed an amount, but 0% is a percentage too.
+  // A typed amount comes without a percentage or with 0. Without an amount, 0 is the user's choice of 0%.
   if (percent === 0 && !price) return [{ text: '0%' }];
   return [
     { text: percent ? `${percent}%` : '직접입력' },

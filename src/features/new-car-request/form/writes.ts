@@ -41,6 +41,7 @@ const consultingRequest: Write<Input<ConsultingBody>, unknown> = {
   listMatching: (input) =>
     findOpenConsultations(
       input.request.account_id,
+      // The list has only these answers; the others come with the details.
       (row) =>
         isSameRequest(row, input, [
           'payment_type',

@@ -9,11 +9,13 @@ const openScreen = createScreenOpener(paymentScreens, { as: 'sujin' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const routeNames = () => navigator.getRootState()?.routes.map(({ name }) => name);
 
-beforeEach(() => world.start({ name: 'owner' }));
-
-test('a card is deleted once the user has confirmed it; after a failure the user can try again; deleting the last card closes the screen', async () => {
+beforeEach(async () => {
+  await world.start({ name: 'owner' });
   await openScreen('EditPaymentMethod');
   await waitForQueries();
+});
+
+test('after a failed deletion the question stays open, and the user can try again', async () => {
   await world.next({ path: '/api/main/payment-method/cards/:id', method: 'DELETE', status: 500 });
   await press(/^신한카드/);
   await press('삭제');
@@ -21,11 +23,17 @@ test('a card is deleted once the user has confirmed it; after a failure the user
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   await press('확인');
   expect(screen.getByText('결제 수단을 삭제할까요?')).toBeTruthy();
-  // The list cannot be loaded again after either of the two deletions.
-  await world.next({ path: '/api/main/payment-method/cards', status: 400, times: 2 });
   await press('삭제');
   await waitForQueries();
   expect(screen.queryByText('결제 수단을 삭제할까요?')).toBeNull();
+  expect(screen.queryByText('신한카드')).toBeNull();
+});
+
+test('deleting the last card closes the screen, even if the list cannot be loaded again', async () => {
+  await world.next({ path: '/api/main/payment-method/cards', status: 400, times: 2 });
+  await press(/^신한카드/);
+  await press('삭제');
+  await waitForQueries();
   expect(screen.queryByText('신한카드')).toBeNull();
   await press(/^KB국민카드/);
   await press('삭제');

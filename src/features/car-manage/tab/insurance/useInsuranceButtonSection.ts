@@ -11,19 +11,22 @@ import type { PolicyState } from './policyDays';
 
 type InsuranceButtonItem = { title: string; action: () => unknown; highlight?: boolean };
 
-/** The rows of buttons under the main car's policy. They depend on how near its end is. */
+/**
+ * The rows of buttons under the main car's policy, by how near its end is. They are shown only when the cars and their
+ * insurers have loaded.
+ */
 export function useInsuranceButtonSection() {
   const { isSignedIn } = useUser();
-  const { mainCar, myInsuranceInfo } = useMyCar();
+  const { myInsuranceInfo } = useMyCar();
   const { openSignInSheet } = useSignIn();
   const { navigateWithAuthentication } = useCustomRouteNavigation();
   const { sendEvent } = useAnalytics();
 
   const openPolicy = () => {
     if (!isSignedIn) return openSignInSheet();
-    return withMainCar(() => {
-      if (!mainCar || !myInsuranceInfo) return push('GNBMyCarInsurance');
-      const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(mainCar.insuranceCompanyId ?? 0);
+    return withMainCar((_, mainCar) => {
+      if (!myInsuranceInfo) return push('GNBMyCarInsurance');
+      const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(myInsuranceInfo.insuranceCompanyId);
       return isSponsored ? push('GNBInsuranceDetail') : push('GNBMyCarInsurance', { selectedCar: mainCar });
     });
   };

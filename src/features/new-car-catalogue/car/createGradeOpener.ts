@@ -7,7 +7,7 @@ type Origin = Pick<Routes['CarGradeDetail'], 'entryPoint'> & {
 };
 
 /** Returns the `onPressItem` of car cards: it opens the grade's page. */
-export const openGrade =
+export const createGradeOpener =
   ({ brandId: pageBrandId = 0, entryPoint }: Origin = {}) =>
   ({ carIds: { brandId = pageBrandId, modelId = 0, gradeId = 0 } = {} }: CarCardItem) =>
     push('CarGradeDetail', { brandId, modelId, gradeId, ...(entryPoint && { entryPoint }) });
