@@ -34,6 +34,7 @@ test('the scanner waits for the camera permission, shows where to hold the card,
   await press(page, '세로형 카드');
   await expect.poll(() => topOf('가로형 카드')).toBe(47 + 164 + 320 + 32);
 
+  // After half a minute without a card the texts offer help, after a whole one a dialog asks how to go on.
   await world.clock({ advanceSeconds: 31 });
   await expect(page.getByText('인식이 잘 안되나요? 직접 입력도 가능해요')).toBeVisible();
   await expect(page.getByText('인식이 어려울 수 있어요')).toBeVisible();

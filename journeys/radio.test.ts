@@ -1,6 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './test';
 
+/** The ids of the newest episode, the one before it, and a film. */
+const [SOKCHO, YANGPYEONG, FILM] = [141, 138, 140];
+
+const openLink = (page: Page, link: string) => page.evaluate((path) => window.__platform?.link(path), link);
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
 const pressRemote = (page: Page, kind: 'next' | 'previous' | 'stop') =>
   page.evaluate((control) => window.__platform?.remote({ kind: control }), kind);
@@ -68,22 +72,22 @@ test('the radio plays on while the user is on other screens, and its page always
 
 test('an episode that fails to load can be skipped', async ({ page, world }) => {
   await world.next({ path: '/files/episodes/:name', status: 404 });
-  await world.open('ContentsDetailRadio', { id: 138 });
+  await world.open('ContentsDetailRadio', { id: YANGPYEONG });
   await expect(page.getByRole('button', { name: '재생', exact: true })).toBeVisible();
   await press(page, '이전 에피소드');
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
 });
 
 test('a film pauses the radio, which goes on afterwards', async ({ page, world }) => {
-  await world.open('ContentsDetailRadio', { id: 138 });
+  await world.open('ContentsDetailRadio', { id: YANGPYEONG });
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
-  await page.evaluate(() => window.__platform?.link('contents/movie/140'));
+  await openLink(page, `contents/movie/${FILM}`);
   await expect(page.getByRole('heading', { name: /^하이브리드/ })).toBeVisible();
   // The page of the radio, below this one, shows that the player is paused.
   await expect(page.getByRole('button', { name: '재생', exact: true, includeHidden: true })).toHaveCount(1);
 
   // An episode that a link opens above the film is paused when the user returns to the film.
-  await page.evaluate(() => window.__platform?.link('contents/radio/141'));
+  await openLink(page, `contents/radio/${SOKCHO}`);
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
   await press(page, '뒤로 가기');
   await expect(page.getByRole('button', { name: '재생', exact: true, includeHidden: true })).toHaveCount(1);
@@ -92,7 +96,7 @@ test('a film pauses the radio, which goes on afterwards', async ({ page, world }
 });
 
 test('the route to a place opens in the first map app that is installed', async ({ page, world }) => {
-  await world.open('ContentsDetailRadio', { id: 141 }, { phone: { installed: ['daummaps'] } });
+  await world.open('ContentsDetailRadio', { id: SOKCHO }, { phone: { installed: ['daummaps'] } });
   await expect(page.getByRole('button', { name: '장소 정보 열기' })).toBeVisible();
   await expect(page.getByRole('button', { name: '경로안내' })).toHaveCount(0);
   await press(page, '장소 정보 열기');
@@ -101,7 +105,12 @@ test('the route to a place opens in the first map app that is installed', async 
   await expect
     .poll(() => page.evaluate(() => window.__platform?.record.opened))
     .toEqual(['daummaps://route?ep=38.1975,128.5811&by=CAR']);
-  await press(page, '취소');
+});
+
+test('a photo of a place opens large, and its neighbours are a tap away', async ({ page, world }) => {
+  await world.open('ContentsDetailRadio', { id: SOKCHO });
+  await press(page, '장소 정보 열기');
+  // The last of three.
   await press(page, /물회식당 사진 3$/);
   await expect(page.getByRole('button', { name: '다음 사진' })).toBeHidden();
   await press(page, '이전 사진');

@@ -20,7 +20,7 @@ export type Draft = {
 
 export type Estimate = Omit<InspectionHistory, 'createdAt' | 'claimTaskId'> & {
   accountId: number;
-  /** How and when the analysis will end. Undefined once it has ended, and for the seed's "in_progress", which never ends. */
+  /** How and when the analysis will end; undefined if it has ended, or never will, as for one estimate below. */
   result?: { state: string; endsAt: Date };
   startedAt: Date;
   vin: string;

@@ -73,7 +73,7 @@ export function shopList(request: ListRequest): CarServiceShop[] {
       hasAny(facility, facilitiesOf(shop)) &&
       (opTimeType !== '2' || isUsable(world, shop)),
   );
-  // Only the page of a place asks for a single one. Each time it does, a car has come or left.
+  // The app asks for a single shop when the user opens its page: a car has come or left since the last time.
   if (carServiceShopId) for (const shop of matchingShops) changeOneCharger(world, shop);
   return searchNearby(matchingShops, { ...params, ...(carServiceShopId && { distance: '9999' }) }).map(
     ({ categoryId, brandId, fuelType, ...shop }) => ({

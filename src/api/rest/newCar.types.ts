@@ -8,6 +8,10 @@ export type PaymentType = 'PAY_IN_FULL' | 'INSTALLMENT' | 'LEASE_RENT' | 'RENT' 
 export type ConsultingMethod = 'NONE' | 'MESSAGE' | 'PHONE';
 /** The kind of payment at the start of a lease. All fields with "warranty" in their names are about this payment. */
 type WarrantyCondition = 'DEPOSIT' | 'ADVANCE_PAYMENT';
+/**
+ * What a consultation is about: a domestic or an imported car, a dealer's quote, or a car in stock. A quote is always for
+ * an imported car.
+ */
 export type ConsultingType = 'MATCHING_DOMESTIC' | 'MATCHING_IMPORT' | 'MATCHING' | 'SALE_CAR';
 export type ConsultingStatus = 'WAITING' | 'CONSULTING' | 'COMPLETE';
 

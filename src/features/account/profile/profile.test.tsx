@@ -29,6 +29,7 @@ const saveButtonColor = () =>
     .getByText('저장')
     .props.style.flat(9)
     .findLast((style?: object) => style && 'color' in style).color;
+/** The button is green if the user has changed something, else grey. It can be pressed either way. */
 const [GREEN, GREY] = ['#00BF6F', '#6B7280'];
 
 test('an unchanged profile is saved as it is, and the screen closes', async () => {
@@ -53,6 +54,7 @@ test('an unchanged profile is saved as it is, and the screen closes', async () =
 
 test('an identity check with the same phone number still updates birthday and gender', async () => {
   await open();
+  // The check calls a woman "0", the profile "02".
   const person = { utf8_name: '김민준', mobile_no: '01023456789', birthdate: '19880413', gender: '0' };
   await act(async () => deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person));
   expect(screen.getByText('1988년 04월 13일')).toBeTruthy();

@@ -79,6 +79,7 @@ test('only two photos are sent at a time; a photo that is removed while it waits
   const { result } = renderHook(() => useInspectionPhotos(withMainParts(({ id }) => id === 'front')));
   await world.next({ ...UPLOAD_CALL, hang: true, times: 2, body: { imageUrl: '/uploads/a.jpg' } });
   await world.next({ ...UPLOAD_CALL, body: { imageUrl: '/uploads/b.jpg' } });
+  // Four photos: the front, its close-up, and the parts on its right and left.
   const shots = shotsOf(result.current.parts);
   for (const nextShot of shots)
     await act(async () => result.current.addPhoto(nextShot, photoOf(`${nextShot.id}-${nextShot.kind}.jpg`)));

@@ -27,7 +27,7 @@ test.each([
   expect(topRoute()).toEqual({ name, depth: 2, form: { expenditureType } });
 });
 
-test('a driver’s insurance by an unlisted insurer becomes a monthly entry', async () => {
+test('the kind of insurance and the insurer "기타" go on to the next step', async () => {
   await open('ExpenditureLogSelectInsurance', { depth: 2, form: { amount: 5000 } });
   await screen.findByText('기타');
   await press('기타');
@@ -36,6 +36,7 @@ test('a driver’s insurance by an unlisted insurer becomes a monthly entry', as
   expect(topRoute()).toEqual({
     name: 'ExpenditureLogAmountWrite',
     depth: 3,
+    // Every insurance begins as a monthly entry.
     form: { amount: 5000, expenditureType: 'INSURANCE_DRIVER', carServiceShopId: 'I0', isMonthlyExpenditure: true },
   });
 });
@@ -60,6 +61,7 @@ test('the sum of the items’ prices replaces the earlier amount', async () => {
     form: { expenditureType: 'REPAIR', amount: 1, repairLogList: [line(1, '타이어'), line(2, '배터리')] },
   });
   const type = (name: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(name), text));
+  // A price has at most ten digits and no minus sign.
   await type('타이어 금액', '1,234,567,8901');
   expect(screen.getByDisplayValue('1,234,567,890')).toBeTruthy();
   await type('타이어 금액', '-400,000');
@@ -74,10 +76,11 @@ test('the sum of the items’ prices replaces the earlier amount', async () => {
   });
 });
 
+// The keypad takes up to nine digits. The amount begins with one, "0", unless it is deleted first.
 test.each([
-  ['a zero in front counts as typed', ['1', '2', '3', '4', '5', '6', '7', '8', '9'], '12,345,678원'],
+  ['the "0" at the beginning counts as a digit', ['1', '2', '3', '4', '5', '6', '7', '8', '9'], '12,345,678원'],
   [
-    '"00" may exceed the nine digits by one',
+    '"00" after eight digits makes ten',
     ['지우기', '1', '2', '3', '4', '5', '6', '7', '8', '00', '9'],
     '1,234,567,800원',
   ],

@@ -30,9 +30,9 @@ export const useInsuranceSponsoredEmergency = (vehicleId?: number) =>
   });
 
 /**
- * Used when the answer to a request was lost and the requests before it are unknown. A request that the server has
- * stored in the last so many minutes then counts as that one, and nothing is sent again: two tow trucks would be worse
- * than a late one. After that time the user must have another breakdown.
+ * For a request whose answer was lost, if it is not known which requests the server had before. The server's record of
+ * a request then counts as the lost one if it is younger than this, and nothing is sent again: two tow trucks would be
+ * worse than a late one. An older record is about an earlier breakdown.
  */
 const RECENT_MINUTES = 60;
 
@@ -52,7 +52,7 @@ async function loadPhoneNumber() {
 type DispatchRequest = Pick<SponsoredEmergencyRequest, 'vehicle_id' | 'request_code'>;
 
 /** The times of the car's earlier requests for the same service. */
-async function loadSameRequests({ vehicle_id, request_code }: DispatchRequest) {
+async function loadTimesOfSameRequests({ vehicle_id, request_code }: DispatchRequest) {
   const { req_list } = await insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id });
   return req_list.flatMap((sentRequest) =>
     String(sentRequest.request_code) === request_code ? sentRequest.call_date : [],
@@ -76,9 +76,10 @@ export const dispatchWrite: Write<DispatchRequest, DispatchReply> = {
       phone_no,
     });
   },
-  listMatching: async (request) => (await loadSameRequests(request)).map((id) => ({ id, reply: acceptedReply })),
+  listMatching: async (request) =>
+    (await loadTimesOfSameRequests(request)).map((time) => ({ id: time, reply: acceptedReply })),
   allowsDuplicates: true,
-  findOutcome: async (request) => ((await loadSameRequests(request)).some(isRecent) ? acceptedReply : undefined),
+  findOutcome: async (request) => ((await loadTimesOfSameRequests(request)).some(isRecent) ? acceptedReply : undefined),
   changes: ['dispatch'],
 };
 

@@ -14,7 +14,10 @@ export function useCatalogueSearch<Row extends CatalogueRow>(records: readonly R
   return {
     text,
     hasFocus,
-    /** Props of `CatalogueList`. */
+    /**
+     * Props of `CatalogueList`. The search lasts while the field has the focus: only then does the list show what it has
+     * found, and nothing for an empty text. Afterwards all rows show again, or the notice that there are no results.
+     */
     list: { rows: hasFocus || hasNoResults ? results : unfilteredRows, keyword: text, hasNoResults },
     /** Props of `SearchField`. */
     field: {

@@ -10,6 +10,7 @@ type Props = Omit<DraggableSheetProps, 'style'> & { isFull: boolean };
 export function SnapSheet({ isFull, dragHandle, children, ...rest }: Props) {
   const { white } = useKVTheme();
   const { basePadding } = useKVStyles();
+  // Belongs to the part by which the sheet is dragged: `dragHandle` or, without it, the whole sheet.
   const handle = <Handle isHidden={isFull} />;
   return (
     <DraggableSheet

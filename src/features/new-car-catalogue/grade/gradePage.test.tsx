@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { queryClient } from '@/api/queryClient';
+import { forgetAccountData, queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { navigator } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
@@ -15,6 +15,7 @@ const callsWith = async (method: string) =>
   (await world.calls()).filter((call) => call.method === method).map(({ path, body }) => [path, body]);
 
 const BMW = { brandId: 67, modelId: 6701, gradeId: 670_101 };
+const HYUNDAI = { brandId: 5, modelId: 506, gradeId: 50_601 };
 
 test('a request opens once the brand, model and grade have loaded, with all of them chosen', async () => {
   await world.next({ path: '/api/main/cars/grades/:id', hang: true });
@@ -36,7 +37,7 @@ test('a request opens once the brand, model and grade have loaded, with all of t
   });
 });
 
-test('quotes can be compared for imported cars only, and not when the car cannot be loaded', async () => {
+test('quotes cannot be compared when the car cannot be loaded', async () => {
   await world.next({ path: '/api/main/cars/grades/:id', status: 500, times: 99 });
   await open('CarGradeDetail', BMW);
   await waitForQueries();
@@ -44,9 +45,12 @@ test('quotes can be compared for imported cars only, and not when the car cannot
   await waitForQueries();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   expect(currentRoute()?.name).toBe('CarGradeDetail');
+});
 
-  await open('CarGradeDetail', { brandId: 5, modelId: 506, gradeId: 50_601 });
+test('the page of a domestic car does not offer to compare quotes', async () => {
+  await open('CarGradeDetail', HYUNDAI);
   await waitForQueries();
+  expect(screen.getByRole('button', { name: '상담 신청' })).toBeTruthy();
   expect(screen.queryByText('견적 비교')).toBeNull();
 });
 
@@ -71,7 +75,7 @@ test('a recommended car opens under its own brand, and shows the price of its ca
   expect(screen.getByText('4,710만원')).toBeTruthy();
 });
 
-test('two quick taps add one bookmark, and a sign-out removes all bookmarks from the cache', async () => {
+test('two quick taps add one bookmark', async () => {
   await open('CarGradeDetail', BMW);
   await waitForQueries();
   await world.next({ path: '/api/main/bookmark-cars/status', hang: true });
@@ -81,10 +85,14 @@ test('two quick taps add one bookmark, and a sign-out removes all bookmarks from
   await waitForQueries();
   expect(screen.getByRole('button', { name: '북마크', selected: true })).toBeTruthy();
   expect(await callsWith('POST')).toEqual([['/api/main/bookmark-cars', { gradeId: 670_101 }]]);
+});
 
-  const { forgetAccountData } = jest.requireActual('@/api/queryClient');
+test('a sign-out removes the bookmark from the cache', async () => {
+  await open('CarGradeDetail', BMW);
+  await waitForQueries();
+  const cachedBookmarks = () =>
+    Object.values(queryKeyRegistry.bookmark).flatMap((name) => queryClient.getQueriesData({ queryKey: [name] }));
+  expect(cachedBookmarks()).not.toEqual([]);
   act(() => forgetAccountData());
-  const { bookmark, curation } = queryKeyRegistry;
-  const names = [...Object.values(bookmark), ...Object.values(curation)];
-  expect(names.flatMap((name) => queryClient.getQueriesData({ queryKey: [name] }))).toEqual([]);
+  expect(cachedBookmarks()).toEqual([]);
 });

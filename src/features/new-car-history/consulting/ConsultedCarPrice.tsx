@@ -27,6 +27,7 @@ export function ConsultedCarPrice({ request }: { request: NewCarConsultingReques
       />
     );
   }
+  // Dealers offer a discount on imported cars only.
   if (consulting_type !== 'MATCHING_DOMESTIC' && request.discount_price) {
     const quote = request.matching_suggestion_response_dto;
     return (
@@ -39,6 +40,7 @@ export function ConsultedCarPrice({ request }: { request: NewCarConsultingReques
       />
     );
   }
+  // In spite of its name, also for an imported car without a discount.
   return (
     <NewCarConsultingDomesticInfo
       infoData={[...colours, { title: '선택옵션', desc: options?.join(', ') }]}

@@ -26,6 +26,7 @@ export function consultationRows(consultation: NewCarConsultingRequestItem): Row
       { title: '추가옵션', desc: options },
     ];
   }
+  // Dealers offer a discount on imported cars only.
   if (consulting_type !== 'MATCHING_DOMESTIC' && vehicle_discount_amount) {
     return [
       { title: '구매방식', desc: method },

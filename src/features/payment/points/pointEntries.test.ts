@@ -1,10 +1,9 @@
 import type { PointHistoryRecord } from '@/api/rest/point.types';
 import { expiringEntry, expiringText, filterPoints, historyEntry, type Kind } from './pointEntries';
 
-const now = new Date(2026, 11, 23, 10);
+const now = new Date('2026-12-23T10:00');
 
-// The server gives the times of its history in Korean time, those of expiry in UTC.
-
+/** `create_dt`: year, month from 1, day, hour and minute in Korea. */
 const entry = (create_dt: number[], point_status: string, overrides: Partial<PointHistoryRecord> = {}) => ({
   create_dt,
   point_status,
@@ -46,8 +45,8 @@ test.each([
   expect([title, desc, state, point].join(' ')).toBe(text);
 });
 
+// Points expire at a time in UTC, nine hours behind Korea.
 test.each([
-  // Nine hours later it is the next day in Korea.
   [[2026, 12, 23, 15, 0], '26.12.24 당일'],
   [[2026, 12, 26, 1, 0], '26.12.26 3일 전'],
   [[2026, 12, 26, 0, 59], '26.12.26 2일 전'],

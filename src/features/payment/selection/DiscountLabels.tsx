@@ -12,7 +12,10 @@ const Line = ({ text }: { text: string }) => (
   </KVText>
 );
 
-/** The discounts that the user has but does not use. */
+/**
+ * The discounts that the user has but does not use: points below the coupons or, without points, both in one row, which
+ * also says "0".
+ */
 export function UsableDiscountLabel({ couponCount, totalPoint }: { couponCount: number; totalPoint: number }) {
   const { adjustScale } = useKVStyles();
   const { gray200 } = useKVTheme();
