@@ -135,7 +135,7 @@ test('with `acts: true`, a reply is lost after the server has carried out the ca
   expect(statuses).toEqual([0, 0, 404]);
 });
 
-test('each world has data of its own, and its name decides with which it starts', async () => {
+test('each world has data of its own; its name decides what it starts with', async () => {
   const loadCars = async (world: string, token = MINJUN) =>
     (await call('/api/driver/vehicles', { world, token })).json();
   await call('/api/driver/vehicles/2002', { world: 'owner-1', token: MINJUN, method: 'DELETE' });
@@ -143,10 +143,13 @@ test('each world has data of its own, and its name decides with which it starts'
   expect((await loadCars('Owner-2.localhost')).data).toHaveLength(2);
   expect((await loadCars('newaccount-1', SEOYEON)).data).toEqual([]);
   expect((await call('/api/driver/faqs', { world: 'serverdown-1' })).status).toBe(503);
-  expect(() => runControl('start', worldOf('owner-1'), { name: 'nobody' })).toThrow('owner, guest, newaccount');
-  const requestWithoutType = { method: 'POST', headers: { 'x-world': 'owner-1' }, body: '{"name":"newAccount"}' };
-  expect((await handleRequest(new Request('http://localhost/__world', requestWithoutType))).status).toBe(200);
-  expect((await loadCars('owner-1', SEOYEON)).data).toEqual([]);
+});
+
+test('a running world can start anew under another name, also from a request without a JSON content type', async () => {
+  expect(() => runControl('start', worldOf('test'), { name: 'nobody' })).toThrow('owner, guest, newaccount');
+  const plainRequest = { method: 'POST', headers: { 'x-world': 'test' }, body: '{"name":"newAccount"}' };
+  expect((await handleRequest(new Request('http://localhost/__world', plainRequest))).status).toBe(200);
+  expect((await (await call('/api/driver/vehicles', { token: SEOYEON })).json()).data).toEqual([]);
 });
 
 test('the clock of a world can be set, and its data fit that time', async () => {

@@ -53,6 +53,9 @@ test('an import cycle is reported once with all its files, also if only the phon
   expect(errorsIn(files).match(/need each other/g)).toHaveLength(1);
   expect(errorsIn(files)).toContain('src/core/a.ts\n  → src/core/b.web.ts\n  → src/core/c.ts\n  → src/core/a.ts');
   expect(errorsIn({ ...files, 'src/core/c.ts': "const later = () => import('./a');" })).toBe('');
+});
+
+test('a cycle through an import of types is an error in the back end, whose types are inferred from its code', () => {
   const types = { 'one.ts': "import type { Two } from './two';", 'two.ts': "import { one } from './one';" };
   const inFolder = (folder) =>
     errorsIn(Object.fromEntries(Object.entries(types).map(([name, text]) => [`${folder}/${name}`, text])));

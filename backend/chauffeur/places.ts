@@ -25,14 +25,20 @@ const findPlace = (context: RequestContext<`${string}/:uid`>) => {
   return place;
 };
 
-function addPlace(context: RequestContext, place: Partial<StoredPlace> & NewPlace) {
+/** `previousSearch`: the same place, searched for before. The new record replaces it and keeps its id and its star. */
+function addPlace(context: RequestContext, place: Partial<StoredPlace> & NewPlace, previousSearch?: StoredPlace) {
   const { world } = context;
+  const { chauffeur } = world;
   const { accountId } = requireRider(context);
   const time = now(world);
   const { address, placeName, latitude, longitude, placeType } = place;
-  const uid = `place-${accountId}-${time.getTime()}-${world.chauffeur.places.length}`;
+  const { uid, isFavorite } = previousSearch ?? {
+    uid: `place-${accountId}-${time.getTime()}-${chauffeur.places.length}`,
+    isFavorite: false,
+  };
   const placeFields = { address, placeName, latitude, longitude, placeType };
-  world.chauffeur.places.unshift({ accountId, uid, ...placeFields, isFavorite: false, createdAt: timeText(time) });
+  const newPlace = { accountId, uid, ...placeFields, isFavorite, createdAt: timeText(time) };
+  chauffeur.places = [newPlace, ...chauffeur.places.filter((other) => other !== previousSearch)];
   return { success: true, payload: { uid } };
 }
 type NewPlace = Omit<NewFavoritePlace, 'placeType'>;
@@ -51,14 +57,7 @@ export const placeRoutes = [
     const previousSearch = findOwnPlaces(context).find(
       (search) => !search.placeType && search.address === place.address && search.placeName === place.placeName,
     );
-    const reply = addPlace(context, place);
-    const { places } = context.world.chauffeur;
-    if (previousSearch) {
-      // `addPlace` has put the new search first.
-      Object.assign(places[0] as StoredPlace, { uid: previousSearch.uid, isFavorite: previousSearch.isFavorite });
-      places.splice(places.indexOf(previousSearch), 1);
-    }
-    return reply;
+    return addPlace(context, place, previousSearch);
   }),
   get(`${KEYWORDS}/favorite`, (context) => {
     const placeTypes = context.queryList('placeTypes');

@@ -28,8 +28,8 @@ const turntable = (colour: string, frame: number) =>
     ].join(''),
   );
 
-/** The lines over the car, one for each of its measures. */
-const measures = [
+/** The dashed lines over the car, one for each picture of its angles and depths. */
+const angleLines = [
   'M118 187h70M118 208h70M153 191v13',
   'M236 208l84-54M236 208h86',
   'M104 208l49-22 49 22',
@@ -114,6 +114,7 @@ const catalogue = () => {
     WIDTH,
     heights.reduce((sum, height) => sum + height, 0),
     () => pages.map((page, index) => translate(0, tops[index] ?? 0, page)).join(''),
+    // Pixels a point: fewer than usual, because the picture is so tall.
     2,
   );
 };
@@ -138,7 +139,8 @@ export function exhibition({ name, words: addressWords }: PictureAddress): Pictu
         emblemAt(objects.exterior[index] ?? 'gear', 268, 32, 36),
     );
   }
+  // "angle" is left.
   return outdoorScene(
-    offRoader(168, 204, 250, colour, -90) + stroke(measures[index] ?? '', '#F2C230', 3, 'stroke-dasharray="7 6"'),
+    offRoader(168, 204, 250, colour, -90) + stroke(angleLines[index] ?? '', '#F2C230', 3, 'stroke-dasharray="7 6"'),
   );
 }

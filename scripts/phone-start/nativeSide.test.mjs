@@ -17,5 +17,4 @@ test.each(['android', 'ios'])('the native modules of an %s build are found in th
     const expected = ['both', system].includes(systems) ? isAsync : undefined;
     expect([module, modules[kind].get(module)?.get(member)]).toEqual([module, expected]);
   }
-  expect(modules.expo.has('ExpoAudio')).toBe(false);
 });

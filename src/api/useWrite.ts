@@ -36,13 +36,15 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   /** The keys of the records that this component is writing. */
   const runningKeys = useRef(new Set<unknown>());
   const [isWritingHere, setIsWritingHere] = useState(false);
+  /** Only for writes without a `recordKey`: with one, `usePendingInput` needs to know the record. */
   const isWritingElsewhere = usePendingInput(write) !== undefined;
   const latestWrite = useRef(write);
   latestWrite.current = write;
 
   const start = useCallback(
     async (input: Input, { onSuccess, onLateSuccess, onError }: WriteCallbacks<Reply> = {}) => {
-      // The screen may have waited for something until another user was signed in.
+      // A closed screen may have waited for something until another user was signed in. An open one is the present
+      // user's, who may have signed in on it.
       if (isUnmounted() && !isSessionOfMount()) return;
       const { current } = latestWrite;
       // With a `queue` no input is dropped: a new object is never in the set.

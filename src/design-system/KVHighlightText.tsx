@@ -4,7 +4,7 @@ import { useKVTheme } from './theme';
 
 export type KVHighlightTextProps = Omit<KVTextProps, 'children'> & {
   text: string;
-  /** Taken literally, whatever its characters and their case. */
+  /** A plain text, no pattern. Capital and small letters count as the same. */
   highlightText: string;
   highlightColor?: string;
   highlightWeight?: TextWeight;

@@ -5,6 +5,7 @@ import { path, readBody, rows, sum } from './wire';
 export const point = {
   getPoint: (accountId: number) =>
     readBody(pointBaseApi.get(path`/v1/point/${accountId}`), { payload: { amount: sum } }),
+  /** The whole history: the reply has no further pages. */
   getPointAccumulationList: (account_id: number) =>
     readBody(pointBaseApi.get(path`/v1/point/${account_id}/list`, { params: { account_id, pageNo: 0 } }), {
       payload: rows<PointHistoryRecord>(),

@@ -34,5 +34,6 @@ export async function applyCodeUpdate(newPackage: UpdatePackage, onProgress: (pe
     await withTimeout(() => restartInto(newPackage), RESTART_TIMEOUT, undefined);
     launchScreen.hide().catch(() => {});
   }
+  // At 0 the splash screen shows no progress bar.
   onProgress(0);
 }

@@ -6,7 +6,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 
-/** Invites the user to record a recent repair. The button calls `onClose` at once, before the sheet has slid out. */
+/** Invites the user to record a recent repair. */
 export function InspectionGuideBottomSheet({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const { basePadding } = useKVStyles();
   const { navigateByScreenTypes } = useShortcutNavigation();

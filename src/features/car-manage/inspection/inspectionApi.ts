@@ -61,5 +61,6 @@ export const inspectionApi = {
     readBody(vehicleV2BaseApi.put(itemPath({ vehicleId, vehicleInspectionItemId }), item)),
   deleteInspection: ({ vehicleId, inspectionItemId }: { vehicleId: number; inspectionItemId: number }) =>
     readBody(vehicleV2BaseApi.delete(itemPath({ vehicleId, vehicleInspectionItemId: inspectionItemId }))),
+  /** Gives a built-in item its original cycles again. */
   initializeInspection: (item: ItemKey) => readBody(vehicleV2BaseApi.post(`${itemPath(item)}/initialization`)),
 };

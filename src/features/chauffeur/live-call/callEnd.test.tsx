@@ -43,17 +43,18 @@ test.each<[lastMessage: CallMessage, replacement: string[]]>([
   },
 );
 
-test('a user who calls again from another place, long after no driver was found, gets an offer from that place', async () => {
+test('a call that is repeated much later, from another place, is not sent: the user gets an offer from there', async () => {
   const pendingPosition = createDeferred<Place>();
   jest.spyOn(position, 'current').mockReturnValue(pendingPosition.promise);
   const { departureLocation, ...otherParams } = callScreenParams(call) as ChauffeurRoutes['DrivingAgentCallMain'];
   const params = { ...otherParams, departureLocation: { ...departureLocation, isCurrentPosition: true } };
-  // Years before the test's clock.
+  // A call that is older than half an hour is repeated only if the user is still at its departure.
   const expired = { ...call, status: 'CANCEL', createdAt: '2024-05-01T12:00:00' } as const;
   await open('DrivingAgentCallMain', params);
   await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: expired } }));
   await act(async () => void fireEvent.press(screen.getByText('다시 호출하기')));
   await waitForQueries();
+  // Only now the phone finds out that the user is at 강남역.
   await act(async () => pendingPosition.resolve({ latitude: 37.4979, longitude: 127.0276 }));
   await waitForQueries();
   expect((await world.calls()).filter(({ method }) => method === 'POST')).toEqual([]);

@@ -180,7 +180,7 @@ test('a registration whose answer came too late has succeeded if the list has th
     runWrite(() => hook.current.registMyCarInfo({ vehicleNumber, owner } as CarRegistParam, { onSuccess, onError }));
   await register('123가4567', '김민준');
   expect(onSuccess).toHaveBeenCalledWith({ data: expect.objectContaining({ vehicleId: 2001 }) });
-  // This one was entered by hand before.
+  // The list has this plate too, but without an owner: the user has entered that car by hand before.
   await register('68나9012', '김민준');
   await register('99구9999', '김민준');
   expect(onSuccess).toHaveBeenCalledTimes(1);

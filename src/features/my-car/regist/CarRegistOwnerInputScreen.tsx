@@ -43,6 +43,7 @@ export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarReg
   const hasSuggestions = !isPersonal && hasFocus && owner !== '';
   return (
     <FormView
+      // A touch that only scrolls the suggestions must not close the keyboard: they would disappear with it.
       keyboardShouldPersistTaps={isScrollingSuggestions ? 'always' : 'handled'}
       footer={<KVButton text="조회하기" disabled={owner.length < 2} onPress={lookUp} />}
     >

@@ -8,21 +8,31 @@ const station = (name: string, overrides: Partial<GasStation> = {}) =>
 const shop = (overrides: Partial<CarServiceShop>) =>
   ({ car_service_shop_id: 2, facilities: null, ...overrides }) as CarServiceShop;
 
-test('the details show the kind, charger counts, services and opening hours of a place, as far as they are known', () => {
+test('the kind of a place has its grade, if that is known', () => {
   expect(typeText('정비소', shop({ inspection_type: 4 }))).toBe('원동기 정비소');
   // The server also sends the grade as text.
   expect(typeText('정비소', shop({ inspection_type: '1' as never }))).toBe('1급 정비소');
   expect(typeText('정비소', shop({}))).toBe('정비소');
   expect(typeText('수소차', shop({}))).toBe('수소차 충전소');
-  expect(['세차장', '타이어샵', '정비소'].map(asSubject)).toEqual(['세차장이', '타이어샵이', '정비소가']);
+});
 
+test('the noun for a place gets the particle that fits its last syllable', () => {
+  expect(['세차장', '타이어샵', '정비소'].map(asSubject)).toEqual(['세차장이', '타이어샵이', '정비소가']);
+});
+
+test('chargers are counted by speed, also when there are none; missing counts are left out', () => {
   expect(countItems('전기차', shop({ slow_cnt: 0, rapid_cnt: 3 }))).toEqual([
     { title: '급속 충전', value: '3대' },
     { title: '완속 충전', value: '0대' },
   ]);
   expect(countItems('수소차', shop({ curHydroInfo: null }))).toEqual([]);
-  expect(facilityTags('전기차', shop({ parkingFreeYn: 'Y', limitYn: 'N', facilities: 'cw' }))).toEqual(['무료주차']);
+});
 
+test('a charging station shows its parking and access in place of the facilities', () => {
+  expect(facilityTags('전기차', shop({ parkingFreeYn: 'Y', limitYn: 'N', facilities: 'cw' }))).toEqual(['무료주차']);
+});
+
+test('the opening hours are shown if they are known', () => {
   const hours = { start_time: '09:30:00', end_time: '19:00:00' };
   // The closing time keeps its 24-hour form, although "오후" stands before it.
   expect(hoursText('정비소', shop(hours))).toBe('오전 9:30 영업 시작 ~ 오후 19:00 영업 종료');

@@ -54,6 +54,8 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
     if (shouldScrollToTop) navigation.setParams({ shouldScrollToTop: false });
   }, [shouldScrollToTop, navigation]);
   const { isSticky, hasHeader, isHeroVisible } = scroll;
+  /** How far the chips are scrolled sideways. The row in the page and the sticky one share it, to show the same chips. */
+  const chipsOffset = useRef(0);
   const chipProps = {
     brandId,
     hasHeader,
@@ -62,7 +64,7 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
       changeFilter(part);
       scroll.scrollToFirstModel();
     },
-    offset: useRef(0),
+    offset: chipsOffset,
   };
   return (
     <SubScreenView paddingDisabled>

@@ -34,7 +34,8 @@ export function AcceptanceRegionBottomSheet({ selectedRegion, onSelect, ...props
     onSelect(region);
     sheet.current?.close();
   };
-  // A province without districts is chosen as soon as the server has returned the empty list.
+  // A province without districts is chosen as soon as the server has returned the empty list. One that is selected
+  // already is not chosen again: the sheet begins with it and would close at once.
   useEffect(() => {
     if (openSido && sigungus.data?.length === 0 && openSido.id !== selectedRegion?.sido.id) choose({ sido: openSido });
   });

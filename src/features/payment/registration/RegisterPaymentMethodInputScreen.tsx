@@ -19,9 +19,9 @@ import { expiryInputs, useNumberInputs } from './cardInputs';
 import { PinFields } from './PinFields';
 import { RegisterAgreementBottomSheet } from './RegisterAgreementBottomSheet';
 import { useCardForm } from './useCardForm';
-import { useCardLimit } from './useCardLimit';
 import { useCardRegistration } from './useCardRegistration';
 import { useKeyboardAvoidingView } from './useKeyboardAvoidingView';
+import { useLeaveAtCardLimit } from './useLeaveAtCardLimit';
 
 /** The text beside the check box, which is ticked for a company card. */
 const CARD_TYPE_LABEL: Record<CardType, string> = { PC: '법인카드', CC: '법인 개인카드', CCP: '법인 공용카드' };
@@ -46,7 +46,7 @@ export default function RegisterPaymentMethodInputScreen({
   const { errors, lock, submit, agreementSheet } = useCardRegistration(requestOf(form));
   const { scrollRef, isOpenedKeyboard, keyboardEvents, onLayoutOf, onFocusOf } = useKeyboardAvoidingView();
   const cardTypes = useBottomSheet();
-  useCardLimit();
+  useLeaveAtCardLimit();
 
   const { number, expiry, pin, cardType, owner = '' } = form;
   const numberInputs = useNumberInputs(number, (changedNumber) => change({ number: changedNumber }));

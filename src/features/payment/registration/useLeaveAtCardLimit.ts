@@ -6,7 +6,7 @@ import { MAX_REGISTRABLE_CARD } from '../cards/limits';
 import { paymentQuery } from '../cards/queries';
 
 /** Tells the user that the account cannot have another card, as soon as the form opens. Then the form closes. */
-export function useCardLimit() {
+export function useLeaveAtCardLimit() {
   const { data: cards } = useQuery(paymentQuery.cardList());
   const isChecked = useRef(false);
   useEffect(() => {
