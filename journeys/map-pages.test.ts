@@ -25,6 +25,7 @@ async function openMap(page: Page, world: World, path: string) {
   const lastMessage = (type: string) => receivedMessages.findLast((message) => message.type === type)?.data;
   await expect.poll(() => lastMessage('MAP_LOAD_SUCCESS')).toEqual({ isMapLoaded: true });
   await page.evaluate(() => document.querySelector('iframe')?.removeAttribute('hidden'));
+  // Each tile of the map is a canvas. Now that the frame is visible, they must fill it.
   await expect.poll(() => page.frameLocator('iframe').locator('canvas').count()).toBeGreaterThan(6);
   return {
     map: page.frameLocator('iframe'),
@@ -114,7 +115,8 @@ test('the map of nearby places reports a tapped place and a drag, and keeps a di
   await sendMessage('CLICK_RESEARCH_BUTTON', {});
   await expect.poll(() => lastMessage('CLOSE_RESEARCH_BUTTON')).toMatchObject({ isDrag: false, address: '' });
 
-  // Without a smaller zoom, a place two kilometres to the south would lie below the app's sheet.
+  // The app's sheet covers the window from about 460 points down. Without a smaller zoom, a place two kilometres to the
+  // south would lie below the sheet.
   await sendMessage('INIT', {
     ...initialPosition,
     ...list,

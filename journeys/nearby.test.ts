@@ -78,6 +78,7 @@ test('the screen stays usable when a list fails or does not load', async ({ page
   await press(page, '타이어샵');
   const loadingIndicator = page.getByText(/^정보를 불러오는 중입니다/);
   await expect(loadingIndicator).toBeVisible();
+  // After five seconds the indicator gives way, although no list has come.
   await world.clock({ advanceSeconds: 6 });
   await expect(loadingIndicator).toBeHidden();
   await press(page, '주유소');
@@ -188,6 +189,7 @@ test('the place of an expense is found by name or among the recent searches', as
   await expect(field).toBeFocused();
   await field.fill('GS칼텍스');
   const result = button(page, /^GS칼텍스/).first();
+  // The first click goes back to the expense. The second must not open anything there.
   await result.dblclick();
   const placeField = button(page, /지출장소.*GS칼텍스/);
   await placeField.tap();

@@ -52,6 +52,7 @@ test('a request for a domestic car with options keeps its input after a failure,
   await world.next({ path: CONSULTING_PATH, status: 500 });
   await sendButton.tap();
   await expectText(page, '네트워크 오류가 발생했습니다');
+  // The back key does nothing here: only the button leads back to the form.
   await page.evaluate(() => window.__platform?.back());
   await press(page, '다시 시도하기');
   await expect(page.getByPlaceholder(/딜러에게 궁금한 점/)).toHaveValue('주말에 전화 주세요.');

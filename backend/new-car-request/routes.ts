@@ -91,6 +91,7 @@ const choiceRoutes = [
           color_name: name,
           color_price: price,
           texture_img_path: pictures.paint(name),
+          // Only a colour of the exterior (1) shows on the picture of the car.
           car_img_path: pictures.car(grade.model, position === 1 ? name : ''),
           color_position: String(position),
         }),

@@ -15,8 +15,8 @@ export const trackers: Trackers = {
     identify: (name) => recordCall({ tracker: 'product', call: 'identify', name }),
     reset: () => recordCall({ tracker: 'product', call: 'reset' }),
     track: (name, values) => recordCall({ tracker: 'product', call: 'track', name, values }),
-    setUserProperties: (values) => recordCall({ tracker: 'product', call: 'setPerson', values }),
-    setEventProperties: (values) => recordCall({ tracker: 'product', call: 'setAlways', values }),
+    setUserProperties: (values) => recordCall({ tracker: 'product', call: 'setUserProperties', values }),
+    setEventProperties: (values) => recordCall({ tracker: 'product', call: 'setEventProperties', values }),
   },
   usage: {
     event: async (name, values) => recordCall({ tracker: 'usage', call: 'event', name, values }),

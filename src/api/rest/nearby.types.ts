@@ -50,10 +50,15 @@ export type CarServiceShop = NearbyPlace & {
   rapid_cnt?: number | null;
   /** Kinds of plugs with commas between. */
   chargeType?: string | null;
+  /** "Y" for free parking. */
   parkingFreeYn?: string;
+  /** "Y" if not everybody may enter. */
   limitYn?: string;
+  /** Opening hours of a charging point, as a text to show. */
   useTime?: string;
+  /** The operator of a charging point. */
   busi_name?: string;
+  /** The cars that can be charged there, as a text to show. */
   car_type?: string;
   curChargerInfo?: ChargerStatus[];
 

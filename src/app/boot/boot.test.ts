@@ -81,8 +81,11 @@ describe('the start', () => {
     jest.mocked(kavrinApi.driver.getVersions).mockImplementation(never);
     jest.mocked(update.check).mockImplementation(never);
     jest.spyOn(store.legacyRefreshToken, 'read').mockImplementation(never);
+    // The start waits 3 seconds for its first steps, which run side by side, and 2 for the session.
     expect(await isBootedAfter({ ...defaultSteps, ...hangingSteps }, 5_100)).toBe(true);
 
+    // The slowest start: check and download of an update end just in time, at 2.9 and 5.3 seconds. Then the start waits
+    // 2 seconds for the restart and 2 for the session.
     jest.mocked(update.check).mockImplementation(() => resolveAfter(2_900, { id: 'late' }));
     jest.spyOn(update, 'download').mockImplementation(() => resolveAfter(2_400, undefined));
     const restart = jest.spyOn(update, 'restart').mockImplementation(never);
@@ -100,6 +103,7 @@ describe('the start', () => {
       onProgress(2, 4);
     });
     const restart = jest.spyOn(update, 'restart');
+    // The start waits 2.5 seconds for a download.
     expect(await isBootedAfter({ ...defaultSteps, showProgress }, 2_600)).toBe(true);
     await jest.advanceTimersByTimeAsync(30_000);
     expect([showProgress.mock.calls, restart.mock.calls]).toEqual([[[25], [0]], []]);

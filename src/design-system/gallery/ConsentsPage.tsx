@@ -36,6 +36,9 @@ export default function ConsentsPage() {
           onPressAgreement={consulting.handleCheck}
           onPressAllAgreement={consulting.handleCheckAll}
         />
+        <View style={{ paddingHorizontal: 20 }}>
+          <Button text="다음" disabled={!consulting.isRequiredAllChecked} />
+        </View>
         <AgreementSection
           agreementList={MARKETING}
           checkedItemList={marketing.checkedItemList}
@@ -44,7 +47,6 @@ export default function ConsentsPage() {
       </Sample>
       <Sample name="useKVPermissions, PermissionNotice" isWide>
         <View style={{ paddingHorizontal: 20, gap: 8 }}>
-          <Button text="다음" disabled={!consulting.isRequiredAllChecked} />
           <Button text="카메라 권한" variant="outline-secondary" onPress={() => requestPermission('CAMERA')} />
           <Button text="위치 권한" variant="outline-secondary" onPress={() => requestPermission('LOCATION')} />
           <Button text="앨범 권한" variant="outline-secondary" onPress={() => requestPermission('ALBUM')} />

@@ -8,20 +8,26 @@ const buttonList = [
 ];
 const checked = () => screen.getByRole('radio', { checked: true });
 
-test('onPressSelectButton gets an entry when it is tapped and again from the button; a new `selectedId` replaces it', () => {
-  const onPick = jest.fn();
-  const draw = (selectedId?: number) => (
-    <OverlayRoot>
-      <RadioBottomSheet visible {...{ buttonList, selectedId }} selectButtonText="선택" onPressSelectButton={onPick} />
-    </OverlayRoot>
-  );
-  const { rerender } = render(draw());
+const onPick = jest.fn();
+const sheet = (selectedId?: number) => (
+  <OverlayRoot>
+    <RadioBottomSheet visible {...{ buttonList, selectedId }} selectButtonText="선택" onPressSelectButton={onPick} />
+  </OverlayRoot>
+);
+
+test('an entry is reported when it is tapped, and again by the select button', () => {
+  render(sheet());
   fireEvent.press(screen.getByText('선택'));
   expect(onPick).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('48개월'));
   fireEvent.press(screen.getByText('선택'));
   expect(onPick.mock.calls).toEqual([[buttonList[1]], [buttonList[1]]]);
+});
+
+test('a tapped entry is checked until the owner passes another `selectedId`', () => {
+  const { rerender } = render(sheet());
+  fireEvent.press(screen.getByText('48개월'));
   expect(checked()).toBe(screen.getByRole('radio', { name: '48개월' }));
-  rerender(draw(36));
+  rerender(sheet(36));
   expect(checked()).toBe(screen.getByRole('radio', { name: '36개월' }));
 });

@@ -10,7 +10,7 @@ export const EXPENDITURE_LOG_INSURANCE_ETC: InsuranceCompany = {
   isInsurance: false,
 };
 
-/** The insurer that a `carServiceShopId` names; `undefined` while the list loads. */
+/** The insurer that a `carServiceShopId` names. Undefined if it names a place or nothing, and while the list loads. */
 export function insurerOf(shopId: string | null | undefined, insurers: readonly InsuranceCompany[] = []) {
   const id = shopId?.startsWith(CAR_SERVICE_SHOP_ID_PREFIX.INSURANCE) ? Number(shopId.slice(1)) : undefined;
   return [EXPENDITURE_LOG_INSURANCE_ETC, ...insurers].find(({ insuranceCompanyId }) => insuranceCompanyId === id);

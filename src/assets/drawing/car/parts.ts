@@ -6,11 +6,19 @@ import type { Point2D, Point3D } from './space';
 export const colours = { glass: '#2B3A4E', rubber: '#1F2733', dark: '#141A24', lamp: '#F4F9FF', tail: '#F2555A' };
 const metalColours = { bright: '#E5E8EC', edge: '#D3D8DF', deep: '#5B6675' };
 
+/**
+ * For the sines and cosines of a circle: turns the circle into a square with round corners. The exponent says how round:
+ * 1 is the circle, 0 the square.
+ */
+const squared = (value: number, exponent: number) => Math.sign(value) * Math.abs(value) ** exponent;
+
+/** The outline of the car's shadow on the ground. */
 export const shadow = (shape: BodyShape): Point3D[] =>
-  circleAngles(48).map((angle) => {
-    const soft = (value: number) => Math.sign(value) * Math.abs(value) ** 0.5;
-    return [soft(Math.cos(angle)) * (shape.halfLength + 0.1), soft(Math.sin(angle)) * (shape.halfWidth + 0.1), 0];
-  });
+  circleAngles(48).map((angle) => [
+    squared(Math.cos(angle), 0.5) * (shape.halfLength + 0.1),
+    squared(Math.sin(angle), 0.5) * (shape.halfWidth + 0.1),
+    0,
+  ]);
 
 /** The rise of the lamp's edges from the car's end towards its doors. */
 const lampRise = (shape: BodyShape, direction: 1 | -1) =>
@@ -117,12 +125,16 @@ export function sideDetails(pen: Pen, shape: BodyShape, side: number) {
     );
   };
   const [rear, front] = axles;
-  const edge = [sill + 0.005, sill + (shape.isClad ? 0.15 : 0.085)].flatMap((z, index) =>
-    (index ? [front, rear] : [rear, front]).map((x) => shape.flank(x, z, side)),
-  );
+  const sillTop = sill + (shape.isClad ? 0.15 : 0.085);
+  const darkSill = [
+    shape.flank(rear, sill + 0.005, side),
+    shape.flank(front, sill + 0.005, side),
+    shape.flank(front, sillTop, side),
+    shape.flank(rear, sillTop, side),
+  ];
   const doors = shape.windows.slice(-2);
   return [
-    pen.fill(edge, '#0B1220', ` opacity="${shape.isClad ? 0.8 : 0.4}"`),
+    pen.fill(darkSill, '#0B1220', ` opacity="${shape.isClad ? 0.8 : 0.4}"`),
     shape.hasRoundLamps ? '' : lamp(1, 0.46, colours.lamp),
     lamp(-1, 0.4, colours.tail),
     ...doors.map(([from]) => seam(from - 0.04)),
@@ -207,14 +219,13 @@ export function mirror(pen: Pen, shape: BodyShape, colour: string, side: number)
   const [, front] = shape.windows.at(-1) as Point2D;
   const [x, y, z] = [front - 0.12, shape.halfWidth - 0.1, shape.deckAt(0) + 0.03];
   const housing = circleAngles(24).flatMap((angle) =>
-    [-0.045, 0.045].map((depth): Point3D => {
-      const soft = (value: number) => Math.sign(value) * Math.abs(value) ** 0.6;
-      return [
+    [-0.045, 0.045].map(
+      (depth): Point3D => [
         x + 0.06 + depth,
-        side * (y + 0.11 + 0.1 * soft(Math.cos(angle))),
-        z + 0.06 + 0.06 * soft(Math.sin(angle)),
-      ];
-    }),
+        side * (y + 0.11 + 0.1 * squared(Math.cos(angle), 0.6)),
+        z + 0.06 + 0.06 * squared(Math.sin(angle), 0.6),
+      ],
+    ),
   );
   return pen.silhouette(housing, mix(colour, '#0B1220', 0.18));
 }

@@ -58,7 +58,7 @@ test('a reading whose answer was lost shows in the log, and is not added twice',
   expect((await world.calls()).filter(({ method, path }) => method === 'POST' && path === LOG)).toHaveLength(1);
 });
 
-test('a deleted reading disappears before the log loads again; a reopened log loads only its first page', async () => {
+test('a deleted reading disappears before the log loads again', async () => {
   const log = await open('DrivingLogList', { vehicleId: 2001 });
   const newest = await screen.findByText('41,032km');
   await act(async () => void fireEvent(newest, 'endReached'));
@@ -70,8 +70,13 @@ test('a deleted reading disappears before the log loads again; a reopened log lo
   expect(log.getByText('40,688km')).toBeTruthy();
   expect(log.queryByText('41,032km')).toBeNull();
   await act(() => world.release());
-  await waitForQueries();
+});
 
+test('a log that is opened again loads only its first page', async () => {
+  const log = await open('DrivingLogList', { vehicleId: 2001 });
+  const newest = await screen.findByText('41,032km');
+  await act(async () => void fireEvent(newest, 'endReached'));
+  await waitForQueries();
   const earlierCount = (await requestedPages()).length;
   await log.unmountAsync();
   await open('DrivingLogList', { vehicleId: 2001 });

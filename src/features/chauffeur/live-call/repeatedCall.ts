@@ -32,6 +32,7 @@ export function repeatedCall({
   const pointAmount = Math.min(call.pointAmount ?? 0, totalPoint);
   const hasSameDiscounts = hasCoupon === !!couponId && pointAmount === (call.pointAmount ?? 0);
   return {
+    // `discountAmount` may be less than coupon and points together: no discount is larger than the price.
     callPrice: hasSameDiscounts ? grossPrice : netPrice + couponAmount + pointAmount,
     cardId,
     couponCode: hasCoupon ? couponId : undefined,

@@ -14,7 +14,7 @@ type Props = Omit<Parameters<typeof DrivingAgentSelectedRouteList>[0], 'arrivalL
   favoritePlace?: { home?: FavoritePlaceRecord; office?: FavoritePlaceRecord };
   recentArrivalLocationList?: CallLocationRecord[];
   onSetCurrentLocationPress: () => unknown;
-  /** `place`: undefined if home or office is not saved yet. */
+  /** `place`: undefined if home or office is not saved yet. Its chip looks disabled, but can be tapped too. */
   onPressLocationChipButton: (place?: DrivingAgentLocation) => unknown;
   onPressBookmarkListButton: () => unknown;
   /** Content below the title. */

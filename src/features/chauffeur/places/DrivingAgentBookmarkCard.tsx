@@ -4,6 +4,7 @@ import type { FavoritePlaceType } from '../drivingAgentApi.types';
 import { DrivingAgentLocationInfoBox } from './DrivingAgentLocationInfoBox';
 import type { DrivingAgentLocation } from './drivingAgentLocation';
 
+/** The cards have the pale icons also for places that are registered. */
 const KINDS: Record<FavoritePlaceType, { icon: IconKey; name?: string }> = {
   HOME: { icon: 'icon-bookmark-home-disabled-16', name: '집' },
   OFFICE: { icon: 'icon-bookmark-company-disabled-16', name: '회사' },

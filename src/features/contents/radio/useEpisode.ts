@@ -18,7 +18,10 @@ export function useEpisode({ navigation, route }: Pick<ScreenProps<'ContentsDeta
   const episodes = list.data;
   const tracks = useMemo(() => (episodes ? radioTracks(episodes) : []), [episodes]);
   const index = tracks.findIndex((track) => track.id === String(id));
-  /** The id of the last episode that was the same on the page and in the player. */
+  /**
+   * The id of the last episode that was the same on the page and in the player. Undefined until the page's episode has
+   * been found in the list: until then the page does not follow the player, which may still play another one.
+   */
   const syncedId = useRef<number>(undefined);
 
   useEffect(() => {

@@ -37,6 +37,7 @@ async function lookUp(ownerAndPlate: OwnerAndPlate): Promise<CarInfo | undefined
     .fetchQuery({
       queryKey: keyOf(ownerAndPlate),
       queryFn: () => vehicle.getCarInfoByOwner(ownerAndPlate),
+      // Each call asks the registry again. The old reply is kept only for `isLoading`.
       gcTime: Number.POSITIVE_INFINITY,
     })
     .catch(refusalAsNotFound);

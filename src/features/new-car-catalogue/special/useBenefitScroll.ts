@@ -3,7 +3,10 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 import { useKVStyles } from '@/design-system/scaling';
 import { ANIMATION_TOP_TAB_HEIGHT } from '@/design-system/ui-kit';
 
-/** Scroll position from which the header is hidden, in a window 375 points wide; it grows with the pictures. */
+/**
+ * The header is hidden as soon as the page has scrolled so far that this point of it lies below the tabs. For a window
+ * 375 points wide; it grows with the pictures.
+ */
 const HEADER_END = 565;
 
 /**
@@ -26,6 +29,7 @@ export function useBenefitScroll(tops: readonly number[]) {
         targetTab.current = undefined;
       },
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        // The tabs' height is not scaled, here and in `selectTab`: a few points make no difference.
         const belowTabs = Math.floor(nativeEvent.contentOffset.y + ANIMATION_TOP_TAB_HEIGHT);
         setHeader(belowTabs < (windowWidth * HEADER_END) / 375);
         const section = tops.findLastIndex((top) => Math.floor(top) <= belowTabs);

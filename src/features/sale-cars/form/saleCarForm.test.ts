@@ -40,7 +40,7 @@ test.each([
   ['4,568', true],
   ['4,569', false],
 ])(
-  'an instalment amount of "%s"만원 for a car of 4,568만원 is accepted: %s',
+  'for a car of 45,675,000 won, which is rounded to 4,568만원, instalments of "%s"만원 are accepted: %s',
   (installmentOriginalPrice, isAccepted) => {
     const installmentMonth = INSTALLMENT_PERIOD_LIST[5];
     const form = { ...purchaseForm, buyMethod: installment, installmentMonth, installmentOriginalPrice };
@@ -68,11 +68,7 @@ test.each([
   const { payment_type, ...body } = saleCarRequest(form, car, buyer);
   const { is_cashback, card_payment_price } = body as Record<string, unknown>;
   expect(payment_type).toBe('PAY_IN_FULL');
-  expect({ is_cashback, card_payment_price }).toEqual({
-    is_cashback: undefined,
-    card_payment_price: undefined,
-    ...expectedFields,
-  });
+  expect({ is_cashback, card_payment_price }).toEqual(expectedFields);
 });
 
 test.each([
