@@ -63,14 +63,20 @@ test.each([
   expect([km > limits[0], km < limits[1], minutes > limits[2], minutes < limits[3]]).toEqual([true, true, true, true]);
 });
 
-test('a drive ends at its destination, also from the same house, from the river and from a lane that meets no street', () => {
-  const [tower, river] = [positionOf('가온타워'), { latitude: 37.527, longitude: 127.013 }];
+test('a drive to the same house takes no time', () => {
+  const tower = positionOf('가온타워');
   expect(drive(tower, tower)).toMatchObject({ metres: 0, seconds: 0 });
-  const { path, seconds } = drive(river, tower);
-  expect(seconds).toBeGreaterThan(300);
-  expect(Math.abs((path.at(-1)?.latitude ?? 0) - tower.latitude)).toBeLessThan(0.001);
-  const lane = { latitude: 37.49, longitude: 127.084 };
-  expect(drive(lane, tower).seconds).toBeGreaterThan(300);
+});
+
+test.each([
+  ['the middle of the river', { latitude: 37.527, longitude: 127.013 }],
+  ['a lane that meets no street', { latitude: 37.49, longitude: 127.084 }],
+])('a drive from %s reaches its destination', (_, start) => {
+  const tower = positionOf('가온타워');
+  const { path, metres } = drive(start, tower);
+  expect(path.at(-1)).toEqual(drive(tower, tower).path.at(-1));
+  // Both places are more than two kilometres from the tower.
+  expect(metres).toBeGreaterThan(2000);
 });
 
 test('the map service refuses a wrong key and half a position', async () => {

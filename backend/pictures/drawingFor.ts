@@ -1,6 +1,6 @@
 import type { Picture } from '@/assets/drawing/svg';
-import { avatar, banner, cardFace, channel, fallbackPicture, logo, place, thumbnail } from './cards';
 import { exhibition } from './exhibition';
+import { avatar, banner, cardFace, channel, fallbackPicture, logo, place, thumbnail } from './listPictures';
 import { mark } from './mark';
 import { partnerPage } from './partnerPages';
 import { type PictureAddress, seedOf } from './pictureAddress';

@@ -21,7 +21,7 @@ const playingReport = (index: number, position = 0): Report => ({ state: 'playin
 test('the app follows the phone’s player, and empties the queue after the last track or a stop', async () => {
   RadioPlaybackService();
   const events: unknown[] = [];
-  audio.on('track', ({ index }) => events.push(index));
+  audio.on('track', ({ index }) => events.push(`track ${index}`));
   audio.on('state', (state) => events.push(state));
 
   for (const endState of ['ended', 'stopped'] as const) {
@@ -37,12 +37,16 @@ test('the app follows the phone’s player, and empties the queue after the last
     await Promise.resolve();
     // A late report about the old queue.
     mockReport(playingReport(1, 61));
-    expect(events).toEqual(['playing', 1, endState, null, 'none']);
+    // The first track, with the index 0, is the active one from the start.
+    expect(events).toEqual(['playing', 'track 1', endState, 'track null', 'none']);
     expect([audio.queue, audio.activeIndex, audio.state]).toEqual([[], null, 'none']);
   }
   expect(mockQueue.reset).toHaveBeenCalledTimes(2);
-  expect(mockQueue.add).toHaveBeenCalledWith([
+});
+
+test('Hangul and blanks in a track’s address are encoded for the phone’s player', async () => {
+  await audio.add([track('1')]);
+  expect(mockQueue.add).toHaveBeenLastCalledWith([
     expect.objectContaining({ url: 'https://radio.example/1%20%ED%9A%8C.mp3' }),
-    expect.anything(),
   ]);
 });

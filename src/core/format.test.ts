@@ -12,7 +12,7 @@ import {
   removeCommas,
 } from './format';
 import { interfaceFuelTypeValue } from './fuel';
-import { arrayParamsSerializer } from './query';
+import { arrayParamsSerializer } from './queryString';
 
 /** Tests a function with pairs of an input and its result. */
 const testCases = <Input, Result>(name: string, run: (input: Input) => Result, cases: [Input, Result][]) =>

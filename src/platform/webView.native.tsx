@@ -100,7 +100,7 @@ export const PageView: PageViewComponent = ({
         onRenderProcessGone={replaceView}
         renderError={() => <View />}
         scrollEnabled={canScroll}
-        // Android then leaves each touch to the page. The screen around a page that does not scroll needs it itself.
+        // True makes Android leave each drag to the page. If the page does not scroll, the screen around it needs the drag.
         nestedScrollEnabled={canScroll}
         androidLayerType={hasHardwareLayer ? 'hardware' : undefined}
         allowsBackForwardNavigationGestures={canSwipeBack}

@@ -56,6 +56,7 @@ const cases: [string, read: () => Promise<unknown>, accepted: unknown[], rejecte
 test.each(cases)('a call that expects %s rejects other bodies', async (_, read, accepted, rejected = []) => {
   for (const body of accepted) {
     recorder.reply = () => Response.json(body);
+    // The query cache takes undefined for a failure.
     await expect(read()).resolves.not.toBe(undefined);
   }
   for (const body of rejected) {

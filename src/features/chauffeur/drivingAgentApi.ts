@@ -1,7 +1,7 @@
 import { drivingAgentBaseApi as client } from '@/api/clients';
 import { list, nullable, number, path, readBody, record, rows } from '@/api/rest/wire';
 import type { CallLocationRecord } from '@/core/drivingAgentCall.types';
-import { arrayParamsSerializer } from '@/core/query';
+import { arrayParamsSerializer } from '@/core/queryString';
 import type {
   DrivingAgentAuthRecord,
   DrivingAgentTermRecord,

@@ -1,6 +1,6 @@
 import { newPlatformBaseApi } from '@/api/clients';
 import { nullable, number, page, path, readBody, record, rows, sum } from '@/api/rest/wire';
-import { arrayParamsSerializer } from '@/core/query';
+import { arrayParamsSerializer } from '@/core/queryString';
 import type { ExpenditureType } from './categories';
 
 /** The price of a repair for one maintenance item of the car. */

@@ -3,9 +3,7 @@ import type { NewCarSaleCar, SaleType } from '@/api/rest/newCarSaleCar.types';
 /** A car in stock, with the name and pictures of its model. */
 export type SaleCarInfo = NewCarSaleCar & { model_name: string; model_img_path: string; brand_img_path: string };
 
-/**
- * `Immediately` in names: cars in stock, which can be delivered at once (즉시출고). `NewCa…` is the service's own spelling.
- */
+/** `Immediately` in names: cars in stock, which can be delivered at once (즉시출고). */
 export type SaleCarRoutes = {
   NewCarImmediatelyForm: { newCarSaleCarInfo: SaleCarInfo };
   NewCarImmediatelyCar: undefined;

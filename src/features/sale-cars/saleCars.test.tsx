@@ -12,6 +12,7 @@ test('models and cars without a price or sale types are still listed', async () 
   const car = { sale_car_id: 1, grade_name: '트렌디', year: 2026, sale_type: 'RENT' };
   const price = { sale_car_price_response_dto: null };
   const reply = (payload: object) => ({ success: true, payload: [payload] });
+  // Three calls: for the two tabs of the list, and for the model's own screen.
   await world.next({ path: '/api/newcar/v1/saleCar/model', times: 3, body: reply({ ...model, ...price }) });
   await world.next({ path: '/api/newcar/v1/saleCar', body: reply({ ...car, ...price }) });
   await open('NewCarImmediatelyCar');

@@ -12,7 +12,10 @@ import { CustomInsuranceTutorial } from './CustomInsuranceTutorial';
 import { useConsultForm } from './useConsultForm';
 import { useTutorial } from './useTutorial';
 
-/** Scrolls the focused field near the top of the screen. `renderField` wraps each field to learn its position. */
+/**
+ * Scrolls each field near the top of the screen when it gets the focus; `TextInputView` does so only when the keyboard
+ * opens. `renderField` wraps each field to learn its position.
+ */
 function useFocusedField() {
   const { adjustScale } = useKVStyles();
   const scrollRef = useRef<ScrollView>(null);
@@ -50,9 +53,11 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
     <TextInputView onKeyboardWillShow={() => setIsTyping(true)} onKeyboardWillHide={() => setIsTyping(false)}>
       <ScrollView
         ref={scrollRef}
+        // Without the keyboard the whole form is in sight.
         bounces={isTyping}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        // An error message that appears or goes moves the fields below it.
         onContentSizeChange={scrollToFocusedField}
         contentContainerStyle={{ padding: basePadding, gap: adjustScale(20), ...lock }}
       >

@@ -46,6 +46,7 @@ const formatPeriod = (start: string) =>
 
 const policyRowsOf = (insurerName: string | undefined, today: Date, car?: MyCar) => [
   { label: '보험사', value: insurerName },
+  // A policy without a stored start is shown as if it began today.
   { label: '보험기간', value: car && formatPeriod(car.insuranceJoinDate || today.toISOString()) },
   { label: '차량번호', value: car?.vehicleNumber },
   { label: '차량명', value: car?.modelName },

@@ -91,6 +91,7 @@ export const manualRegistration = (): Write<CarRegistParam, CarReply> => ({
       const matchingCars = cars.filter((car) => car.status === status && car.vehicleNumber === vehicleNumber);
       return matchingCars.map((data) => ({ id: data.vehicleId, reply: { data } }));
     },
+    // A car described by hand has no day of first registration, and an update takes that day in another type.
     change: ({ id }, car) => sendUpdate({ ...car, firstRegistedDate: undefined, vehicleId: Number(id) }),
   }),
 });
@@ -106,6 +107,7 @@ export const mainCarChoice: Write<number, CarReply> = {
 
 export const carRemoval: Write<number, unknown> = {
   changes: ['mainCar'],
+  // Not the key of the car's updates: the list shows a car as being removed while there is a write under this one.
   recordKey: (vehicleId) => ['car removal', vehicleId],
   ...deletion(driver.removeMyCar, async (vehicleId) =>
     (await reloadMyCars()).some((car) => car.vehicleId === vehicleId),

@@ -44,7 +44,7 @@ export function useManualRegistration(additionalProcess?: AdditionalProcess) {
 
   const makeMain = (vehicleId: number, changes: Partial<CarRegistParam>, onDone: () => void) =>
     updateMyCarInfo(
-      // The registration has stored this date already, and an update takes it in another type.
+      // A car described by hand has no day of first registration, and an update takes that day in another type.
       { ...changes, firstRegistedDate: undefined, vehicleId, isMainCar: true },
       {
         onSuccess: ({ data }) => {

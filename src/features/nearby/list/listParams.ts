@@ -50,7 +50,7 @@ export function listParams({ category, name, position, filters }: PlaceSearch): 
   };
 }
 
-/** In degrees, about a hundred metres. Readings of a phone that does not move differ by less. */
+/** In degrees, about a hundred metres. The positions that a phone reports while it lies still differ by less. */
 const POSITION_TOLERANCE = 0.001;
 
 type WithPosition = Pick<NearbyServiceListParams, 'latitude' | 'longitude'>;
@@ -73,7 +73,7 @@ export function filterPlaces(places: readonly NearbyPlace[], { name, filters }: 
     if (typeof place.name !== 'string') return false;
     if (filters.kavrinPartner && place.is_partner !== 1) return false;
     if (!isGasStation(place)) return true;
-    // With "24시영업" only the server searches by name.
+    // The server has searched by name already. The phone does so again, except with "24시영업".
     return filters.allDay ? isAllDay(place) : place.name.includes(name);
   });
 }

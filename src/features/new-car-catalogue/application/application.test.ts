@@ -12,7 +12,7 @@ test.each([
   expect(distanceText(km)).toBe(text);
 });
 
-test('an application whose answer was lost is not sent again; one for another car or with other data is', async () => {
+test('after a lost answer only the same application is not sent again', async () => {
   await world.signIn('ara');
   const request = {
     carId: '3102',
@@ -22,12 +22,12 @@ test('an application whose answer was lost is not sent again; one for another ca
     insuranceAge: 'OVER_TWENTY_SIX',
     paymentType: 'LEASE_RENT',
   } as const;
-  const firstId = await runWrite(specialCarWrite, request);
-  // The server stores this application under the next id, but its answer gets lost.
+  // The server counts the ids up: the lost application gets the next one, and each new application the one after.
+  const lostId = (await runWrite(specialCarWrite, request)) + 1;
   await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
   await expect(runWrite(specialCarWrite, request)).rejects.toThrow();
-  expect(await runWrite(specialCarWrite, { ...request, carId: 3101 })).toBe(firstId + 2);
-  expect(await runWrite(specialCarWrite, request)).toBe(firstId + 1);
+  expect(await runWrite(specialCarWrite, { ...request, carId: 3101 })).toBe(lostId + 1);
+  expect(await runWrite(specialCarWrite, request)).toBe(lostId);
   const companyRequest = { ...request, employmentType: 'CORPORATION' as const };
-  expect(await runWrite(specialCarWrite, companyRequest)).toBe(firstId + 3);
+  expect(await runWrite(specialCarWrite, companyRequest)).toBe(lostId + 2);
 });

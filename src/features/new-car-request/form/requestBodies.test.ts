@@ -17,7 +17,12 @@ const car = {
 const PRICE = 35_000_005;
 const buyer = { accountId: 1, userName: '정하은', phoneNumber: '01012345678' };
 
+/** The only province without districts. */
 const region = { sido: { id: 36, sidoName: '세종특별자치시', sidoCode: '36' } };
+const regionWithDistrict = {
+  sido: { id: 11, sidoName: '서울특별시', sidoCode: '11' },
+  sigungu: { id: 1, sigunguName: '마포구', name: '서울특별시 마포구' },
+};
 const months = (id: string) => ({ id, text: `${id}개월` });
 const percent = (id: string) => ({ id, text: `${id}%` });
 const typedAmount = { id: DIRECT_INPUT, text: DIRECT_INPUT };
@@ -56,7 +61,7 @@ test.each<[string, PaymentTypeId, PaymentForm, consulting: object, matching: obj
   [
     'a payment in full',
     'PAY_IN_FULL',
-    { hopeAcceptanceRegion: { ...region, sigungu: { id: 1, sigunguName: '마포구', name: '서울특별시 마포구' } } },
+    { hopeAcceptanceRegion: regionWithDistrict },
     { warranty_price: 0, warranty_percent: null, contract_period: null, hope_acceptance_region: '서울특별시 마포구' },
     { installment_original_price: 0, installment_period: null, hope_acceptance_region: '서울특별시 마포구' },
   ],
@@ -109,6 +114,10 @@ test('the request has no id for an undecided colour and no options for an import
   expect(body).toMatchObject({ exterior_color_name: '미정', expected_car_price: 34_000_005 });
   expect(body).not.toHaveProperty('exterior_color_id');
   expect(body).not.toHaveProperty('option_list');
+});
+
+test('the request says so if the user wants no options', () => {
+  const answers = answersFor('LEASE', lease);
   const carWithoutOptions = { ...car, selectedOptionList: [NO_OPTION_ITEM] };
   expect(consultingRequestBody({ car: carWithoutOptions, buyer, answers }).option_list).toEqual(['옵션 없음']);
 });

@@ -107,7 +107,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
       </KVText>
       <NextButton
         text={submitButtonText ?? `${addCommas(amountDue)}원 결제하기`}
-        disabled={!card || !choice.isBilled}
+        disabled={!card || !choice.isAmountKnown}
         hasTopBorderLine={false}
         containerStyle={{ backgroundColor: gray50 }}
         // The caller closes the screen: a second tap would also close the screen below.

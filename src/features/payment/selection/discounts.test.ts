@@ -21,6 +21,7 @@ test.each([
   { price: 10_000, amt: 15_000, isUsePoint: false, point: 0, discount: 15_000, amountDue: 0 },
   { price: 10_000, amt: 0, isUsePoint: false, point: 0, discount: 0, amountDue: 10_000 },
   { price: 10_000, amt: 3000, isUsePoint: true, balance: 4000, point: 4000, discount: 7000, amountDue: 3000 },
+  // Points can be used from a balance of 1,000 on.
   { price: 10_000, amt: 0, isUsePoint: true, balance: 999, point: 0, discount: 0, amountDue: 10_000 },
   { price: 10_000, amt: 0, isUsePoint: true, balance: 1000, point: 1000, discount: 1000, amountDue: 9000 },
 ])(
@@ -61,8 +62,11 @@ test('a coupon is usable from its lowest price on, until it expires, and once', 
     coupon(4000, { coupon_status: 'Y' }),
     coupon(5000, { restriction_amt: null }),
   ];
-  const usable = usableCoupons(coupons, 10_000);
-  expect(usable.map(({ amt }) => amt)).toEqual([1000, 5000]);
+  expect(usableCoupons(coupons, 10_000).map(({ amt }) => amt)).toEqual([1000, 5000]);
+});
+
+test('the selected coupon is the largest if no usable one gives more', () => {
+  const usable = [coupon(1000), coupon(5000)];
   const isLargest = (selected: CouponRecord | null) => isLargestCoupon({ coupon: selected, isUsePoint: false }, usable);
   expect([null, coupon(1000), coupon(5000), coupon(6000)].map(isLargest)).toEqual([false, false, true, true]);
 });

@@ -59,8 +59,8 @@ export function usePaymentChoice({ paymentAmount, selectedCard, selectedCoupon =
     couponQuery,
     usableCouponList,
     isMostDiscountCoupon: !!usableCouponList && isLargestCoupon(discounts, usableCouponList),
-    /** False while points are switched on but their balance has not loaded: the bill would leave them out. */
-    isBilled: !discounts.isUsePoint || totalPoint !== undefined,
+    /** False while points are switched on but their balance has not loaded: `amountDue` leaves them out. */
+    isAmountKnown: !discounts.isUsePoint || totalPoint !== undefined,
     setCoupon: (coupon: CouponRecord | null) => setDiscounts((current) => withCoupon(current, coupon, paymentAmount)),
     totalPoint,
     pointQuery,

@@ -1,6 +1,9 @@
 type Value = string | number | boolean | null | undefined;
 
-/** Query parameters as text: "types=A&types=B" for a list. Missing values and a list under "sort" are left out. */
+/**
+ * The parameters of a call as text: "types=A&types=B" for a list. Missing values are left out. "sort" is sent only if it
+ * is a text, never as a list.
+ */
 export const arrayParamsSerializer = (params: Record<string, Value | readonly Value[]>) =>
   Object.entries(params)
     .filter(([key, value]) => !(key === 'sort' && Array.isArray(value)))

@@ -17,6 +17,8 @@ import {
 } from '@/assets/drawing/svg';
 import type { PictureAddress } from './pictureAddress';
 
+// The small pictures of lists and rows: banners, logos, payment cards, faces, shops and previews of contents.
+
 const bright: readonly Hue[] = ['green', 'blue', 'amber', 'rose', 'violet', 'teal'];
 const hueOf = ({ seed }: PictureAddress) => bright[seed % bright.length] as Hue;
 const oneOf = <Item>(items: readonly Item[], { seed }: PictureAddress) => items[(seed >>> 3) % items.length] as Item;
@@ -173,10 +175,11 @@ export const thumbnail = (address: PictureAddress): Picture => {
     const [ground, accent] = hues[hueOf(address)];
     const rows = breakTitle(name, 7);
     const letters = Math.min(27, (width - 30) / Math.max(...rows.map(textWidth)));
-    // An article has a short title, and shows only the middle of its picture, as wide as the screen.
-    const isArticle = isMagazine && rows.length === 1;
-    const size = height * (isArticle ? 0.38 : 0.44);
-    const [x, y] = isArticle ? [width * 0.5, height * 0.53] : [width * 0.62, height * 0.66];
+    // The magazine's covers have a title of one line; the cards of its slide shows, drawn here too, have a sentence. An
+    // article's page shows only the middle of the cover.
+    const isCover = isMagazine && rows.length === 1;
+    const size = height * (isCover ? 0.38 : 0.44);
+    const [x, y] = isCover ? [width * 0.5, height * 0.53] : [width * 0.62, height * 0.66];
     return [
       rect(0, 0, width, height, ground),
       circle(x, y, size * 0.82, accent, 'opacity=".14"'),
