@@ -38,7 +38,7 @@ test('links to a car’s pages lead a signed-out user to the sign-in', async ({ 
   }
 });
 
-test('a link to the user’s own data asks for the sign-in first, and going back drops the link', async ({
+test('a link to the user’s own data asks for the sign-in first, and asks again after the user has gone back', async ({
   page,
   world,
 }) => {

@@ -80,6 +80,8 @@ test('requests carry no keys of the account after a sign-out or while another us
   expect(await findClientsWithKeys()).toContain('userBaseApi');
   await auth.signIn({ mail: 'another@user.test', providerNm: 'kavrin', password: 'digest' }).catch(() => {});
   expect(recorder.sent.splice(0).map(({ headers }) => headers.authorization)).toEqual([undefined]);
+  // Without the user's token, two clients still have keys of their own. Only `forgetCredentials`, which the sign-out
+  // calls, removes them all.
   setAuthorization('');
   expect(await findClientsWithKeys()).toEqual(['tempAuthApi', 'drivingAgentBaseApi']);
   forgetCredentials();

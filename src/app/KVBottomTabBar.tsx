@@ -26,11 +26,11 @@ export type BottomTabItem = {
 /** The analytics event of each tab. The chauffeur tab has no event of its own and sends that of the contents. */
 function useTabEvents(): Record<string, () => void> {
   const { sendEvent } = useAnalytics();
-  const { myCarList, mainCar } = useMyCar();
-  const carParams = (hasCar: boolean) => ({ mixpanel: { eventParams: { car_registration: hasCar ? 'Y' : 'N' } } });
+  const { mainCar } = useMyCar();
+  const carParams = { mixpanel: { eventParams: { car_registration: mainCar ? 'Y' : 'N' } } };
   return {
-    NewCarTab: () => sendEvent('BOTTOM_TAB_NEW_CAR_CLICK', carParams(!!myCarList?.length)),
-    CarManageTab: () => sendEvent('BOTTOM_TAB_CAR_MANAGE_CLICK', carParams(!!mainCar)),
+    NewCarTab: () => sendEvent('BOTTOM_TAB_NEW_CAR_CLICK', carParams),
+    CarManageTab: () => sendEvent('BOTTOM_TAB_CAR_MANAGE_CLICK', carParams),
     DrivingAgentTab: () => sendEvent('BOTTOM_TAB_CONTENTS_CLICK'),
     GNBTab: () => sendEvent('BOTTOM_TAB_GNB_CLICK'),
   };

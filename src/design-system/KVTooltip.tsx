@@ -11,7 +11,7 @@ type Props = {
   reverseArrow?: boolean;
   /** Points from the box's left edge to the pointer, unscaled. */
   arrowLeft?: DimensionValue;
-  /** Side of the pointer's square: in design points, with `reverseArrow` in points. */
+  /** Side of the pointer's square. Only a pointer at the upper edge grows with the window. */
   arrowSize?: number;
 };
 

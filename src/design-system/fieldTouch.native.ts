@@ -1,3 +1,3 @@
-/** On phones a tap on an input does not reach the box around it anyway. */
+/** Needed in browsers only: on phones a tap on an input neither presses the box around it nor takes the focus away. */
 export const inputTouchProps = {};
 export const fieldTouchProps = {};

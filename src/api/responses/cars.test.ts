@@ -69,13 +69,13 @@ testResponses(
       ],
       getReNewInsurance: [
         async () => {
-          await driver.updateReNewInsurance({ vehicleId: CAR_ID, insuranceId: 2, expecetedDate: '2027-01-12' });
+          await driver.updateReNewInsurance({ vehicleId: CAR_ID, insuranceId: 2, expecetedDate: '2099-01-12' });
           return driver.getReNewInsurance(CAR_ID);
         },
         { payload: { insuranceId: 'text', insuranceName: 'text', expecetedDate: 'text' } },
       ],
       updateReNewInsurance: [
-        () => driver.updateReNewInsurance({ vehicleId: CAR_ID, insuranceId: 2, expecetedDate: '2027-01-12' }),
+        () => driver.updateReNewInsurance({ vehicleId: CAR_ID, insuranceId: 2, expecetedDate: '2099-01-12' }),
         'anything',
       ],
       removeReNewInsurance: [() => driver.removeReNewInsurance(CAR_ID), 'anything'],

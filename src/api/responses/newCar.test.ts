@@ -199,7 +199,7 @@ testResponses(
         [saleModel],
       ],
       getNewCarSaleCarDetail: [
-        // Links of a campaign use the number 2 for the BMW 5 series.
+        // 2: the number of the BMW 5 series in a campaign's links. The service takes it in place of the model's id.
         () => newCarSaleCar.getNewCarSaleCarDetail({ sale_type: 'INSTALLMENT_PAY_IN_FULL', model_id: 2 }),
         [saleModel],
       ],

@@ -59,6 +59,7 @@ type Car = { vehicleId: number };
 type EntryKey = Car & { id: number };
 /** Dates are YYYY-MM-DD. A missing field does not narrow the list. */
 export type ExpenditureLogFilter = Car & {
+  /** `undefined` stands for all categories and is not sent. */
   expenditureType?: readonly (ExpenditureType | undefined)[];
   startDate?: string;
   endDate?: string;
@@ -82,6 +83,7 @@ export const expenditureLogApi = {
     readBody(newPlatformBaseApi.get(`${logPath({ vehicleId })}/amount`, { params, paramsSerializer }), {
       payload: sum,
     }),
+  /** A list with one element, which holds all months. */
   getExpenditureLogMonthlyStatistics: (car: Car) =>
     readBody(newPlatformBaseApi.get(`${logPath(car)}/monthly`), { payload: rows<ExpenditureMonthlyStatistics>() }),
   /** Null while there are no expenses. */

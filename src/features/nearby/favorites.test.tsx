@@ -9,7 +9,7 @@ import { withQueryClient } from '../../../test/withQueryClient';
 import { world } from '../../../test/world';
 import { useFavorite } from './detail/useFavorite';
 import { forgetSearches, rememberSearch } from './history/storedLists';
-import { likesQuery, updateLike, useLikesAsFavorites } from './likes';
+import { likesQuery, updateLike, useAddLikesToFavorites } from './likes';
 import { nearbyServiceApi } from './nearbyServiceApi';
 
 const readStoredList = async (key: string) => JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');
@@ -23,7 +23,7 @@ test('places liked in the account are added to the favourites on the phone, but 
   for (const { gas_station_id: gasStationId } of [first, second])
     await nearbyServiceApi.postGasStationLike({ gasStationId });
   const likes = await queryClient.fetchQuery(likesQuery('주유소'));
-  const mergeLikes = () => renderHook(() => useLikesAsFavorites('주유소', likes, places), withQueryClient);
+  const mergeLikes = () => renderHook(() => useAddLikesToFavorites('주유소', likes, places), withQueryClient);
   mergeLikes();
   await waitForQueries();
   expect(await favoriteNames()).toEqual([first.name, second.name]);

@@ -59,7 +59,7 @@ export const updateLike: Write<Like, unknown> = {
     const id = placeIdOf(place);
     const { queryKey } = likesQuery(category);
     const otherIds = queryClient.getQueryData(queryKey)?.filter((likedId) => likedId !== id);
-    // The likes change before the favourites: otherwise `useLikesAsFavorites` would add an unliked place again.
+    // The likes change before the favourites: otherwise `useAddLikesToFavorites` would add an unliked place again.
     if (otherIds) queryClient.setQueryData(queryKey, isLike ? [...otherIds, id] : otherIds);
     return favorites.update(category, (places) => {
       const otherPlaces = places.filter((favorite) => placeIdOf(favorite) !== id);
@@ -69,7 +69,7 @@ export const updateLike: Write<Like, unknown> = {
 };
 
 /** Adds the places that the account likes to the phone's favourites, as soon as `places` contains their records. */
-export function useLikesAsFavorites(category: NearbyServiceCategory, likes?: number[], places?: NearbyPlace[]) {
+export function useAddLikesToFavorites(category: NearbyServiceCategory, likes?: number[], places?: NearbyPlace[]) {
   useEffect(() => {
     if (!likes?.length || !places?.length) return;
     const addLiked = (storedPlaces: NearbyPlace[]) => {

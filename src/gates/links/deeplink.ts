@@ -64,8 +64,8 @@ export async function openDeepLink(url?: string) {
   await openWhenReady(async (isWanted) => {
     const link = await deeplinkHandler({ url });
     if (!link || !isWanted()) return;
+    // Also closes the sheet that asks for a sign-in. The link that waits for that sign-in is dropped with the sheet.
     closeOverlays();
-    // This closes the sheet that asks for a sign-in: the link behind that sheet must not open after a later sign-in.
     if (!isSigningIn()) resetDeeplinkPath('sign-required');
     const openSpecialTarget = specialTarget(link);
     if (openSpecialTarget) return void (await openSpecialTarget());

@@ -38,7 +38,7 @@ const openIdentityCheck = (onResult = jest.fn()) =>
 const page = () => screen.getByLabelText('본인인증', { includeHiddenElements: true });
 const openPage = (url: string) => fireEvent(page(), 'navigationStateChange', { url, canGoBack: true, loading: false });
 
-test('a result is passed on once, and not while another screen lies above', async () => {
+test('a result is passed on once; one that comes while another screen lies above waits until the user is back', async () => {
   const onResult = jest.fn();
   await openIdentityCheck(onResult);
   const postResult = () =>
@@ -49,6 +49,7 @@ test('a result is passed on once, and not while another screen lies above', asyn
   await postResult();
   await postResult();
   expect(onResult.mock.calls).toEqual([[haneul]]);
+  // Another page of the service begins another check, which has a result of its own.
   openPage('https://id.example/cert/sms');
   await act(async () => push('CustomerCenterNoticeScreen'));
   await postResult();

@@ -36,6 +36,7 @@ export const CAR_MANAGE_SERVICE_ETC: ServiceMenuItem[] = [
     menuText: '주변 서비스 찾기',
     navigationType: 'screen',
     navigationId: 'NearbyService',
+    // "gnb": opened from a menu. The page then begins with its list of categories.
     option: { screen: 'gnb', category: '주유소' },
     actionEvent: 'CLICK_CARMANAGE_NEARBYSEARCH',
   },

@@ -22,7 +22,7 @@ const createStyles = () => {
   };
 };
 
-/** The user chooses one of the usable coupons, or none. The back button keeps the earlier choice. */
+/** The user chooses one of the usable coupons, or none. The header's back button submits the earlier choice once more. */
 export default function DrivingAgentCouponScreen({ navigation, route }: ScreenProps<'DrivingAgentCoupon'>) {
   const { couponList, price, initialCoupon = null, onSubmit } = route.params;
   const { styles } = useResponsiveStyle(createStyles);

@@ -32,6 +32,7 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
   const { gray300 } = useKVTheme();
   const { adjustScale } = useKVStyles();
 
+  // The service expects an empty rating when this form opens, and the filled one when the user sends the form.
   useEffect(() => {
     runWrite(createEmptyFeedback, estimationId).catch(() => {});
   }, [estimationId]);

@@ -6,6 +6,7 @@ import { createSessionCheck } from '@/core/session';
 /** The stored access token; null also when it cannot be read. */
 export const storedToken = () => appStorage.getLocalStorageItem<string>('accessToken').catch(() => null);
 
+/** False once the user has signed in or out in this process: `index.ts` loads this module at the start. */
 const isFirstSession = createSessionCheck();
 
 /**

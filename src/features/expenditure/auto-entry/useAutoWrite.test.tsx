@@ -113,6 +113,7 @@ test('both switches change in one request, and go back when it fails', async () 
     isSmsExpenditureAuto: true,
     expenditureAutoType: 'CHECK',
   });
+  // One for both switches, one for the choice of 'CHECK'.
   expect((await world.calls()).filter(({ method }) => method === 'PUT')).toHaveLength(2);
 
   await world.next({ path: DETAIL, method: 'PUT', status: 500 });
@@ -136,6 +137,7 @@ test('a choice during a running change shows at once, and does not undo that cha
   await act(async () => void screen.hook().setAutomationType('CHECK'));
   expect(screen.status().slice(0, 2)).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK']);
   await act(() => world.release());
+  // First for the running change, then for the one that was waiting.
   await waitForQueries();
   await waitForQueries();
   expect(await loadSetting()).toMatchObject({ isPushExpenditureAuto: true, expenditureAutoType: 'CHECK' });

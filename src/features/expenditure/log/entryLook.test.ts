@@ -15,7 +15,11 @@ const shield = 'icon-expenditure-category-insurance-40';
 test.each<[string, Partial<ExpenditureLog>, ReturnType<typeof entryLook>]>([
   ['a branded station', station('SKG'), { title: '가온주유소', icon: 'icon-sk-gas-station-48' }],
   ['an unknown brand', station('NEW'), { title: '가온주유소', icon: pump }],
-  ['no brand, selling gas', station('ETC', 'K015'), { title: '가온주유소', icon: 'icon-expenditure-refuel-lpg-40' }],
+  [
+    'no brand, selling LPG (K015)',
+    station('ETC', 'K015'),
+    { title: '가온주유소', icon: 'icon-expenditure-refuel-lpg-40' },
+  ],
   ['no brand and no prices', station('ETC'), { title: '가온주유소', icon: pump }],
   [
     'no brand and no list of prices',
@@ -33,9 +37,13 @@ test.each<[string, Partial<ExpenditureLog>, ReturnType<typeof entryLook>]>([
     { expenditureType: 'INSURANCE_DRIVER', carServiceShopId: 'I3' },
     { title: '든든손해보험', uri: insurerLogo(insurer) },
   ],
-  ['an insurer not listed', { expenditureType: 'INSURANCE_VEHICLE', carServiceShopId: 'I9' }, { title: '보험' }],
   [
-    'any other insurer',
+    'an insurer that the list does not have',
+    { expenditureType: 'INSURANCE_VEHICLE', carServiceShopId: 'I9' },
+    { title: '보험' },
+  ],
+  [
+    'the choice "기타" (I0) in place of an insurer',
     { expenditureType: 'INSURANCE_VEHICLE', carServiceShopId: 'I0' },
     { title: '보험', icon: shield },
   ],

@@ -3,6 +3,7 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
 import type { MyCar } from '@/api/rest/driver.types';
 import { runWrite } from '@/api/write';
+import { dayjs } from '@/core/date';
 import { pendingRetries } from '@/core/retryAfterOutage';
 import { renewalUpdate } from '@/features/my-car/cars/carWrites';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
@@ -20,8 +21,10 @@ const chooseInsurer = async (currentInsurer: string, newInsurer: string) => {
 };
 /** Minjun's cars 123가4567 and 68나9012. */
 const [MAIN_CAR_ID, SECOND_CAR_ID] = [2001, 2002];
-/** The insurer KB손해보험. */
-const KB_ID = 3;
+/** The insurers 현대해상, 삼성화재, KB손해보험 and DB손해보험. */
+const [HYUNDAI_ID, SAMSUNG_ID, KB_ID, DB_ID] = [1, 2, 3, 4];
+/** In a week: the policy that runs now, and one that begins today, end later and so overlap with the renewal. */
+const RENEWAL_DAY = dayjs().add(7, 'day').format('YYYY-MM-DD');
 const POLICY_PATH = '/api/driver/vehicles/:id/insurance';
 const sentWrites = async () =>
   (await world.calls()).filter(({ method }) => method !== 'GET').map(({ method, path }) => `${method} ${path}`);
@@ -31,7 +34,11 @@ const loadCar = async (plate: string) =>
 
 test('the policy of a second car starts empty, and the main car’s policy and renewal stay as they are', async () => {
   await world.signIn();
-  await kavrinApi.driver.updateReNewInsurance({ vehicleId: MAIN_CAR_ID, insuranceId: 2, expecetedDate: '2027-01-05' });
+  await kavrinApi.driver.updateReNewInsurance({
+    vehicleId: MAIN_CAR_ID,
+    insuranceId: SAMSUNG_ID,
+    expecetedDate: RENEWAL_DAY,
+  });
   const selectedCar = await loadCar('68나9012');
   await open('GNBMyCarInsurance', { selectedCar });
   expect(screen.getByText('보험 정보를 선택해주세요')).toBeTruthy();
@@ -40,8 +47,7 @@ test('the policy of a second car starts empty, and the main car’s policy and r
   expect(await screen.findByText('김민준님의 보험 등록이\n완료되었습니다!')).toBeTruthy();
   await waitForQueries();
   expect(await loadCar('68나9012')).toMatchObject({ insuranceCompanyId: KB_ID });
-  // 현대해상, as before.
-  expect(await loadCar('123가4567')).toMatchObject({ insuranceCompanyId: 1 });
+  expect(await loadCar('123가4567')).toMatchObject({ insuranceCompanyId: HYUNDAI_ID });
   expect(await sentWrites()).toEqual([
     'POST /api/newcar/v2/driver/insurance/expected',
     `PATCH ${POLICY_PATH.replace(':id', String(SECOND_CAR_ID))}`,
@@ -52,8 +58,8 @@ test('a new policy that overlaps with the renewal removes it, also for a second 
   await world.signIn();
   await kavrinApi.driver.updateReNewInsurance({
     vehicleId: SECOND_CAR_ID,
-    insuranceId: 2,
-    expecetedDate: '2027-01-05',
+    insuranceId: SAMSUNG_ID,
+    expecetedDate: RENEWAL_DAY,
   });
   await open('GNBMyCarInsurance', { selectedCar: await loadCar('68나9012') });
   await chooseInsurer('보험사를 선택해주세요', 'KB손해보험');
@@ -66,7 +72,7 @@ test('a new policy that overlaps with the renewal removes it, also for a second 
 
 test('after an outage the old renewal is deleted, but not a new one that was registered meanwhile', async () => {
   await world.signIn();
-  const renewal = { vehicleId: SECOND_CAR_ID, insuranceId: 2, expecetedDate: '2027-01-05' };
+  const renewal = { vehicleId: SECOND_CAR_ID, insuranceId: SAMSUNG_ID, expecetedDate: RENEWAL_DAY };
   await kavrinApi.driver.updateReNewInsurance(renewal);
   await open('GNBMyCarInsurance', { selectedCar: await loadCar('68나9012') });
   await chooseInsurer('보험사를 선택해주세요', 'KB손해보험');
@@ -78,10 +84,12 @@ test('after an outage the old renewal is deleted, but not a new one that was reg
   // The deletion waits here until the connection is back.
   const [pendingRetry] = pendingRetries;
   pendingRetries.clear();
-  await runWrite(renewalUpdate, { ...renewal, insuranceId: 4 });
+  await runWrite(renewalUpdate, { ...renewal, insuranceId: DB_ID });
   await act(async () => pendingRetry?.retry());
   await waitForQueries();
-  expect((await kavrinApi.driver.getReNewInsurance(SECOND_CAR_ID)).payload).toMatchObject({ insuranceId: '4' });
+  expect((await kavrinApi.driver.getReNewInsurance(SECOND_CAR_ID)).payload).toMatchObject({
+    insuranceId: String(DB_ID),
+  });
 });
 
 test('the chosen insurer is saved for the car on the screen, even if another one becomes the main car meanwhile', async () => {
@@ -99,7 +107,11 @@ test('the chosen insurer is saved for the car on the screen, even if another one
 
 test('the renewal is deleted only after the new policy is stored', async () => {
   await world.signIn();
-  await kavrinApi.driver.updateReNewInsurance({ vehicleId: MAIN_CAR_ID, insuranceId: 2, expecetedDate: '2027-01-05' });
+  await kavrinApi.driver.updateReNewInsurance({
+    vehicleId: MAIN_CAR_ID,
+    insuranceId: SAMSUNG_ID,
+    expecetedDate: RENEWAL_DAY,
+  });
   await open('GNBMyCarInsurance');
   await screen.findByText('등록 예정 보험');
   await chooseInsurer('현대해상', 'KB손해보험');
@@ -108,7 +120,9 @@ test('the renewal is deleted only after the new policy is stored', async () => {
   await press('확인');
   expect(await screen.findByText('보험 등록에 실패했습니다\n다시 시도해주세요')).toBeTruthy();
   await press('확인');
-  expect((await kavrinApi.driver.getReNewInsurance(MAIN_CAR_ID)).payload).toMatchObject({ insuranceId: '2' });
+  expect((await kavrinApi.driver.getReNewInsurance(MAIN_CAR_ID)).payload).toMatchObject({
+    insuranceId: String(SAMSUNG_ID),
+  });
   expect(screen.getByRole('button', { name: '보험사, KB손해보험' })).toBeTruthy();
   await press('수정하기');
   await press('확인');

@@ -65,6 +65,7 @@ export function useRegistration() {
       { vehicleId, insuranceCompanyId, digit, plateNumber: car.vehicleNumber ?? '', removesRenewal },
       {
         onSuccess: ({ insurance_start_dt }) => {
+          // Without a start date the insurer has found no policy.
           const startDate = insurance_start_dt?.trim();
           if (!startDate) return showNotFound();
           closeAllScreens();
@@ -73,7 +74,9 @@ export function useRegistration() {
             insuranceRegistedDate: formatRegisteredDay(startDate),
           });
         },
-        onLateSuccess: ({ insurance_start_dt }) => insurance_start_dt?.trim() || showNotFound(),
+        onLateSuccess: ({ insurance_start_dt }) => {
+          if (!insurance_start_dt?.trim()) showNotFound();
+        },
         onError: showNotFound,
       },
     );

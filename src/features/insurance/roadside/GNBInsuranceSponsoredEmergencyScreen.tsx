@@ -38,12 +38,14 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
   const { gray300, gray700 } = useKVTheme();
   useEffect(() => sendEvent('HYUNDAI_INSURANCE_DISPATCH_VIEW'), [sendEvent]);
 
-  // Only the first load of the count keeps the user waiting, not its repetitions after a failure. Until the car is
-  // known, `insurers` tells whether the cars could not be loaded.
-  const isCounting = isCarKnown ? isLoading && !isFetchedAfterMount : !insurers.isLoadingError;
+  // While the car is unknown, `insurers` fails if the cars could not be loaded.
+  const isWaitingForCar = !isCarKnown && !insurers.isLoadingError;
+  // Only the first load of the count keeps the user waiting, not its repetitions after a failure.
+  const isCounting = isWaitingForCar || (isLoading && !isFetchedAfterMount);
   const remainingCount = count && !isError ? count.totalCnt - count.usedCnt : undefined;
   const countType = remainingCount ? 'info' : 'error';
-  // If the answer to a request was lost, that request may have been the last one. `request` then looks it up first.
+  // If the answer to the last request was lost, that request may have used up the count. `request` then first looks
+  // whether it has arrived, and shows its result.
   const requestIfLeft = (vehicleId: number) =>
     remainingCount === 0 && !isDispatchUnclear(vehicleId) ? usedUpDialog.openSheet() : request(vehicleId);
   const pressService = (service: EmergencyService) =>

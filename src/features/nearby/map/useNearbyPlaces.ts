@@ -4,7 +4,7 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { useRefetchOnFocus, useRefetchOnForeground } from '@/core/useRefetchOnFocus';
 import { useServiceFilters } from '../filters/useServiceFilters';
 import { useFavoritesList } from '../history/storedLists';
-import { likesQuery, useLikesAsFavorites } from '../likes';
+import { likesQuery, useAddLikesToFavorites } from '../likes';
 import { useFetchNearbyServiceList } from '../list/useFetchNearbyServiceList';
 import { placeIdOf } from '../places';
 import { useLoadingIndicator } from './useLoadingIndicator';
@@ -24,7 +24,7 @@ export function useNearbyPlaces(initialCategory: NearbyServiceCategory) {
   );
   const loadingIndicator = useLoadingIndicator(isSettled);
   const { data: likes } = useQuery(likesQuery(category));
-  useLikesAsFavorites(category, likes, places);
+  useAddLikesToFavorites(category, likes, places);
 
   useRefetchOnFocus(list, isSearchable);
   // A shop may have closed while the app was in the background, or a charger may be free now.

@@ -22,7 +22,8 @@ const includes = (options: readonly OptionName[], option: OptionName) =>
 
 /**
  * The selected options after a tap on one. "옵션 없음" and "풀옵션" are only selected alone. Options that the tapped one
- * excludes are removed, and the first option that it needs is added. When the tapped option is removed itself, those that
+ * excludes are removed. If it needs one of several options and none is selected, the first of them is added, though the
+ * note names them all. When the tapped option is removed itself, those that
  * need it are removed too. Only the tapped option's own rules count. `allOptions`: the options of the car with their
  * prices, which the rules do not have.
  */
@@ -37,6 +38,7 @@ export function tapOption(
   // The server may send null in place of an empty list.
   const excludedOptions = tappedOption.excluded_option_list ?? [];
   const requiredOptions = tappedOption.required_option_list ?? [];
+  // In spite of the service's name, these are the options that need the tapped one.
   const dependentOptions = tappedOption.parent_option_list ?? [];
   /** The selected options without the tapped one and the `removedOptions`. */
   const remainingOptions = (removedOptions: readonly OptionName[] = []) =>

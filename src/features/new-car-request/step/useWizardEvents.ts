@@ -6,7 +6,10 @@ import type { RequestKind } from '../routes';
 
 type ServiceKind = Pick<RequestKind, 'contractType' | 'consultingType' | 'entryPoint'>;
 
-/** The value of `buyCarService_type`. Without a contract type the user counts as a buyer. */
+/**
+ * The value of `buyCarService_type`: the part of the catalogue that opened the request, else the kind of request.
+ * Without a contract type the user counts as a buyer.
+ */
 export const serviceTypeOf = ({ contractType = 'buying', consultingType, entryPoint }: ServiceKind) =>
   entryPoint ?? eventProperties.getCarServiceType(contractType, consultingType);
 
@@ -20,9 +23,13 @@ export function useWizardEvents({ requestType, consultingType }: Partial<Request
   return {
     send: (key: ActionEventKey, eventParams?: Record<string, string | number | null>) =>
       sendEvent(key, { mixpanel: { eventParams } }),
-    /** A request to compare quotes sets no tags. */
+    /**
+     * Sets no tags if both types stand for a comparison of quotes. Many requests for quotes have no `consultingType`:
+     * these set tags.
+     */
     setTag: (tags: Record<string, string>) => {
-      if (requestType !== 'matching' || consultingType !== 'MATCHING') marketingPush?.setTag(tags);
+      const isQuoteComparison = requestType === 'matching' && consultingType === 'MATCHING';
+      if (!isQuoteComparison) marketingPush?.setTag(tags);
     },
   };
 }
