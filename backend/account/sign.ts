@@ -36,6 +36,7 @@ export const signRoutes = [
   post('/api/auth/auth/sign-in', ({ world, body, request }): ApiDataEnvelope<AuthUser> => {
     const credentials = body as SignInBody;
     const { mail, providerNm } = credentials;
+    /** The app sends the digest of a password. Accounts of the seed have the password itself. */
     const accepts = ({ profile, digest: storedDigest, password, providerId }: Account) =>
       credentials.providerNm === 'kavrin'
         ? profile.mail === mail && (storedDigest ?? digest(password)) === credentials.password.toLowerCase()
@@ -70,6 +71,7 @@ export const signRoutes = [
         createdAt: time,
         lastAccessDate: time,
       }),
+      // The app has sent the digest, not the password itself.
       digest: password?.toLowerCase(),
       providerId,
       isValidated: person.providerNm !== 'kavrin',

@@ -4,6 +4,7 @@ import { type Site, sites } from './sites';
 
 /** A shop without the likes of an account, and the codes that lists are filtered by. */
 export type Shop = Omit<CarServiceShop, 'distance' | 'isMyLike'> & {
+  /** 1: service centre, 3: car wash, 4: repair shop, 5: tyre shop, 8: charging station. */
   categoryId: number;
   fuelType?: 'elc' | 'hc';
   brandId?: number;
@@ -28,7 +29,10 @@ const PLUGS = ['DC콤보', 'DC차데모', 'AC3상'];
 const OPERATORS = ['환경부', '한국전력', '서울에너지공사', '이볼트', '그린차지'];
 const CAR_PARKS = ['공영주차장', '오피스텔', '타워 지하주차장', '마트', '체육센터', '아파트'];
 
-/** The kinds of shops: how many there are, the least distance between two of them in metres, and their data. */
+/**
+ * The kinds of shops: how many there are, the least distance between two of them in metres, and their data. The codes in
+ * `facilities` are explained in `features/nearby/facilities.ts`.
+ */
 const SHOP_KINDS: [count: number, minDistance: number, createDetails: (site: Site) => Details][] = [
   [
     420,

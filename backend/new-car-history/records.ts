@@ -121,11 +121,12 @@ export function consultationRecord(consultation: Consultation, context: RequestC
   const { quotes, requests, reviews } = context.world.newCarHistory;
   const quote = quotes.find((item) => item.id === quoteId);
   const request = requests.find((item) => item.id === quote?.requestId);
-  const advance = request?.installment_original_price ?? 0;
+  const advancePayment = request?.installment_original_price ?? 0;
   const dealerId = quote?.dealerId ?? storedFields.dealer_id ?? 0;
   const dealer = dealerOf(dealerId, context);
   const review = reviews.find(({ consultationId }) => consultationId === id);
   const extras = [
+    // Position 1: the exterior colours.
     ...coloursOf(grade).filter(({ name, position }) => position === 1 && name === colour),
     ...optionsOf(grade).filter(({ name }) => storedFields.options?.includes(name)),
   ];
@@ -151,8 +152,8 @@ export function consultationRecord(consultation: Consultation, context: RequestC
         total_amount: grade.price + quote.options - quote.discount,
       },
       matching_request_response_dto: { installment_period: request?.installment_period },
-      warranty_price: advance,
-      warranty_percent: Math.round((advance / grade.price) * 100),
+      warranty_price: advancePayment,
+      warranty_percent: Math.round((advancePayment / grade.price) * 100),
     }),
   };
 }

@@ -33,8 +33,8 @@ test('the text camera reads every tenth frame, reports accepted texts at most tw
   const sendFrames = (count: number) => {
     for (let frame = 0; frame < count; frame += 1) mockCamera.onFrame?.({ dispose });
   };
-  const camera = <TextCamera accepts={(text) => text.startsWith('카드')} onText={onText} />;
-  const { rerender } = render(camera);
+  const createCamera = () => <TextCamera accepts={(text) => text.startsWith('카드')} onText={onText} />;
+  const { rerender } = render(createCamera());
 
   sendFrames(9);
   expect(scanText).not.toHaveBeenCalled();
@@ -51,7 +51,8 @@ test('the text camera reads every tenth frame, reports accepted texts at most tw
   sendFrames(10);
   expect(onText.mock.calls).toEqual([['카드 12/25']]);
 
-  rerender(camera);
+  // The count of frames and the time of the last report outlive a new render.
+  rerender(createCamera());
   jest.advanceTimersByTime(499);
   sendFrames(10);
   expect(scanText).toHaveBeenCalledTimes(3);

@@ -40,7 +40,9 @@ test.each([
 
 test('on Android another app starts only within half a minute after a touch', () => {
   jest.useFakeTimers();
+  // The touch that has opened the page itself counts too.
   reactionTo('android', { url: APP });
+  expect(openLink).toHaveBeenCalledTimes(1);
   const view = screen.UNSAFE_getByType('WebView' as never);
   const request = () => view.props.onShouldStartLoadWithRequest({ url: APP });
   jest.advanceTimersByTime(60_000);

@@ -4,16 +4,18 @@ import { grids } from '../streets';
 import type { LandUse } from '../towns';
 import { type Box, boxOf, type Pixel, pixelOf } from './pixels';
 
+// Main streets enclose a block, and lanes divide it into fields. A field has columns and rows of lots, one a house.
+
 type Plan = readonly [columns: number, rows: number, width: number, depth: number];
 
-/** Columns and rows of houses between two lanes, and the part of its lot that a house takes. */
+/** The columns and rows of a field, and the part of its lot that a house takes in width and depth. */
 const PLANS: Partial<Record<LandUse, Plan>> = {
   houses: [5, 4, 0.74, 0.7],
   offices: [3, 2, 0.72, 0.66],
   flats: [1, 2, 0.78, 0.26],
 };
 
-/** Two neighbouring lines of the grid. */
+/** Two neighbouring lines of the grid, streets or lanes, with fields between them. */
 type Pair = readonly [GridLine, GridLine];
 const pairsIn = (lines: GridLine[], block: number) =>
   lines.flatMap((line, index): Pair[] => {
@@ -36,7 +38,7 @@ const interpolate = (from: Pixel, to: Pixel, fraction: number): Pixel => [
   from[1] + (to[1] - from[1]) * fraction,
 ];
 
-/** Adds the houses between two avenues and two roads to the path. */
+/** Adds the houses of the field between two avenues and two roads to the path. */
 function addHouses(path: Path2D, plan: Plan, { toPoint }: Grid, avenues: Pair, roads: Pair) {
   const [columns, rows, lotWidth, lotDepth] = plan;
   const [left, right] = avenues.map((avenue) => roads.map((road) => pixelOf(toPoint(avenue.offset, road.offset)))) as [
@@ -69,9 +71,11 @@ function addHouses(path: Path2D, plan: Plan, { toPoint }: Grid, avenues: Pair, r
   }
 }
 
+/** The houses of a block; none in parks, on hills and on water. */
 function housesIn(grid: Grid, column: number, row: number) {
   const path = new Path2D();
-  const plan = PLANS[grid.quarterIn(column, row)?.[2] ?? 'water'];
+  const [, , landUse = 'water'] = grid.quarterIn(column, row) ?? [];
+  const plan = PLANS[landUse];
   if (!plan) return path;
   for (const avenues of pairsIn(grid.avenues, column))
     for (const roads of pairsIn(grid.roads, row)) addHouses(path, plan, grid, avenues, roads);

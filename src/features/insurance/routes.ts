@@ -19,6 +19,7 @@ type InsuranceConsultStepParams = {
   vehicleNumber: string;
   selectedMileage?: string;
   selectedChildren?: string;
+  /** The service that gives the user points for careful driving, such as "티맵"; "없음" if there is none. */
   selectedPoint?: string;
 };
 

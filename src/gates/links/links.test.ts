@@ -76,17 +76,19 @@ describe('links of the earlier app', () => {
     expect(await filterLagacyDeeplinkPath(SCHEME + link)).toBe(SCHEME + expected),
   );
 
-  test('a content is looked up by the digits of its id', async () => {
+  test('a link to a content becomes one to the page for its type, which is looked up', async () => {
     const header = (view_type: string) => ({ payload: { contents_header: { view_type } } }) as never;
     const getDetail = jest.spyOn(kavrinApi.contents, 'getDetail').mockResolvedValue(header('blog'));
     expect(await filterLagacyDeeplinkPath(`${SCHEME}app?content=15&from=push`)).toBe(`${SCHEME}contents/html/15`);
     expect(getDetail).toHaveBeenCalledWith({ contents_id: 15 });
-    expect(await filterLagacyDeeplinkPath(`${SCHEME}app?content=15&cid=3`)).toBeUndefined();
     getDetail.mockRejectedValue(new Error('503'));
     updateBootState();
     expect(await deeplinkHandler({ url: `${SCHEME}app?content=15` })).toBeUndefined();
     getDetail.mockRestore();
   });
+
+  test('a link to a content with a "cid" opens nothing', async () =>
+    expect(await filterLagacyDeeplinkPath(`${SCHEME}app?content=15&cid=3`)).toBeUndefined());
 });
 
 describe('the gate of links', () => {
@@ -108,11 +110,13 @@ describe('the gate of links', () => {
   test('asks a signed-out user to sign in, and lets all others through', async () => {
     for (const link of [
       'faq',
+      // Web pages whose addresses look like links to the user's own records.
       'event?uri=https://a.kr/expenditure-log',
       'event?uri=https://a.kr/car-manage/drivingRecord',
     ].map((path) => SCHEME + path)) {
       expect(await deeplinkHandler({ url: link })).toBe(link);
     }
+    // The former shop is gone: its links open nothing, so they ask for no sign-in.
     expect(await deeplinkHandler({ url: `${SCHEME}kavrinstore?rurl=event` })).toBe(`${SCHEME}kavrin-market/event`);
     expect(openSignInSheet).not.toHaveBeenCalled();
     expect(await deeplinkHandler({ url: `${SCHEME}my-car-list` })).toBeUndefined();
@@ -133,7 +137,7 @@ describe('the gate of links', () => {
     expect(await deeplinkHandler({ url: `${SCHEME}my-car-list` })).toBe(`${SCHEME}my-car-list`);
   });
 
-  test('finds a fragment that needs a sign-in anywhere in a link', () => {
+  test('some words, as "car-regist", ask for the sign-in wherever they stand in a link', () => {
     expect(signRequiredLink(`${SCHEME}event?uri=https%3A%2F%2Fa.kr%2Fcar-regist`)).toBe(true);
     expect(signRequiredLink(`${SCHEME}event/chauffeur`)).toBe(false);
   });

@@ -34,6 +34,9 @@ const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
   },
 };
 
+// The server keeps the consent to marketing in two places: a setting for marketing messages, and the consent to the
+// terms, which is about advertising by app, text message, mail and telephone. These two writes change one place each.
+
 const updateMarketingNotification: Write<boolean, unknown> = {
   ...changesProfile,
   canResend: true,
@@ -47,7 +50,7 @@ const updateTermsAgree: Write<boolean, unknown> = {
   send: async (agree) => (await account.updateTermsAgreeState(agree)).data,
 };
 
-/** The consent of the marketing page. The server keeps it in two places, and both must have it. */
+/** The consent of the marketing page, which is about all marketing: it changes both places. */
 const updateMarketingConsent: Write<boolean, unknown> = {
   ...changesProfile,
   canResend: true,
@@ -71,7 +74,7 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
   send: async (changes) => {
     const { accountId: account_id } = await prerequisite(loadProfile());
     const reply = await inSameSession(account.updateNotificationSetting({ account_id, ...changes }));
-    // The notice after the change names mails and text messages too: those depend on the consent to the terms.
+    // The notice after the change names mails and text messages too: the marketing switch changes both places.
     const { marketing_notification_yn: agree } = changes;
     if (agree !== undefined) await account.updateTermsAgreeState(agree);
     return reply;

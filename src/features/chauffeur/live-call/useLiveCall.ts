@@ -65,7 +65,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
 
   // A user who comes back much later, from elsewhere, to a call without a driver gets an offer from the new place.
   const isOldCall = () => !!call && dayjs(serverNow()).diff(call.createdAt, 'minute') >= OLD_CALL_AGE;
-  const isDepartureCurrent = useDepartureUpdate(
+  const updateDeparture = useDepartureUpdate(
     status === 'TIMEOUT' ? params.departureLocation : undefined,
     (departureLocation) => {
       if (!call || !isOldCall() || isOverExpirationLimit || !navigation.isFocused()) return;
@@ -91,7 +91,10 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   const offerPrice = (netPrice: number) =>
     withCall(async (currentCall) => {
       const needsNewCall = SHOWN_STATUS[currentCall.status] === 'TIMEOUT';
-      if (needsNewCall && isOldCall() && !(await isDepartureCurrent())) return undefined;
+      if (needsNewCall && isOldCall()) {
+        const isUnchanged = await updateDeparture();
+        if (!isUnchanged) return undefined;
+      }
       const request = repeatedCall({ call: currentCall, coupons: couponList, totalPoint, netPrice, discountAmount });
       const callPrice = needsNewCall ? request.callPrice : netPrice + discountAmount;
       // The screen shows these until the connection reports the new call.

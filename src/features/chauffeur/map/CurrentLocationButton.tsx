@@ -6,7 +6,7 @@ import { useKVTheme } from '@/design-system/theme';
 
 type Props = {
   onPress: () => unknown;
-  /** The space between the button and the upper edge of its panel, in design points. */
+  /** The space below the button, down to the top of the panel, in design points. */
   top?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };

@@ -32,10 +32,10 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     latestLookUp.current = undefined;
     setPlace(newPlace);
   }, []);
-  const onDrag = useCallback(
-    (drag: MapDrag) => {
-      pinPlace(draggedPlace(drag));
-      setAddress(drag.address);
+  const pinAddress = useCallback(
+    (place: MapDrag) => {
+      pinPlace(draggedPlace(place));
+      setAddress(place.address);
     },
     [pinPlace],
   );
@@ -46,10 +46,10 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
       const isLatest = () => latestLookUp.current === thisLookUp;
       await retryUntilAnswered(async () => {
         const address = await getAddressInfo(position);
-        if (isLatest()) onDrag({ address, position });
+        if (isLatest()) pinAddress({ address, position });
       }, isLatest);
     },
-    [onDrag],
+    [pinAddress],
   );
   useEffect(
     () => () => {
@@ -66,7 +66,10 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
   useEffect(() => {
     if (phonePosition && isPlaceUnknown) void lookUp(phonePosition);
   }, [phonePosition, isPlaceUnknown, lookUp]);
-  /** Moves the map to the phone's position. The place below the pin is then undefined until its address is looked up. */
+  /**
+   * Moves the map to `position`, which must be the phone's: the place below the pin is then undefined, and the effect
+   * above looks up the address at the phone.
+   */
   const moveMapTo = useCallback(
     (position: Place) => {
       map.current?.post(bridge.moveToLocation(position));
@@ -100,7 +103,7 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     pinPlace,
     /** The address of the last place that came from the map, not from a search. */
     address,
-    onDrag,
+    onDrag: pinAddress,
     moveMapTo,
     /** For a return to the map, perhaps hours later: a pin at the phone's previous position moves to the present one. */
     followPhone,
@@ -108,7 +111,8 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     moveToPhone: async () => {
       if (phonePosition) moveMapTo(phonePosition);
       const newPosition = await getMyLocation();
-      // Indoors, reading the position takes seconds: the user may have chosen another place meanwhile.
+      // Indoors, reading the position takes seconds: the user may have chosen another place meanwhile. `place` is still
+      // that of the tap.
       const { place: pinnedPlace } = latestState.current;
       const isUntouched =
         !pinnedPlace || (phonePosition ? isSamePlace(pinnedPlace, phonePosition) : pinnedPlace === place);

@@ -29,7 +29,7 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const trip = route.params;
   const { styles } = useResponsiveStyle(createStyles);
   const offer = useCallOffer(trip);
-  const isDepartureCurrent = useDepartureUpdate(trip.departureLocation, (departureLocation) =>
+  const updateDeparture = useDepartureUpdate(trip.departureLocation, (departureLocation) =>
     navigation.setParams({ departureLocation }),
   );
   // Before the call is sent, it may wait for the phone's position. The trip stays locked: a change would not be sent.
@@ -37,7 +37,8 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const callDriver = async () => {
     // If the departure has changed, no driver is called: the user sees the new price first. `offer` is that of the tap, so
     // the call goes out at the price that the user has seen.
-    if (await isDepartureCurrent()) await offer.callDriver();
+    const isUnchanged = await updateDeparture();
+    if (isUnchanged) await offer.callDriver();
   };
 
   const { paymentData, plan, choosePayment } = offer.payment;

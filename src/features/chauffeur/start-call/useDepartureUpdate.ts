@@ -8,8 +8,8 @@ import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 
 /**
  * For a departure where the phone is: when the phone has moved to another place, calls `onChange` with that place. The
- * user may come back to an open offer hours later, from elsewhere. Returns a function that checks the position once more
- * before a driver is called. It resolves to true if the departure still holds and the user is still at the screen.
+ * user may come back to an open offer hours later, from elsewhere. Returns a function that does the same once more,
+ * before a driver is called. It resolves to true if the departure stays and the user is still at the screen.
  */
 export function useDepartureUpdate(
   departure: DrivingAgentLocation | undefined,
@@ -19,7 +19,7 @@ export function useDepartureUpdate(
   latestProps.current = { departure, onChange };
   const { isStillOnTop, isUnmounted } = useScreenStatus();
   /** Resolves to true if the phone has left the departure. `isCalling`: the user waits for the answer to call a driver. */
-  const updateDeparture = useCallback(
+  const followPhone = useCallback(
     async (isCalling: boolean) => {
       const { departure: previousDeparture } = latestProps.current;
       if (!previousDeparture?.isCurrentPosition) return false;
@@ -39,8 +39,8 @@ export function useDepartureUpdate(
   const isAtPhone = !!departure?.isCurrentPosition;
   useEffect(() => {
     if (!isAtPhone) return undefined;
-    void updateDeparture(false);
-    return lifecycle.on((state) => void (state === 'active' && updateDeparture(false)));
-  }, [isAtPhone, updateDeparture]);
-  return async () => !(await updateDeparture(true)) && isStillOnTop();
+    void followPhone(false);
+    return lifecycle.on((state) => void (state === 'active' && followPhone(false)));
+  }, [isAtPhone, followPhone]);
+  return async () => !(await followPhone(true)) && isStillOnTop();
 }

@@ -15,6 +15,7 @@ export default function DrivingAgentTermsDetailScreen({ navigation, route }: Scr
       <KVNavigationHeader
         navigation={navigation}
         options={{ title: termsTitle }}
+        // A cross at the right closes the page, in place of the back arrow.
         hasGoBack={false}
         titlePadding={56}
         rightComponent={<KVNavigationToTopButton onPress={goBack} />}

@@ -17,7 +17,7 @@ test('a statement without any data has four empty tables', () => {
   );
 });
 
-test('a missing count, time or amount shows as "-", and the sums come from the server, not from the rows', () => {
+test('the price of a single part is rounded down; without a count, a time or an amount there is a "-"', () => {
   const [part, labor, paint, additional] = tablesOf({
     partDetail: [
       { partName: '클립', partCount: 3, partCost: 100 },
@@ -25,16 +25,21 @@ test('a missing count, time or amount shows as "-", and the sums come from the s
     ],
     laborDetail: [{ laborName: '탈착', laborCost: 56_000 }],
     paintDetail: [{ paintName: '조색', paintCost: 0, paintTime: 0 }],
-    estimation: { partCost: 240, laborCost: 56_000, paintCost: 0, additionalCost: 0, anticipationCost: 1 },
   } as unknown as InspectionEstimationDetail);
-  expect(part).toMatchObject({
-    contents: [
-      ['클립', '3', '33', '100'],
-      ['커버', '0', '-', '1,500'],
-    ],
-    priceSum: 240,
-  });
+  // Name, count, price of one, price of all.
+  expect(part?.contents).toEqual([
+    ['클립', '3', '33', '100'],
+    ['커버', '0', '-', '1,500'],
+  ]);
   expect(labor?.contents).toEqual([['탈착', '-', '56,000']]);
   expect(paint?.contents).toEqual([['조색', '-', '-']]);
   expect(additional?.contents).toEqual([]);
+});
+
+test('the sum of a table comes from the server, not from the rows', () => {
+  const [part] = tablesOf({
+    partDetail: [{ partName: '클립', partCount: 1, partCost: 100 }],
+    estimation: { partCost: 240 },
+  } as unknown as InspectionEstimationDetail);
+  expect(part?.priceSum).toBe(240);
 });

@@ -33,7 +33,8 @@ export function useReportExits(estimationId: string) {
 
   const openRepairShops = () => {
     if (!hasRated) {
-      // No gates here: the map itself asks for the position, and shows repair shops without it too.
+      // No gates here, unlike below: a refused permission would keep the rating form from opening too. The map itself
+      // asks for the position, and shows repair shops without it.
       return customizeRoutes([
         { name: 'SearchNearbyServicScreen', params: REPAIR_SHOP_PARAMS },
         { name: 'VehicleInspectFeedback', params: { estimationId } },

@@ -37,7 +37,8 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
       : { insurerId: myInsuranceInfo?.insuranceCompanyId, day: joinDate && policyEnd(joinDate).format('YYYY-MM-DD') },
   );
   const { insurer, date, digit } = form;
-  // The digit of the resident number is needed only if the user picks a sponsored insurer here.
+  // As at the first registration, a sponsored insurer needs a digit of the resident number, but only if the user picks
+  // that insurer here. The digit is not stored with the renewal.
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(edits.insurer?.insuranceCompanyId ?? 0);
   const firstDay = (joinDate ? policyEnd(joinDate) : dayjs(today).add(1, 'year')).toDate();
   return (

@@ -58,6 +58,8 @@ test('a listed car is refused without a request, and a refusal by the server sho
   expect(screen.getByText('이미 등록된 차량입니다')).toBeTruthy();
   expect(await calls(/used-vehicles|POST .*vehicles/)).toEqual([]);
   await press('확인');
+  // The list has this plate with another owner only. So the app looks the car up, finds it (`rst_code` 1) and sends it
+  // to the server, which compares plates alone.
   await world.next({ path: lookups, body: { data: { rst_code: 1, cardata: {} } } });
   fireEvent.changeText(screen.getByPlaceholderText('개인 소유자명을 입력해주세요'), '김민');
   await press('조회하기');
@@ -120,11 +122,11 @@ test('a missing logo does not keep a found car from being registered', async () 
 });
 
 test.each([
-  ['157다2468', '김민준', ['MainBottomTab', 'ConnectedEvent', 'GNBMyCarConnected', 'CarRegistComplete']],
-  ['208하1357', '현대캐피탈㈜', ['MainBottomTab', 'ConnectedEvent']],
-])('the connected service opens after a registration if the maker offers it: %s', async (plate, owner, stack) => {
+  ['a Kia can be connected', '157다2468', '김민준', ['ConnectedEvent', 'GNBMyCarConnected', 'CarRegistComplete']],
+  ['a BMW cannot: only the page about the service opens', '208하1357', '현대캐피탈㈜', ['ConnectedEvent']],
+])('after a registration for the connected service, %s', async (_, plate, owner, screensAboveTabs) => {
   await lookUp(plate, owner, 'connected');
-  await waitFor(() => expect(routes()).toEqual(stack));
+  await waitFor(() => expect(routes()).toEqual(['MainBottomTab', ...screensAboveTabs]));
 });
 
 test.each([

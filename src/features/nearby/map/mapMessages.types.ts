@@ -22,6 +22,7 @@ export type ToNearbyMap = {
     isFavorites: boolean;
   };
   MY_CURRENT_LOCATION: Place & Services;
+  /** The user searches again around the middle of the dragged map. */
   CLICK_RESEARCH_BUTTON: Record<string, never>;
 };
 
@@ -36,10 +37,13 @@ export type FromNearbyMap = {
     /** The distance as it is shown: "350m", "1.2km". */
     distance: string;
     isPartner: boolean;
+    /** Whether it is the cheapest place. The app does not show this. */
     isPrice: boolean;
     /** Whether it is the nearest place. */
     isLocation: boolean;
   };
+  /** The user has dragged the map: the app offers to search again there. */
   DRAG_MAP: DraggedMap;
+  /** The answer to CLICK_RESEARCH_BUTTON, with `isDrag` false: the app takes its button away. */
   CLOSE_RESEARCH_BUTTON: DraggedMap;
 };

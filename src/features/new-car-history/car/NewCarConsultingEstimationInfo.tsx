@@ -9,7 +9,11 @@ import type { NewCarLabelItem } from './NewCarImmediatelyLabel';
 
 const DISCOUNT = '제안 할인금액';
 
-type Props = { infoData: readonly NewCarLabelItem<number | string>[]; totalPrice: number };
+type Props = {
+  /** The parts of the price, in won. A part without an amount, or with a text in its place, reads "없음". */
+  infoData: readonly NewCarLabelItem<number | string>[];
+  totalPrice: number;
+};
 
 /** The price of a dealer's quote, with its parts. */
 export function NewCarConsultingEstimationInfo({ infoData, totalPrice }: Props) {

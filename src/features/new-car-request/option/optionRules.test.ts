@@ -48,7 +48,7 @@ test.each([
   ['an excluded option is removed', 'CRA', 'B', 'CRB', '중복 옵션 제외 안내 A'],
   ['the note names excluded options in the order of the rule', 'ARB', 'E', 'RE', '중복 옵션 제외 안내 BA'],
   ['an option that excludes another one does not add what it needs', 'A', 'F', 'F', '중복 옵션 제외 안내 A'],
-  ['an option that is chosen beside one that it excludes stays', 'ABS', 'A', 'SA', '중복 옵션 제외 안내 B'],
+  ['of two selected options that exclude each other, the tapped one stays', 'ABS', 'A', 'SA', '중복 옵션 제외 안내 B'],
   ['options that need the removed one are removed too', 'CRDA', 'R', 'A', '필수 옵션 제외 안내 CD'],
   ['the last option can be removed', 'A', 'A', '', ''],
 ])('%s: from "%s" a tap on "%s" leads to "%s"', (_, lettersBefore, tappedLetter, lettersAfter, noteText) => {
