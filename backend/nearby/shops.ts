@@ -30,8 +30,8 @@ const OPERATORS = ['환경부', '한국전력', '서울에너지공사', '이볼
 const CAR_PARKS = ['공영주차장', '오피스텔', '타워 지하주차장', '마트', '체육센터', '아파트'];
 
 /**
- * The kinds of shops: how many there are, the least distance between two of them in metres, and their data. The codes in
- * `facilities` are explained in `features/nearby/facilities.ts`.
+ * The kinds of shops: how many there are, the least distance between two of them in metres, and their data. The codes
+ * in `facilities` are explained in `features/nearby/facilities.ts`.
  */
 const SHOP_KINDS: [count: number, minDistance: number, createDetails: (site: Site) => Details][] = [
   [
