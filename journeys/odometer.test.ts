@@ -73,7 +73,7 @@ test('a log of 2,000 readings loads more pages while it is scrolled', async ({ p
   }).toPass();
 });
 
-test('without a connection the typed reading is kept, and the log does not look empty', async ({ page, world }) => {
+test('after a lost connection the typed reading is still there to be sent again', async ({ page, world }) => {
   await world.open('DrivingLogList', { vehicleId: 2001 }, { as: 'minjun' });
   await press(page, '주행 기록 추가');
   await world.next({ path: '/api/platform/v2/vehicle/:id/driving-log', method: 'POST', drop: true });
@@ -81,8 +81,16 @@ test('without a connection the typed reading is kept, and the log does not look 
   await expect(page.getByText('오류가 발생했어요')).toBeVisible();
   await press(page, '확인');
   await expect(page.getByText('41,500km', { exact: true })).toBeVisible();
-  await world.next({ path: '/api/platform/v2/vehicle/:id/driving-log', method: 'POST', hang: true });
   await press(page, '기록하기');
+  await expect(button(page, /41,500km$/)).toBeVisible();
+});
+
+test('if the log cannot be loaded after a new reading, it says so and does not look empty', async ({ page, world }) => {
+  await world.open('DrivingLogList', { vehicleId: 2001 }, { as: 'minjun' });
+  await press(page, '주행 기록 추가');
+  // The new reading is held back meanwhile, so that only the log that loads after it fails.
+  await world.next({ path: '/api/platform/v2/vehicle/:id/driving-log', method: 'POST', hang: true });
+  await record(page, '41500');
   await expect(button(page, '기록하기')).toHaveAttribute('aria-busy', 'true');
   await world.next({ path: '/api/platform/v2/vehicle/:id/driving-log', method: 'GET', status: 400 });
   await world.release();

@@ -11,6 +11,7 @@ export type StoredCard = WithOwner & Pick<CreditCardRecord, 'cardUid' | 'cardNam
 export type EarlierCard = WithOwner & RegisteredCard;
 export type StoredConsent = WithOwner & { agreementId: number; agreedAt: string };
 export type StoredPoints = WithOwner & Omit<PointHistoryRecord, 'create_dt'> & { at: Date };
+/** Points that expire: how many, and when. */
 export type StoredExpiry = WithOwner & { balance: number; at: Date };
 /** Without the remaining days, which are counted for each reply. */
 export type StoredCoupon = WithOwner & Omit<CouponRecord, 'remain_days'>;

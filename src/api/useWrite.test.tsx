@@ -66,7 +66,7 @@ test('after a lost answer, the next press first looks whether the server has the
     return name;
   });
   const findOutcome = jest.fn(async (name: string) => serverNames.find((serverName) => serverName === name));
-  await open({ canResend: true, send, findOutcome });
+  await open({ send, findOutcome });
   await act(() => start('a', callbacks));
   expect([findOutcome.mock.calls.length, callCounts()]).toEqual([0, [0, 1, 0]]);
   await act(() => start('a', callbacks));

@@ -21,7 +21,7 @@ type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
   img?: ImageKey;
   /** Address of a remote picture, in place of `img`. */
   uri?: string;
-  /** In points, unscaled, like `height`. */
+  /** In points, like `height`. `KVImage` does not scale them: pass `adjustScale(24)` for 24 design points. */
   width?: number;
   height?: number;
   aspectRatio?: number;

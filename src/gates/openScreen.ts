@@ -2,8 +2,9 @@ import { queryClient } from '@/api/queryClient';
 import { isTopScreen, push, type RouteName, type Routes, returnTo } from '@/core/navigation';
 
 /**
- * Opens the target of a link or shortcut: a tab in its place, another screen above the shown one. The shown screen is
- * known by its parameters: if the user can turn to other content on it, it has to change them with `setParams`.
+ * Opens the target of a link or shortcut: a tab in its place, another screen above the shown one. A screen that already
+ * shows the target, with the same parameters, does not open again. So a screen on which the user can turn to other
+ * content must put that content into its own parameters with `setParams`.
  */
 export function openScreen(name: RouteName, params?: object) {
   if (name === 'MainBottomTab') returnTo(name, params as Routes['MainBottomTab']);

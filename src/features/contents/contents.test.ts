@@ -3,6 +3,7 @@ import { toSingleLine, withLineBreaks } from './places/lineBreaks';
 import { clockText } from './radio/time';
 import { videoId } from './video/videoId';
 
+// An id has eleven characters: shorter and longer ones are none.
 test.each([
   ['https://youtu.be/kavrinTV140', 'kavrinTV140'],
   ['https://youtu.be/kavrinTV140?t=12#start', 'kavrinTV140'],
@@ -22,8 +23,9 @@ test.each([
 test.each([
   ['1994-12-31', '2024-01-01', '30대'],
   ['1995-01-01', '2024-12-31', '20대'],
+  // Without a birthday the user counts as born in 1992.
   [undefined, '2025-06-01', '30대'],
-])('a user born on %s belongs, on %s, to the age group %s', (birthday, today, group) => {
+])('by the years alone, a user born on %s belongs, on %s, to the age group %s', (birthday, today, group) => {
   expect(ageGroup(birthday, new Date(`${today}T12:00:00`))).toBe(group);
 });
 

@@ -10,16 +10,20 @@ import { contentsScreens } from './screens';
 const open = createScreenOpener(contentsScreens);
 const LIST = '/api/newcar/v1/contents/list2';
 
-const listCalls = async (kind: string) =>
-  (await world.calls()).filter(
-    ({ path, query }) => path === LIST && query.contents_type === kind && query.per_page === '10',
-  );
-
-test('films load page by page until a page is empty; a failed page loads again; another subject starts at page 1', async () => {
+const openFilms = async () => {
   await open('ContentsTab');
   await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '카브린 TV' })));
   await waitForQueries();
-  const title = screen.getByText('자동차 큐레이션 채널, 카브린 TV');
+  return screen.getByText('자동차 큐레이션 채널, 카브린 TV');
+};
+/** The calls for pages of films. The first tab also asks for films, but for fewer at a time. */
+const filmPageCalls = async () =>
+  (await world.calls()).filter(
+    ({ path, query }) => path === LIST && query.contents_type === 'tv' && query.per_page === '10',
+  );
+
+test('films load page by page until a page is empty, and a failed page loads again', async () => {
+  const title = await openFilms();
   const reachEnd = async () => {
     await act(async () => void fireEvent(title, 'endReached'));
     await waitForQueries();
@@ -28,18 +32,28 @@ test('films load page by page until a page is empty; a failed page loads again; 
   await reachEnd();
   await reachEnd();
   for (let page = 0; page < 4; page += 1) await reachEnd();
-  expect((await listCalls('tv')).map(({ query, status }) => [query.page_no, status])).toEqual([
+  expect((await filmPageCalls()).map(({ query, status }) => [query.page_no, status])).toEqual([
     ['1', 200],
     ['2', 400],
     ['2', 200],
     ['3', 200],
     ['4', 200],
   ]);
+});
+
+test('another subject of films starts at page 1', async () => {
+  const title = await openFilms();
+  await act(async () => void fireEvent(title, 'endReached'));
+  await waitForQueries();
   // The first match is the chip; the cards of that subject follow.
   const [chip] = screen.getAllByText('시승 일기');
   await act(async () => void fireEvent.press(chip ?? title));
   await waitForQueries();
-  expect((await listCalls('tv')).at(-1)?.query).toMatchObject({ page_no: '1', category_id: '4' });
+  expect((await filmPageCalls()).map(({ query }) => [query.category_id, query.page_no])).toEqual([
+    [undefined, '1'],
+    [undefined, '2'],
+    ['4', '1'],
+  ]);
 });
 
 test('when recommendations and top 3 fail, the other sections show and the tab scrolls', async () => {
@@ -61,6 +75,7 @@ test('an article takes the height that its web page reports, even before its oth
   await open('ContentsDetailHtml', { id: 139 });
   const page = screen.UNSAFE_getByType('WebView' as never);
   const sendMessage = (data: string) => act(async () => page.props.onMessage({ nativeEvent: { data, url: '' } }));
+  // Only the first of these messages is a height.
   for (const text of ['1830', '-1', 'Infinity', '', '{"isKavrinWebView":true,"action":"close"}'])
     await sendMessage(text);
   await act(() => world.release());
@@ -69,12 +84,13 @@ test('an article takes the height that its web page reports, even before its oth
   for (let element = page.parent; element; element = element.parent)
     heights.push(StyleSheet.flatten(element.props.style)?.height);
   expect(heights).toContain(1830);
+  // The link to a service comes with the other data.
   expect(
     within(screen.root).getByText('가까운 정비소에서 점검받기', { includeHiddenElements: true }),
   ).toBeOnTheScreen();
 });
 
-test('episodes and subjects with invalid data are left out, and everything else shows', async () => {
+test('episodes with invalid data are left out, and the others show', async () => {
   const [newest, secondEpisode] = await queryClient.fetchQuery(contentsQuery.radio());
   const contents_list = [
     newest,
@@ -86,13 +102,12 @@ test('episodes and subjects with invalid data are left out, and everything else 
   await waitForQueries();
   expect(screen.getByRole('header', { name: newest?.title })).toBeOnTheScreen();
   expect(queryClient.getQueryData(contentsQuery.radio().queryKey)).toHaveLength(2);
+});
 
+test('without a valid list of subjects the films still show', async () => {
   const payload = [{ code_id: 0, sub_category_dto_list: {} }];
   await world.next({ path: '/api/newcar/v1/contents/category', body: { success: true, payload } });
-  await open('ContentsTab');
-  await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '카브린 TV' })));
-  await waitForQueries();
-  expect(screen.getByText('자동차 큐레이션 채널, 카브린 TV')).toBeOnTheScreen();
+  expect(await openFilms()).toBeOnTheScreen();
 });
 
 test('a new episode that is not in the old list is not reported missing before the new list has loaded', async () => {

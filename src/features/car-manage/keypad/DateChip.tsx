@@ -8,7 +8,9 @@ import { useBottomSheet } from '@/design-system/useBottomSheet';
 type Props = {
   title: string;
   selectedDate: CalendarDate;
+  /** Called when the user taps a day. */
   onHandleSelectedDate: (date: CalendarDate) => void;
+  /** Called by the calendar's button "오늘", in place of `onHandleSelectedDate`. */
   onSelectTodayDate: () => void;
 };
 

@@ -59,6 +59,7 @@ export const saveFavorite: Write<NewFavoritePlace, unknown> = {
     try {
       return await createFavorite(place);
     } catch (error) {
+      // Throws if the session has changed: the old place must not be restored in another user's name.
       await guardSession(undefined);
       // The new place may have been saved, and only the answer lost.
       if (previousFavorite && !(await guardSession(findSaved(place).catch(() => undefined)))) {

@@ -32,7 +32,10 @@ export default function DrivingAgentTermsScreen({ navigation }: ScreenProps<'Dri
       </View>
       <KVDivider size={12} />
       <QueryView query={useDrivingAgentTermsData()} errorSubject="약관을">
-        {(terms) => <TermsForm key={terms.length} terms={terms} />}
+        {(terms) => (
+          // When the number of terms changes while the screen is open, the user agrees to all of them anew.
+          <TermsForm key={terms.length} terms={terms} />
+        )}
       </QueryView>
     </SubScreenView>
   );

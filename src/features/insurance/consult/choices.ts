@@ -20,6 +20,7 @@ export const INSURANCE_CHILDREN_CHOICE_LIST: Choice[] = [
   { id: 'none', text: '없음' },
 ];
 
+/** Services of car makers and navigation apps that give points for careful driving (운전점수). */
 export const INSURANCE_POINT_CHOICE_LIST: Choice[] = [
   { id: 'hyundai_kia', text: '현대/기아' },
   { id: 'genesis', text: '제네시스' },

@@ -8,16 +8,25 @@ const open = createScreenOpener(insuranceScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const PARTNER_PATH = '/api/cx/api/tm_regist/';
 
-test('a request for a call is confirmed only after the partner has received it; a failed one keeps the input', async () => {
+/** Opens the form and closes the introduction that covers it. */
+const openForm = async () => {
   await open('InsuranceConsultRequestUserInfoForm');
   await press('닫기');
-  const phone = screen.getByLabelText('휴대폰 번호');
+  return { phone: screen.getByLabelText('휴대폰 번호'), plate: screen.getByLabelText('차량번호') };
+};
+
+test('the form marks a phone number that lacks a digit, and takes no plate with a blank', async () => {
+  const { phone, plate } = await openForm();
   fireEvent.changeText(phone, '0101111222');
   expect(screen.getByText('휴대폰 번호 형식을 다시 확인해 주세요')).toBeTruthy();
   expect(screen.getByRole('button', { name: '신청하기' })).toBeDisabled();
+  fireEvent.changeText(plate, '12 가3456');
+  expect(plate.props.value).toBe('123가4567');
+});
+
+test('after a lost answer the form keeps the input, and the next try is confirmed', async () => {
+  const { phone } = await openForm();
   fireEvent.changeText(phone, '01011112222');
-  // The field ignores a text with a blank: the main car's plate stays in it.
-  fireEvent.changeText(screen.getByLabelText('차량번호'), '12 가3456');
   await world.next({ path: PARTNER_PATH, drop: true });
   await press('신청하기');
   expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();

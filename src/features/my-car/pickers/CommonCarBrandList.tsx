@@ -35,7 +35,10 @@ const createStyles = () => {
     ground: { flex: 1, overflow: 'hidden' },
     panel: { position: 'absolute', top: 0, left: 0, right: 0 },
     chips: { paddingVertical: adjustScale(12) },
-    /** As high as the search field with the line below it. */
+    /**
+     * The room above the list while the field has the focus: as high as the field with the line below it. The panel has
+     * shrunk to them and does not slide meanwhile.
+     */
     searchRoom: { height: adjustScale(65) },
   } as const;
 };

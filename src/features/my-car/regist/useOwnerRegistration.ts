@@ -43,6 +43,7 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
   const lookUp = async () => {
     sendEvent('MY_CAR_LOOK_UP_CAR_INFO_CLICK');
     const isListed = myCarList?.some((car) => car.owner === owner && car.vehicleNumber === plateNumber);
+    // After a lost answer the listed car may come from this screen's own first try: another try finds it and goes on.
     if (isListed && !isRegistrationUnclear(plateNumber)) return showAlreadyRegistered();
     const isSameSession = createSessionCheck();
     try {

@@ -48,6 +48,7 @@ export function NearbyServiceSearchBar(props: Props) {
     setText(newText);
     startTransition(() => onChange(newText));
   };
+  // The category stands before the field: of "전기차 충전소" the placeholder needs only "충전소".
   const noun = placeNoun(category).split(' ').at(-1);
   return (
     <RowView

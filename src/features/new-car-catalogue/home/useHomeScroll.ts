@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** The white part counts as at the top when it is nearer to it than this, in design points. */
+/** How far below the top of the screen the white part may begin and still count as at the top, in design points. */
 const TOP_MARGIN = 28;
 
 /** Two flags for the header and the status bar. They change rarely, so scrolling alone renders nothing. */

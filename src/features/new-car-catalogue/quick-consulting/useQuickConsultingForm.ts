@@ -16,8 +16,9 @@ const formFromProfile = (profile?: UserProfile): Form => ({
 });
 
 const consultingWrite: Write<QuickConsultingRequest, unknown> = {
-  /** Writes of one record wait for each other. With the form in its name, a corrected form is sent at once. */
+  /** Writes with the same key wait for each other. With the form in the key, a corrected form is sent at once. */
   recordKey: (form) => ['quick consulting', form],
+  // The server does not list these requests, so nothing tells whether the first try has arrived.
   canResend: true,
   send: quickConsultingApi.postConsulting,
 };

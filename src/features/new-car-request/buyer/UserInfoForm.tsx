@@ -15,16 +15,16 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 export function UserInfoForm(props: Props) {
   const { adjustScale } = useKVStyles();
   const { userInfo, hasLabel, phoneValidInfo, phoneValidRemainTime, phoneValidFeedback: feedback } = props;
-  const { isRequestPhoneValid, isValid, validNumber } = phoneValidInfo;
+  const { isRequestPhoneValid: isCodeRequested, isValid: isConfirmed, validNumber: code } = phoneValidInfo;
   const { minutes, seconds } = phoneValidRemainTime;
   const hasTime = minutes + seconds > 0;
   return (
     <View style={{ gap: adjustScale(8) }}>
       <BuyerName userName={userInfo.userName} hasLabel={hasLabel} />
-      {isRequestPhoneValid || isValid ? (
+      {isCodeRequested || isConfirmed ? (
         <PhoneValidStaticInput
           phoneNumber={userInfo.phoneNumber}
-          hasReRequest={!isValid}
+          hasReRequest={!isConfirmed}
           onPress={props.onPhoneValidReRequest}
         />
       ) : (
@@ -40,18 +40,18 @@ export function UserInfoForm(props: Props) {
           onValidPress={props.onPhoneValidRequest}
         />
       )}
-      {isRequestPhoneValid && !isValid && (
+      {isCodeRequested && !isConfirmed && (
         <NewCarPhoneValidInput
           placeholder="인증번호 6자리 입력"
           autoComplete="one-time-code"
-          value={validNumber}
+          value={code}
           maxLength={PHONE_VALID_LENGTH}
           isEditable={hasTime}
           isError={feedback?.type === 'error'}
           time={`${twoDigits(minutes)}:${twoDigits(seconds)}`}
           onChangeText={props.onChangePhonValidNumber}
           validButtonText="인증 확인"
-          validButtonDisabled={!hasTime || validNumber.length !== PHONE_VALID_LENGTH}
+          validButtonDisabled={!hasTime || code.length !== PHONE_VALID_LENGTH}
           onValidPress={props.onPhoneValidPress}
         />
       )}

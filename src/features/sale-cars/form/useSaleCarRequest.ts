@@ -25,7 +25,10 @@ const STORED_FIELDS = [
 ] as const;
 
 type Period = { payment_type: string; contract_period?: unknown; installment_period?: unknown };
-/** The server may return the months of instalments as either, and the second one in the list only. */
+/**
+ * The months that a request is paid for. The server may return those of instalments under either name, and
+ * `installment_period` only in the list, not with the request's details.
+ */
 const monthsOf = ({ contract_period, installment_period }: Period) =>
   Number(contract_period || installment_period || 0);
 
