@@ -7,7 +7,10 @@ export type StoredItem = InspectionItemDto & {
   addedDate?: string;
 };
 
-/** Built-in items: name, cycles in km and months, and how many days ago the user 김민준 had the maintenance done. */
+/**
+ * Built-in items: name, cycles in km and in months (0: only the km count), and how many days ago the user 김민준 had the
+ * maintenance done.
+ */
 const BUILT_IN: [name: string, km: number, months: number, daysAgo: number][] = [
   ['엔진오일 및 오일필터', 10_000, 12, 262],
   ['에어컨 필터(항균 필터)', 15_000, 6, 199],

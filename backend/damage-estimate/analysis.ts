@@ -37,6 +37,7 @@ export function startAnalysis(
     },
     startedAt,
     vehicleBrandName,
+    // In place of the model's name, which this back end does not look up.
     vehicleModel: plate,
     vin: 'SAJAB4BN5HA000000',
     photos,

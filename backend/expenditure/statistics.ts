@@ -13,6 +13,7 @@ function sumsBy<Name extends string>(entries: StoredExpense[], nameOf: (entry: S
 }
 
 export function monthlyStatistics(log: StoredExpense[]): ExpenditureMonthlyStatistics {
+  // The log begins with the latest entry, the statistics with the earliest month.
   const months = sumsBy(log, ({ expenditureDate }) => expenditureDate.slice(0, 7)).reverse();
   return {
     average: Math.round(sum(log) / Math.max(months.length, 1)),

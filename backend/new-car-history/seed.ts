@@ -31,6 +31,7 @@ export type Quote = {
   dealerId: number;
   /** In won. */
   discount: number;
+  /** The price of the options that the dealer adds, in won. */
   options: number;
   message: string;
   at: Date;

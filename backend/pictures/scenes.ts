@@ -75,9 +75,9 @@ const studio = (height: number, ground: number, colour: string) =>
     `<ellipse cx="${WIDTH / 2}" cy="${ground}" rx="210" ry="46" fill="#FFFFFF" opacity=".16"/>`,
   ].join('');
 
-const places = [night, hills, coast];
-const paints = ['#C9CED8', '#D6383E', '#F1F3F6', '#2F6FD0', '#2E8B63'];
-const grounds = ['#3B5B8C', '#7A3E48', '#3E6B5C', '#5A4E86', '#6B5A3E', '#3F4B5C'];
+const landscapes = [night, hills, coast];
+const carColours = ['#C9CED8', '#D6383E', '#F1F3F6', '#2F6FD0', '#2E8B63'];
+const wallColours = ['#3B5B8C', '#7A3E48', '#3E6B5C', '#5A4E86', '#6B5A3E', '#3F4B5C'];
 const shapes: Body[] = ['sedan', 'suv', 'coupe'];
 const pick = <Item>(items: readonly Item[], seed: number) => items[seed % items.length] as Item;
 
@@ -113,14 +113,14 @@ export const scene = (address: PictureAddress): Picture => {
   const seed = Number(name) || address.seed;
   if (words.includes('curation')) return theme(address);
   const body = words.includes('offroader') ? 'offRoader' : pick(shapes, seed);
-  const colour = pick(paints, seed);
+  const colour = pick(carColours, seed);
   if (words.includes('showroom')) {
     const height = 380;
     return picture(
       WIDTH,
       height,
       () =>
-        studio(height, 196, pick(grounds, seed)) +
+        studio(height, 196, pick(wallColours, seed)) +
         translate(WIDTH / 2, 208, car({ length: 300, colour, body, angle: -38 })),
     );
   }
@@ -128,7 +128,7 @@ export const scene = (address: PictureAddress): Picture => {
   const ground = 276;
   return picture(WIDTH, height, () =>
     [
-      pick(places, seed)(height, ground),
+      pick(landscapes, seed)(height, ground),
       translate(WIDTH / 2, ground + 78, car({ length: 345, colour, body, angle: -40 })),
     ].join(''),
   );

@@ -26,6 +26,7 @@ const membersIn = (text, pattern) =>
 /** The members of a typed module's interface, in the form of `membersIn`. */
 function specMembers(text) {
   const start = text.search(/interface Spec extends (\w+\.)?TurboModule/);
+  // Without "=>", each ">" closes a bracket.
   const specText = text
     .slice(start)
     .replace(/\/\*[\s\S]*?\*\/|\/\/.*/g, '')

@@ -8,7 +8,6 @@ import { openDeepLink } from '@/gates/links/deeplink';
 import { back } from '@/platform/back';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
-import { statusBar } from '@/platform/statusBar';
 import { trackers } from '@/platform/trackers';
 import { Overlays } from './Overlays';
 import { RootStackNavigationContainer } from './RootStackNavigationContainer';
@@ -50,7 +49,6 @@ export function KVNavigationContainer() {
     reportScreen();
   };
   const reportScreen = () => {
-    statusBar.setTranslucent();
     const name = navigator.getCurrentRoute()?.name;
     if (!name || name === reportedName.current) return;
     trackers.usage.screenView(name).then(

@@ -50,7 +50,6 @@ export function SplashScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the start runs once
   useEffect(() => {
     const start = async () => {
-      statusBar.setTranslucent();
       // The status bar may begin with white text, which cannot be read on the app's white pages.
       statusBar.setStyle('dark');
       const tab = tabToOpen();

@@ -26,7 +26,11 @@ export type KVCalendarProps = SelectableDays & {
   disableNextMonth?: boolean;
   disableSelectToday?: boolean;
 } & (
-    | { type?: 'standard'; onSelectedTodayDate: (selected: CalendarDate) => unknown }
+    | {
+        type?: 'standard';
+        /** Called by "오늘", with the day selected so far: the screen itself selects today. */
+        onSelectedTodayDate: (selectedDate: CalendarDate) => unknown;
+      }
     | { type: 'period'; periodDate?: readonly [PeriodEnd, PeriodEnd]; onSelectedTodayDate?: undefined }
   );
 

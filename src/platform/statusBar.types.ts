@@ -1,5 +1,2 @@
-export type StatusBar = {
-  setStyle(style: 'light' | 'dark'): void;
-  /** On Android the app is drawn under a clear bar; on iOS it always is. */
-  setTranslucent(): void;
-};
+/** The bar is always clear and the app drawn under it, on Android too: nothing has to be set for that. */
+export type StatusBar = { setStyle(style: 'light' | 'dark'): void };

@@ -2,6 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { queryKeyRegistry } from '../queryKeys';
 import { account } from '../rest/account';
 
+/** Only counts the notifications, in spite of its name: the inbox reads them and marks them as read. */
 const readNotificationApi = { getNotificationCount: account.getPushNotificationUnreadCount };
 
 /** The number of unread notifications, for the bell. */

@@ -11,7 +11,6 @@ export function useSetStatusBar(barStyle: 'light-content' | 'dark-content') {
     useCallback(() => {
       const thisCaller = {};
       latestCaller = thisCaller;
-      statusBar.setTranslucent();
       statusBar.setStyle(barStyle === 'light-content' ? 'light' : 'dark');
       return () => {
         if (latestCaller === thisCaller) statusBar.setStyle('dark');

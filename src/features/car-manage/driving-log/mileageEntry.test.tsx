@@ -30,6 +30,7 @@ async function save(name = '기록하기') {
 }
 const calls = async (pattern: RegExp) =>
   (await act(() => world.calls())).filter(({ method, path }) => pattern.test(`${method} ${path}`));
+/** Judges whether a mileage fits the readings around its day. */
 const VERIFY = '/api/platform/v2/vehicle/:id/driving-log/verify';
 
 test.each([
@@ -52,7 +53,7 @@ test.each([
   else expect(button('기록하기')).toBeDisabled();
 });
 
-test('a reading is saved only after the server’s judgement of exactly this number, or when the server cannot judge', async () => {
+test('a reading is saved only after the server’s judgement of exactly this number', async () => {
   await open({ isEditable: false, vehicleId: 2001 });
   await type('4', '1', '2', '0', '0');
   await waitForQueries();
@@ -61,10 +62,16 @@ test('a reading is saved only after the server’s judgement of exactly this num
   await press('기록하기');
   expect(await calls(/POST/)).toEqual([]);
   await act(() => world.release());
+  // 4,120 km are fewer than the last reading has.
   expect(await screen.findByText(/^이전 기록인 41,032km/)).toBeTruthy();
   await press('기록하기');
   expect(await calls(/POST/)).toEqual([]);
+});
 
+test('a reading that the server cannot judge is saved, and only once after two quick presses', async () => {
+  await open({ isEditable: false, vehicleId: 2001 });
+  await type('4', '1', '2', '0');
+  await waitForQueries();
   await world.next({ path: VERIFY, status: 503, times: 9 });
   await press('0');
   await waitForQueries();
@@ -82,10 +89,11 @@ test('a reading is saved only after the server’s judgement of exactly this num
   expect(navigator.getRootState()?.routes.map(({ name }) => name)).toEqual(['MainBottomTab', 'DrivingLogList']);
 });
 
+/** The newest reading of 김민준's car: 41,032 km on 22 December. */
 const NEWEST_ID = 30_045;
 const recordPath = `/api/platform/v2/vehicle/2001/driving-log/${NEWEST_ID}`;
 
-test('a stored reading is judged only after the first key press, and can be moved to another day', async () => {
+test('a stored reading is judged only after the first key press, also when it moves to another day', async () => {
   await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST_ID });
   expect(await screen.findByText('41,032km')).toBeTruthy();
   await press('12. 22 화');
@@ -95,6 +103,7 @@ test('a stored reading is judged only after the first key press, and can be move
   expect(await calls(/verify/)).toEqual([]);
   await type('지우기', '0');
   await waitForQueries();
+  // One judgement for each key.
   expect(await calls(/verify/)).toHaveLength(2);
   await save('수정하기');
   expect(await screen.findByText('주행 기록을 수정했어요')).toBeTruthy();
@@ -112,13 +121,24 @@ test('a stored reading that loads late does not replace what the user has typed'
   expect(screen.getByText('700km')).toBeTruthy();
 });
 
-test('a reading that cannot load has its day from the log; while it is being sent, keys do nothing', async () => {
+test('a stored reading that cannot load is corrected with the values of the log', async () => {
   await openScreen('DrivingLogList', { vehicleId: 2001 });
   const row = await screen.findByText('41,032km');
   await world.next({ path: recordPath, method: 'GET', status: 400, times: 9 });
   await act(async () => void fireEvent.press(row));
   await waitForQueries();
   expect(screen.getByText('12. 22 화')).toBeTruthy();
+  await type('지우기', '5');
+  await save('수정하기');
+  expect(await screen.findByText('주행 기록을 수정했어요')).toBeTruthy();
+  expect((await calls(/PUT/)).map(({ body }) => body)).toEqual([
+    { drivingDate: '2026-12-22', cumulativeMileage: 41_035 },
+  ]);
+});
+
+test('while a reading is being sent, keys do nothing', async () => {
+  await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST_ID });
+  expect(await screen.findByText('41,032km')).toBeTruthy();
   await type('지우기', '5');
   await world.next({ path: recordPath, method: 'PUT', hang: true });
   await waitFor(() => expect(button('수정하기')).toBeEnabled());
@@ -127,9 +147,6 @@ test('a reading that cannot load has its day from the log; while it is being sen
   expect(screen.getByText('41,035km')).toBeTruthy();
   await act(() => world.release());
   expect(await screen.findByText('주행 기록을 수정했어요')).toBeTruthy();
-  expect((await calls(/PUT/)).map(({ body }) => body)).toEqual([
-    { drivingDate: '2026-12-22', cumulativeMileage: 41_035 },
-  ]);
 });
 
 test.each([
@@ -167,7 +184,6 @@ test.each([
 ])('the mileage that the main car has reported is offered for %s: %s', async (_, isOffered, vehicleId) => {
   await world.signIn();
   await kavrinApi.driver.updateConnectedData(2001);
-  await world.clock({ now: '2026-12-23T22:10:00+09:00' });
   await open({ isEditable: false, vehicleId });
   if (!isOffered) {
     const mileageQuery = { queryKey: ['connected_cumulative_mileage', 2001] };

@@ -1,17 +1,16 @@
+/** They take turns in this order, after the first title. */
 const WAIT_DISPATCH_MESSAGES = [
   '열심히 기사님을 찾고 있어요',
-  '요금은 운행 후 자동으로 결제돼요',
   '요금을 변경하여 다시 호출해보세요',
+  '요금은 운행 후 자동으로 결제돼요',
 ];
-/** The messages take turns in this order, after the first title. */
-const MESSAGE_ORDER = [0, 2, 1];
 const SECONDS_PER_MESSAGE = 8;
 
 /** `seconds`: since the search for a driver began. */
 export function waitingTitle(seconds: number) {
   if (seconds <= SECONDS_PER_MESSAGE) return '기사님을 찾고 있어요';
   const changeCount = Math.floor((seconds - SECONDS_PER_MESSAGE - 1) / SECONDS_PER_MESSAGE);
-  return WAIT_DISPATCH_MESSAGES[MESSAGE_ORDER[changeCount % MESSAGE_ORDER.length] ?? 0];
+  return WAIT_DISPATCH_MESSAGES[changeCount % WAIT_DISPATCH_MESSAGES.length];
 }
 
 /** `seconds`: since a driver was found. */

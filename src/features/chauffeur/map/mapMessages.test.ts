@@ -20,6 +20,7 @@ test.each([
 
 const dragMessage = (data: unknown) => JSON.stringify({ type: 'DRAG_MAP', data });
 const emptyAddress = { city_do: '', gu_gun: '', buildingName: '', fullAddress: '' };
+/** `fullAddress` holds up to three addresses: the district's, the lot's and the road's, which the app shows. */
 const sejong = { city_do: '세종특별자치시', buildingName: '', fullAddress: '어진동,어진동 505,도움6로 11' };
 test.each([
   [
@@ -46,6 +47,7 @@ test.each([
   if (message?.type !== 'DRAG_MAP') throw new Error('not read');
   expect(message.data.address).toEqual(address);
   expect(draggedPlace(message.data)).toEqual({ ...place, buildingName: '', address: roadAddress });
+  // The screen looks for a notice after each drag, also where parts of the address are missing.
   expect(regionNotice(message.data.address)).toBeUndefined();
 });
 

@@ -46,10 +46,10 @@ export function useTermsCheck(isEntered: boolean) {
 
 /**
  * When the user opens the tab, opens what has to come before a new call, in this order: the sign-in, the service's terms,
- * a running or unpaid call, and the registration of a card.
+ * a running or unpaid call, and the registration of a card. The permission for the position comes before all of these.
  */
-export function useEntryChecks(isAllowed: boolean) {
-  const isEntered = useIsOnTop() && isAllowed;
+export function useEntryChecks(canReadPosition: boolean) {
+  const isEntered = useIsOnTop() && canReadPosition;
   const { isStillOnTop } = useScreenStatus();
   const { isSignedIn } = useUser();
   const auth = useTermsCheck(isEntered);
@@ -58,6 +58,7 @@ export function useEntryChecks(isAllowed: boolean) {
   const [isCardSuggested, setCardSuggested] = useState(false);
 
   useEffect(() => {
+    // Who closes the sheet without a sign-in leaves the map.
     if (isEntered && !isSignedIn) SignRequiredModal.open(undefined, undefined, openNewCarTab);
   }, [isEntered, isSignedIn]);
 
@@ -77,6 +78,7 @@ export function useEntryChecks(isAllowed: boolean) {
     }
     // The server counts calls without a driver and refuses new ones after too many. For the next call the count restarts.
     if (call && expirationCount > 0) void drivingAgentApi.resetCallRestriction('EXPIRATION').catch(() => {});
+    // The connection was only opened to learn whether there is a call: a new call opens its own.
     closeConnection();
     void hasNoCard().then((isCardMissing) => isCardMissing && isStillOnTop() && setCardSuggested(true));
   }, [isReady, callData, isStillOnTop]);

@@ -10,7 +10,6 @@ export function RepairField(field: EntryFieldProps) {
   const { form, storedEntry } = field;
   const lines = form.repairLogList ?? [];
   const hasItems = hasRepairs(lines);
-  // An automatic entry has no repair items: the notice names only the garage.
   const [isHintOpen, setHintOpen] = useState(true);
   return (
     <>
@@ -19,6 +18,7 @@ export function RepairField(field: EntryFieldProps) {
         isRequired
         buttonText={hasItems ? `${lines.length}개` : undefined}
         buttonPlaceholder="알 수 없음"
+        // Closes two screens: the list of items opens the one for their prices.
         onButtonPress={() => openStep('ExpenditureLogSelectRepair', field, 2)}
       />
       {hasItems && (
@@ -26,6 +26,7 @@ export function RepairField(field: EntryFieldProps) {
           <RepairLines lines={lines} />
         </GreyBox>
       )}
+      {/* A stored entry without items is an automatic one: the payment notice named only the garage. */}
       {!hasItems && storedEntry && isHintOpen && <RepairHint onClose={() => setHintOpen(false)} />}
     </>
   );

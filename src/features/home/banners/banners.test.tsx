@@ -112,9 +112,10 @@ describe('the carousel', () => {
     ScrollView.prototype.scrollTo = scrollTo;
   });
 
-  test('goes round in both directions, by itself unless a finger holds it', () => {
+  test('goes round in both directions', () => {
     render(<KVRollingBanner banners={[1, 2, 3].map((id) => banner(id))} />);
     expect(scrollCalls()).toEqual([[1, false]]);
+    // Page 0 is a copy of the last banner and page 4 one of the first: from there it jumps to the banner itself.
     for (const [page, counter] of [
       [2, '2 / 3'],
       [3, '3 / 3'],
@@ -132,7 +133,10 @@ describe('the carousel', () => {
       [1, false],
       [3, false],
     ]);
+  });
 
+  test('turns by itself every three seconds, unless a finger holds it', () => {
+    render(<KVRollingBanner banners={[1, 2, 3].map((id) => banner(id))} />);
     scrollTo.mockClear();
     const list = screen.UNSAFE_getByType(ScrollView);
     fireEvent(list, 'scrollBeginDrag');
@@ -140,10 +144,10 @@ describe('the carousel', () => {
     expect(scrollCalls()).toEqual([]);
     fireEvent(list, 'scrollEndDrag');
     jest.advanceTimersByTime(3000);
-    expect(scrollCalls()).toEqual([[4, true]]);
+    expect(scrollCalls()).toEqual([[2, true]]);
   });
 
-  test('a single banner does not turn; a new list starts at its first banner', () => {
+  test('does not turn with a single banner, and draws nothing without banners', () => {
     const onBannerPress = jest.fn();
     const { rerender } = render(<KVRollingBanner banners={[]} />);
     expect(screen.toJSON()).toBeNull();
@@ -152,8 +156,12 @@ describe('the carousel', () => {
     expect(scrollCalls()).toEqual([]);
     fireEvent.press(screen.getByRole('button', { name: '배너 1' }));
     expect(onBannerPress).toHaveBeenCalledWith(banner(1), 1);
-    rerender(<KVRollingBanner banners={[banner(1), banner(2)]} />);
+  });
+
+  test('starts a new list at its first banner', () => {
+    const { rerender } = render(<KVRollingBanner banners={[banner(1), banner(2)]} />);
     scroll(2);
+    expect(screen.getByText('2 / 2')).toBeOnTheScreen();
     rerender(<KVRollingBanner banners={[banner(3), banner(4)]} />);
     expect(screen.getByText('1 / 2')).toBeOnTheScreen();
   });

@@ -15,6 +15,7 @@ export type TextMode = 'vehicleNumber' | 'owner' | 'officialEconomy' | 'color';
 
 type Form = {
   title: string;
+  /** Missing for the plate, which has a field of its own kind. */
   label?: string;
   unit?: string;
   /** Drops what does not belong into the text. */

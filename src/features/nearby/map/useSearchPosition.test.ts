@@ -37,7 +37,7 @@ test('while the phone looks for its position, the search is around its last know
   expect(result.current.position?.latitude).toBe(37.6);
 });
 
-test('after a return to the app at another place the search is around that place; after a small move the list stays', async () => {
+test('after a return to the app the search is around the new place, unless it is less than 100 m away', async () => {
   const addAppStateListener = jest.spyOn(AppState, 'addEventListener');
   mockResolvers.length = 0;
   const { result } = renderHook(useSearchPosition);
@@ -47,9 +47,8 @@ test('after a return to the app at another place the search is around that place
     await act(async () => mockResolvers.at(-1)?.({ latitude, longitude: 127 }));
     return [result.current.position?.latitude, result.current.hasMovedInBackground];
   };
-  expect([await returnToAppAt(37.5), await returnToAppAt(37.5001), await returnToAppAt(37.6)]).toEqual([
-    [37.5, false],
-    [37.5, false],
-    [37.6, true],
-  ]);
+  expect(await returnToAppAt(37.5)).toEqual([37.5, false]);
+  // About ten metres, then ten kilometres.
+  expect(await returnToAppAt(37.5001)).toEqual([37.5, false]);
+  expect(await returnToAppAt(37.6)).toEqual([37.6, true]);
 });

@@ -20,6 +20,7 @@ const FUELS: Record<string, NewCarGrade['fuel_type']> = {
   'LPG+가솔린': 'LPG',
 };
 
+/** A grade without a fuel counts as a petrol car. */
 const fuelOf = (name?: string | null) => FUELS[name ?? '가솔린'] ?? '하이브리드';
 
 const loadCar = ({ brandId, modelId, gradeId }: Routes['CarGradeDetail']) =>

@@ -1,7 +1,13 @@
 import type { CarGradeSpec } from '@/api/queries/newCar.types';
 
 type SpecRow = { id: string; label: string; title: string; description: string };
-export type SizeRow = { id: string; order?: number; title: string; content: string };
+export type SizeRow = {
+  id: string;
+  /** The measure's number in the drawing above the rows. Of the two rows for one number only the first has it. */
+  order?: number;
+  title: string;
+  content: string;
+};
 
 type Spec = CarGradeSpec['spec'];
 type SpecTexts = [id: keyof Spec, label: string, unit: string, description: string];

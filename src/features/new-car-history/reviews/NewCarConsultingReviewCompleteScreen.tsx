@@ -26,8 +26,8 @@ export default function NewCarConsultingReviewCompleteScreen({
       }
       buttonText={isSaleCar ? '닫기' : '내가 작성한 후기 확인하기'}
       onPress={() => {
+        // The form is closed already. Below this screen is the one that opened the form: the reviews replace it.
         navigation.goBack();
-        // Replaces the screen that opened the form.
         if (!isSaleCar) navigation.dispatch(StackActions.replace('NewCarMyReview'));
       }}
     />

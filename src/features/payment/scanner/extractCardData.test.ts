@@ -10,11 +10,11 @@ test.each<[layout: string, text: string, cardNumber: string | null, expiryDate: 
   ['four lines, slashes read at their ends', '1234 /\n5678\n9012/ \n3456 01/30', SIXTEEN, '01/30'],
   ['fifteen digits', '3712 345678 90123\nMEMBER SINCE 11/27', FIFTEEN, '11/27'],
   ['fifteen digits on two lines', '3712 345678 \n 90123\n11/27', FIFTEEN, '11/27'],
-  ['two numbers: the later layout counts', '1234 5678 9012 3456\n3712 345678\n90123 10/28', FIFTEEN, '10/28'],
+  ['two numbers: the one of fifteen digits counts', '1234 5678 9012 3456\n3712 345678\n90123 10/28', FIFTEEN, '10/28'],
   ['no date', 'KAVRIN BANK 1234 5678 9012 3456', SIXTEEN, null],
   ['impossible months before the date', '1234 5678 9012 3456\n13/25 00/26 11/27', SIXTEEN, '11/27'],
   ['a year in four digits', '1234 5678 9012 3456\n12/2025', SIXTEEN, '12/25'],
-  ['the year 2020 in two', '1234 5678 9012 3456\n12/20', SIXTEEN, '12/20'],
+  ['the year "20", which is no beginning of "20xx"', '1234 5678 9012 3456\n12/20', SIXTEEN, '12/20'],
 ])('reads a card: %s', (_layout, text, cardNumber, expiryDate) => {
   // Twice, because a regular expression with the flag "g" would remember where it has stopped.
   for (const _call of ['first', 'second']) {

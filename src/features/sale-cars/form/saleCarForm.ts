@@ -22,10 +22,11 @@ export type SaleCarForm = {
   annualMilage?: Row;
   buyMethod?: Row<BuyMethodId>;
   installmentMonth?: Row;
-  /** Like `cashbackPrice` in 만원 with commas, or empty. */
+  /** The part of the price that is paid by instalments: in 만원 with commas, or empty. */
   installmentOriginalPrice: string;
-  /** Missing until the user first touches the choice. */
+  /** Whether the user wants the cashback for a payment by card. Missing until the first touch of the choice. */
   isCashback?: boolean;
+  /** The part of the price that is paid by card, not the cashback itself: in 만원 with commas, or empty. */
   cashbackPrice: string;
 };
 

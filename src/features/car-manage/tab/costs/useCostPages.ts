@@ -36,6 +36,7 @@ export function useCostPages() {
     if (hasNoCar) return [{ type: 'Initial' }];
     const { data: totalAmount } = total;
     if (totalAmount === undefined || monthlyStatistics.isPending || bestStatistics.isPending) return undefined;
+    // The server sends the car's months as the only row of a list.
     const months = monthlyStatistics.data?.[0];
     const pages: ExpenditureChartPage[] = [];
     if (months?.monthlyList.length) pages.push({ type: 'Bar', ...months, totalAmount });
