@@ -1,43 +1,64 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, test, type World } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const SETTING = '/api/newcar/v1/autoretail/account/:id';
 
-test('a switch shows the last choice at once, and turns back if the server refuses it', async ({ page, world }) => {
+const settingWrites = async (world: World) =>
+  (await world.calls())
+    .filter(({ method, path }) => method === 'PATCH' && path.includes('autoretail'))
+    .map(({ body }) => body);
+/** Opens the switches for notifications and returns the one for marketing, which is on. */
+async function openMarketingSwitch(page: Page, world: World) {
   await world.enter({ as: 'minjun', to: 'gnb' });
   await press(page, '설정');
   await press(page, '알림 설정');
-  const benefitSwitch = page.getByRole('switch', { name: /^혜택/ });
-  await expect(benefitSwitch).toHaveAttribute('aria-checked', 'true');
+  const marketingSwitch = page.getByRole('switch', { name: /^혜택/ });
+  await expect(marketingSwitch).toHaveAttribute('aria-checked', 'true');
+  return marketingSwitch;
+}
 
+test('a switch shows each choice at once; of the choices during a write only the last counts', async ({
+  page,
+  world,
+}) => {
+  const marketingSwitch = await openMarketingSwitch(page, world);
   await world.next({ path: SETTING, method: 'PATCH', hang: true });
   for (const isChecked of ['false', 'true', 'false']) {
-    await benefitSwitch.tap();
-    await expect(benefitSwitch).toHaveAttribute('aria-checked', isChecked);
+    await marketingSwitch.tap();
+    await expect(marketingSwitch).toHaveAttribute('aria-checked', isChecked);
   }
   await world.release();
   await expect(page.getByText('마케팅 정보 수신 거부 안내')).toBeVisible();
   await press(page, '확인');
+  await expect(marketingSwitch).toHaveAttribute('aria-checked', 'false');
+  // The last choice agrees with the one that was being sent, so nothing more is sent.
+  expect(await settingWrites(world)).toEqual([{ marketing_notification_yn: false }]);
+});
+
+test('a switch turns back if the server refuses the change', async ({ page, world }) => {
+  const marketingSwitch = await openMarketingSwitch(page, world);
   await world.next({ path: SETTING, method: 'PATCH', status: 500 });
-  await benefitSwitch.tap();
+  await marketingSwitch.tap();
   await expect(page.getByText('오류가 발생했어요')).toBeVisible();
   await press(page, '확인');
-  await expect(benefitSwitch).toHaveAttribute('aria-checked', 'false');
-  const writes = (await world.calls()).filter(({ method, path }) => method === 'PATCH' && path.includes('autoretail'));
-  // The last choice during the first write was the one being sent: nothing more was sent. The second write was refused.
-  expect(writes.map(({ body }) => body)).toEqual([
-    { marketing_notification_yn: false },
-    { marketing_notification_yn: true },
-  ]);
+  await expect(marketingSwitch).toHaveAttribute('aria-checked', 'true');
+});
 
-  // A consent given on its own page turns the switch on too, also when the setting cannot be loaded again.
+test('a consent given on its own page turns the switch on, also when the setting cannot be loaded again', async ({
+  page,
+  world,
+}) => {
+  const marketingSwitch = await openMarketingSwitch(page, world);
+  await marketingSwitch.tap();
+  await expect(page.getByText('마케팅 정보 수신 거부 안내')).toBeVisible();
+  await press(page, '확인');
   await press(page, '마케팅 정보 수신 동의');
   await press(page, '동의 하기');
   await expect(page.getByText('처리내용 : 수신동의 처리완료')).toBeVisible();
   await world.next({ path: SETTING, method: 'GET', status: 400 });
   await press(page, '확인');
-  await expect(benefitSwitch).toHaveAttribute('aria-checked', 'true');
+  await expect(marketingSwitch).toHaveAttribute('aria-checked', 'true');
 });
 
 test('a partner’s page gets only the user data that are meant for it', async ({ page, world }) => {

@@ -5,6 +5,7 @@ import { stampOf } from './stamp.mjs';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
 const target = `${root}src/assets/drawn`;
+// Changes with the rules and the drawing packages, and with these two scripts.
 const stamp = stampOf(...['draw.mjs', 'write.ts'].map((name) => `${root}scripts/pictures/${name}`));
 
 const readLastStamp = () => {

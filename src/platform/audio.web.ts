@@ -57,14 +57,16 @@ async function play() {
   });
 }
 
-phoneEvents.remote.on(playerState.remote);
+phoneEvents.remote.on(playerState.emitRemote);
 const { mediaSession } = navigator;
-mediaSession.setActionHandler('play', () => playerState.remote({ kind: 'play' }));
-mediaSession.setActionHandler('pause', () => playerState.remote({ kind: 'pause' }));
-mediaSession.setActionHandler('stop', () => playerState.remote({ kind: 'stop' }));
-mediaSession.setActionHandler('nexttrack', () => playerState.remote({ kind: 'next' }));
-mediaSession.setActionHandler('previoustrack', () => playerState.remote({ kind: 'previous' }));
-mediaSession.setActionHandler('seekto', ({ seekTime = 0 }) => playerState.remote({ kind: 'seek', position: seekTime }));
+mediaSession.setActionHandler('play', () => playerState.emitRemote({ kind: 'play' }));
+mediaSession.setActionHandler('pause', () => playerState.emitRemote({ kind: 'pause' }));
+mediaSession.setActionHandler('stop', () => playerState.emitRemote({ kind: 'stop' }));
+mediaSession.setActionHandler('nexttrack', () => playerState.emitRemote({ kind: 'next' }));
+mediaSession.setActionHandler('previoustrack', () => playerState.emitRemote({ kind: 'previous' }));
+mediaSession.setActionHandler('seekto', ({ seekTime = 0 }) =>
+  playerState.emitRemote({ kind: 'seek', position: seekTime }),
+);
 
 const operations: Player = {
   async add(tracks) {

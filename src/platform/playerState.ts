@@ -17,7 +17,7 @@ export function createPlayerState() {
     volume: 1,
     on: <Name extends keyof AudioEvents>(name: Name, listener: (event: AudioEvents[Name]) => void) =>
       (emitters[name] as unknown as ReturnType<typeof createEmitter<AudioEvents[Name]>>).on(listener),
-    remote: emitters.remote.emit,
+    emitRemote: emitters.remote.emit,
     enqueue(tracks: Track[]) {
       playerState.queue = [...playerState.queue, ...tracks];
       if (playerState.queue.length > 0) playerState.activeIndex ??= 0;

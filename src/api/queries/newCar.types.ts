@@ -28,6 +28,7 @@ export type BrandModelParams = {
 
 /** A grade in a list of cars. */
 export type CarEntry = {
+  /** In the list of bookmarks the bookmark's id. */
   id: number;
   brand?: { id: number; name: string } | null;
   model: { id: number; name: string; imgPath: string };

@@ -63,6 +63,7 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
     };
   }, [visible, slideTimer]);
 
+  /** For the sheet's own controls: a tap during a slide does nothing. The `close` of the handle waits for its end. */
   const close = useCallback(() => {
     if (slideTimer.run(true, duration, () => callbacks.current.onClose?.())) setIsSlidingOut(true);
   }, [duration, slideTimer]);

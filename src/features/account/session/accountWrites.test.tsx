@@ -21,58 +21,78 @@ async function open() {
   await waitFor(() => expect(result.current.notificationSetting).toBeDefined());
   return result;
 }
+/** The calls that add the user to the push service or remove the user there. */
 const pushCalls = async () =>
   (await world.calls()).filter(({ path }) => path.includes('flarelane')).map(({ method }) => method);
 
 beforeEach(() => jest.clearAllMocks());
 
-test('the push service knows the user only with the consent to marketing; the other switches change nothing there', async () => {
+test('the push service knows the user only with the consent to marketing', async () => {
   const session = await open();
-  // A saved switch stays, also when the setting cannot be loaded again.
-  await world.next({ path: '/api/newcar/v1/autoretail/account/:id', method: 'GET', status: 400 });
-  await act(() => session.current.updateNotificationSetting({ management_notification_yn: false }));
-  await waitFor(() => expect(session.current.notificationSetting?.management_notification_yn).toBe(false));
-  expect([setPushUserId.mock.calls, await pushCalls()]).toEqual([[], []]);
-
   await act(() => session.current.updateNotificationSetting({ marketing_notification_yn: false }));
+  // Sets the same consent by a call of its own.
   await act(() => session.current.updateMarketingNotification(true));
   expect(setPushUserId.mock.calls).toEqual([[null], ['1001']]);
   expect(await pushCalls()).toEqual(['DELETE', 'POST']);
+});
 
+test('the marketing switch also ends mails and text messages, and allows them again', async () => {
+  const session = await open();
+  await act(() => session.current.updateNotificationSetting({ marketing_notification_yn: false }));
   await act(() => session.current.updateNotificationSetting({ marketing_notification_yn: true }));
   const consentCalls = (await world.calls()).filter(({ path }) => path.endsWith('/security/alim'));
-  // The switch also ends mails and text messages, and allows them again.
   expect(consentCalls.map(({ body }) => body)).toEqual([
     { app_yn: 'N', sms_yn: 'N', email_yn: 'N', tm_yn: 'N' },
     { app_yn: 'Y', sms_yn: 'Y', email_yn: 'Y', tm_yn: 'Y' },
   ]);
 });
 
-test('a saved profile has loaded again before `onSuccess` runs; a field that the user has emptied is removed', async () => {
+test('another switch stays as saved when the setting cannot be loaded again, and changes no consent', async () => {
+  const session = await open();
+  await world.next({ path: '/api/newcar/v1/autoretail/account/:id', method: 'GET', status: 400 });
+  await act(() => session.current.updateNotificationSetting({ management_notification_yn: false }));
+  await waitFor(() => expect(session.current.notificationSetting?.management_notification_yn).toBe(false));
+  expect([setPushUserId.mock.calls, await pushCalls()]).toEqual([[], []]);
+  expect((await world.calls()).filter(({ path }) => path.endsWith('/security/alim'))).toEqual([]);
+});
+
+const profileSaves = async () =>
+  (await world.calls())
+    .filter(({ method, path }) => method === 'POST' && path.endsWith('/auth/profile'))
+    .map(({ body }) => body);
+
+test('the path of the profile’s picture becomes an address', async () => {
   const session = await open();
   expect(session.current.profile?.profileImageUrl).toMatch(/^http:.*\/people\//);
+});
+
+test('a saved profile has loaded again before `onSuccess` runs', async () => {
+  const session = await open();
   let phoneOnSuccess: unknown;
-  const form = { drivingYears: '', birthday: '', phone: '010-1111-2222', address: { city: '부산', detailAddress: '' } };
   await act(() =>
-    session.current.updateUserProfile(form, {
-      onSuccess: () => {
-        phoneOnSuccess = getCachedProfile()?.phone;
+    session.current.updateUserProfile(
+      { phone: '010-1111-2222' },
+      {
+        onSuccess: () => {
+          phoneOnSuccess = getCachedProfile()?.phone;
+        },
       },
-    }),
+    ),
   );
   expect(phoneOnSuccess).toBe('010-1111-2222');
-  const saveCall = (await world.calls()).find(
-    ({ method, path }) => method === 'POST' && path.endsWith('/auth/profile'),
-  );
-  expect(saveCall?.body).toEqual({
-    phone: '010-1111-2222',
-    'address[city]': '부산',
-    'address[detailAddress]': '',
-    drivingPeriod: '',
-  });
+});
+
+test('the user can empty the years of driving and the detailed address, but no other field of the profile', async () => {
+  const session = await open();
+  const form = { drivingYears: '', birthday: '', address: { city: '부산', detailAddress: '' } };
+  await act(() => session.current.updateUserProfile(form));
   expect(session.current.profile?.drivingPeriod).toBeNull();
+  // Both are empty now: there is nothing left to remove.
   await act(() => session.current.updateUserProfile({ drivingYears: '', address: { detailAddress: '' } }));
-  expect((await world.calls()).findLast(({ method }) => method === 'POST')?.body).toEqual({});
+  expect(await profileSaves()).toEqual([
+    { 'address[city]': '부산', 'address[detailAddress]': '', drivingPeriod: '' },
+    {},
+  ]);
 });
 
 test('a failed write calls the screen’s `onError`, or else shows the dialog', async () => {

@@ -76,6 +76,7 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
           currentPosition={{
             positionName: part.position.name,
             masking: part.position.masking,
+            // Here "main" is the photo, not the part: every part has a wide photo.
             isMain: shot.kind === 'wide',
           }}
           onClosePress={closeCamera}

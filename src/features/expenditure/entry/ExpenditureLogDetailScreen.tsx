@@ -34,6 +34,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   }, [isEmpty, navigation]);
   const { styles } = useResponsiveStyle(createStyles);
   const { car: mainCar, carOf, openedCar, failWithoutCar } = useLogCar();
+  // The entry may belong to another car than `openedCar`: a notice gives only the entry's id.
   const entry = useExpenditureLogDetail({ vehicleId: openedCar?.vehicleId, expenditureLogId: isNew ? 0 : id });
   const storedEntry = entry.data ?? undefined;
   const car = isNew ? mainCar : carOf(storedEntry?.vehicleId);

@@ -64,7 +64,7 @@ export default function ExpenditureLogAmountWriteScreen({ route }: ScreenProps<'
           ))}
         </RowView>
       }
-      // A leading zero counts as a digit.
+      // The "0" of a new entry stays in front of the typed digits and counts as one of them.
       onPressKeypad={(key) => number.length < MAX_DIGITS && pressKeypad(key)}
       onPressDeletePad={pressDeletePad}
       buttonText="다음"

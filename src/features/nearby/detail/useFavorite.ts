@@ -16,14 +16,14 @@ export function useFavorite(category: NearbyServiceCategory, place: NearbyPlace)
   const { write } = useWrite(updateLike);
   const id = placeIdOf(place);
   const [lastChange, setLastChange] = useState<{ id: number; isLike: boolean }>();
-  const likeInput = { category, place, isLike: true };
   // The like in the place's record may be old: it counts only until the likes are loaded or the user changes it.
   const isStoredAsLike = likes?.includes(id) ?? (lastChange?.id === id ? lastChange.isLike : isMarkedAsLiked(place));
-  const isLike = usePendingInput(updateLike, likeInput)?.isLike ?? isStoredAsLike;
+  const sampleInput = { category, place, isLike: true };
+  const isLike = usePendingInput(updateLike, sampleInput)?.isLike ?? isStoredAsLike;
   return {
     isLike,
     /** Returns no promise, so that the star can be pressed again while the last choice is still being sent. */
     toggle: () =>
-      void write({ ...likeInput, isLike: !isLike }, { onSuccess: () => setLastChange({ id, isLike: !isLike }) }),
+      void write({ category, place, isLike: !isLike }, { onSuccess: () => setLastChange({ id, isLike: !isLike }) }),
   };
 }

@@ -73,13 +73,13 @@ test.each<[NearbyServiceCategory, Filters, expectedParams: object]>([
   expect(paramsFor('역삼')).toEqual({ ...commonParams, ...expectedParams, searchMode: 'name', name: '역삼' });
 });
 
-test.each<[change: Partial<PlaceSearch>, isAlmostTheSame: boolean]>([
-  [{ position: { latitude: 37.5004, longitude: 126.9996 } }, true],
-  [{ position: { latitude: 37.502, longitude: 127 } }, false],
-  [{ position: undefined }, false],
-  [{ category: '수소차' }, false],
-  [{ filters: { opTimeType: [] } }, false],
-])('the old rows stay while the list loads again with %j: %s', (change, isAlmostTheSame) => {
+test.each<[what: string, isAlmostTheSame: boolean, change: Partial<PlaceSearch>]>([
+  ['a position 60 m away', true, { position: { latitude: 37.5004, longitude: 126.9996 } }],
+  ['a position 200 m away', false, { position: { latitude: 37.502, longitude: 127 } }],
+  ['an unknown position', false, { position: undefined }],
+  ['another category', false, { category: '수소차' }],
+  ['another filter', false, { filters: { opTimeType: [] } }],
+])('the old rows stay while the list loads again with %s: %s', (_what, isAlmostTheSame, change) => {
   const search: PlaceSearch = { category: '전기차', name: '', position, filters: {} };
   expect(isAlmostSame(listParams(search), listParams({ ...search, ...change }))).toBe(isAlmostTheSame);
 });
@@ -89,19 +89,24 @@ const station = (name: string, overrides: Partial<GasStation> = {}) =>
 const shop = (overrides: Partial<CarServiceShop>) =>
   ({ car_service_shop_id: 2, name: '', facilities: null, ...overrides }) as CarServiceShop;
 
-test('the phone filters by name, opening hours and partners, and leaves out places without a name', () => {
-  const stations = [
-    station('GS칼텍스 역삼'),
-    station('알뜰 서초', { facilities: 'cw,24' }),
-    station(7 as never, { facilities: 24 as never }),
-  ];
+test('the phone itself filters gas stations by name, or by opening hours alone', () => {
+  const stations = [station('GS칼텍스 역삼'), station('알뜰 서초', { facilities: 'cw,24' })];
   const names = (name: string, filters: Filters) =>
     filterPlaces(stations, { category: '주유소', name, filters }).map((place) => place.name);
-  expect(names('역삼', {})).toEqual(['GS칼텍스 역삼']);
   expect(names('', {})).toEqual(['GS칼텍스 역삼', '알뜰 서초']);
+  expect(names('역삼', {})).toEqual(['GS칼텍스 역삼']);
+  // With "24시영업" the server alone searches by name: what it has found stays.
   expect(names('역삼', { allDay: [] })).toEqual(['알뜰 서초']);
+});
+
+test('the phone itself filters repair shops by partnership', () => {
   const shops = [shop({ is_partner: 1 }), shop({})];
   expect(filterPlaces(shops, { category: '정비소', name: '', filters: { kavrinPartner: [] } })).toEqual([shops[0]]);
+});
+
+test('a broken record with a number in place of the name is left out', () => {
+  const stations = [station(7 as never), station('알뜰 서초')];
+  expect(filterPlaces(stations, { category: '주유소', name: '', filters: {} })).toEqual([stations[1]]);
 });
 
 test('a row has tags for services, for the grade of a repair shop or for the plugs of a charging station', () => {

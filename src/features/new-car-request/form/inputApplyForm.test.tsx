@@ -43,7 +43,15 @@ async function fillForm() {
   await giveConsents();
 }
 
-test('a phone number is confirmed within three minutes, and stays confirmed when the profile loads again', async () => {
+/** Types the code of the latest SMS. */
+async function confirmPhone() {
+  const sms = (await world.sms()).at(-1)?.text ?? '';
+  typeInto('인증번호 6자리 입력', /\d{6}/.exec(sms)?.[0] ?? '');
+  await press('인증 확인');
+  expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
+}
+
+test('a phone number is confirmed by the code of an SMS within three minutes', async () => {
   await open('NewCarPurchaseInputApplyForm', params, { as: 'haeun' });
   await waitForQueries();
   typeInto('휴대폰 번호 입력', '010-9999-888');
@@ -64,12 +72,17 @@ test('a phone number is confirmed within three minutes, and stays confirmed when
   expect(screen.getByPlaceholderText('인증번호 6자리 입력').props.value).toBe('');
   await fillForm();
   expect(isDisabled('견적 받기')).toBe(true);
+  await confirmPhone();
+  expect(isDisabled('견적 받기')).toBe(false);
+});
 
-  const sms = (await world.sms()).at(-1)?.text ?? '';
-  typeInto('인증번호 6자리 입력', /\d{6}/.exec(sms)?.[0] ?? '');
-  await press('인증 확인');
-  expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
-
+test('a confirmed phone number is sent, also when the profile has loaded again meanwhile', async () => {
+  await open('NewCarPurchaseInputApplyForm', params, { as: 'haeun' });
+  await waitForQueries();
+  typeInto('휴대폰 번호 입력', '010-9999-8888');
+  await press('인증 요청');
+  await confirmPhone();
+  await fillForm();
   await act(async () => {
     const { queryKey } = accountQuery.getUserProfile();
     queryClient.setQueryData(queryKey, (old) => old && { data: { ...old.data, lastAccessDate: '2027-01-01' } });
@@ -92,9 +105,8 @@ test('when a new SMS cannot be sent, the user is told so and the code of the fir
   await waitForQueries();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   await press('확인');
-  typeInto('인증번호 6자리 입력', /\d{6}/.exec((await world.sms())[0]?.text ?? '')?.[0] ?? '');
-  await press('인증 확인');
-  expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
+  expect(await world.sms()).toHaveLength(1);
+  await confirmPhone();
 });
 
 test('an SMS confirms the number that it was sent to, not one that was typed meanwhile', async () => {
@@ -114,6 +126,7 @@ test('an SMS confirms the number that it was sent to, not one that was typed mea
 });
 
 test('a user whose profile has not loaded is not asked for a phone number', async () => {
+  // The app's start reads the profile before the form does.
   await world.next({ path: '/api/auth/auth/profile', status: 400, times: 2 });
   await open('NewCarPurchaseInputApplyForm', params, { as: 'minjun' });
   const retryLine = await screen.findByText('고객정보를 불러오지 못했어요.');
@@ -180,6 +193,7 @@ test('a consultation whose reply was lost is not requested again after the deale
   await press('상담 받아보기');
   await waitForQueries();
   await press('다시 시도하기');
+  // The dealer calls after an hour.
   await world.clock({ advanceSeconds: 2 * 60 * 60 });
   await press('상담 받아보기');
   await waitForQueries();
@@ -219,6 +233,7 @@ test('the form keeps its answers after a new token and a step back to the colour
   await openThroughColorStep('minjun');
   await fillForm();
   typeInto('(선택) 딜러에게 궁금한 점이나 요청하고 싶은 내용을 입력해주세요', '주말에 전화 주세요.');
+  // Another token of the same user.
   await act(async () => state.set(USER_ACCESS_TOKEN, 'token-1001-1'));
   await goBackAndForth();
   expect(screen.getByDisplayValue('주말에 전화 주세요.')).toBeTruthy();
@@ -226,23 +241,33 @@ test('the form keeps its answers after a new token and a step back to the colour
   expect(isDisabled('견적 받기')).toBe(true);
 });
 
-test('a second request, opened by a link, neither changes the answers of the first one nor takes them over', async () => {
+async function fillFirstRequest() {
   await open('NewCarChoiceColor', { ...params, requestType: 'consulting', contractType: 'renting' }, { as: 'minjun' });
   await waitForQueries();
   await choose('미드나잇 블랙');
   await openNextStep();
   await choose('렌트');
   await choose('1개월 이내');
+}
+
+test('a user who leaves a second request, opened by a link, finds the first one with its answers', async () => {
+  await fillFirstRequest();
   await act(async () => push('NewCarPurchaseSelectBrand'));
   await waitForQueries();
   await press('닫기');
   await press('확인');
   await waitForQueries();
   expect(screen.getByRole('radio', { name: '렌트', checked: true })).toBeTruthy();
+  expect(screen.getByRole('radio', { name: '1개월 이내', checked: true })).toBeTruthy();
+});
+
+test('a second request, opened by a link, does not take over the answers of the first one', async () => {
+  await fillFirstRequest();
   await act(async () => push('NewCarChoiceColor', params));
   await waitForQueries();
   await choose('미드나잇 블랙');
   await openNextStep();
+  // What a new form has: instalments, and no time of purchase.
   expect(screen.getByRole('radio', { name: '할부', checked: true })).toBeTruthy();
   expect(screen.getByRole('radio', { name: '1개월 이내', checked: false })).toBeTruthy();
 });
@@ -255,8 +280,7 @@ test('after a step back and forth an unconfirmed phone number can be changed, an
   expect(screen.getByPlaceholderText('휴대폰 번호 입력').props.value).toBe('01099998880');
   typeInto('휴대폰 번호 입력', '01099998888');
   await press('인증 요청');
-  typeInto('인증번호 6자리 입력', /\d{6}/.exec((await world.sms()).at(-1)?.text ?? '')?.[0] ?? '');
-  await press('인증 확인');
+  await confirmPhone();
   await goBackAndForth();
   expect(screen.getByText('인증이 완료되었습니다.')).toBeTruthy();
 });

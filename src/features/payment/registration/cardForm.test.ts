@@ -53,7 +53,8 @@ test.each([
   expect(scannedParts(scanResult)).toEqual(parts);
 });
 
-test('the birth date stays when both the old and the new card type have a name on the card', () => {
+test('the birth date stays unless the old or the new card is a company card without a name ("CCP")', () => {
+  // The new type comes first.
   expect(withCardType('CC', 'PC')).toEqual({ cardType: 'CC' });
   expect(withCardType('CCP', 'PC')).toEqual({ cardType: 'CCP', owner: '' });
   expect(withCardType('PC', 'CCP')).toEqual({ cardType: 'PC', owner: '' });

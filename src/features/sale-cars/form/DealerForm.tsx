@@ -7,6 +7,7 @@ import { NewCarPriceInput } from './NewCarPriceInput';
 import { NewCarRadioButton } from './NewCarRadioButton';
 import { type BuyMethodId, IMMEDIATELY_BUY_METHOD_LIST, type Row } from './terms';
 
+/** The two `onFull…` callbacks enter the car's whole price as the amount. */
 export type DealerFormProps = {
   payMethod?: Row<BuyMethodId>;
   installmentInfo: {
@@ -65,7 +66,7 @@ function PayInFullForm({ payInFullInfoInfo, ...props }: DealerFormProps) {
   );
 }
 
-/** The buy method of a car, with the fields that belong to the chosen one. */
+/** The buy method of a car that is not leased or rented, with the fields that belong to the chosen one. */
 export const DealerForm = (props: DealerFormProps) => (
   <>
     <FieldGroup label="구매방식" isRequired>
