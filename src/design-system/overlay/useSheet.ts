@@ -63,7 +63,7 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
     };
   }, [visible, slideTimer]);
 
-  /** For the sheet's own controls: a tap during a slide does nothing. The `close` of the handle waits for its end. */
+  /** For the sheet's own controls: a tap during a slide does nothing. The handle's `close` waits for the slide's end. */
   const close = useCallback(() => {
     if (slideTimer.run(true, duration, () => callbacks.current.onClose?.())) setIsSlidingOut(true);
   }, [duration, slideTimer]);

@@ -15,6 +15,8 @@ const LOG_PATH = '/api/vehicle/v2/vehicle/2002/expenditure-log';
 const JOURNAL_KEY = 'autoWriteTaskDataTemp';
 const PAYMENT_NOTICE = '신한카드 승인 62,000원 12/24 18:20 가온주유소';
 const CANCELLATION_NOTICE = '신한카드 승인취소 62,000원 12/24 18:20 가온주유소';
+/** The entry of this payment, as `entryTexts` writes it. */
+const ENTRY = '62000 가온주유소';
 
 const receive = (text = PAYMENT_NOTICE, app = 'com.card.example') =>
   notificationAutoWriteTask({ app, text, time: Date.now() });
@@ -37,15 +39,23 @@ beforeEach(async () => {
   await store({ isNotificationAutoWriteON: true, mainCarVehicleId: '2002' });
 });
 
-test('a payment becomes one entry, and a push opens it', async () => {
-  const refresh = jest.fn();
-  const unsubscribe = deviceEvents.on(customEvents.REFRESH_EXPENDITURE_LOG_DATA, refresh);
+test('similar notices within ten minutes are about one payment, a later one is about another', async () => {
   // The card app, its text message and the pay app report the same payment.
   await Promise.all([receive(), receive(), receive(`${PAYMENT_NOTICE} 누적 900,000원`)]);
   await passMinutes(10);
   await receive();
-  const [entry, ...otherEntries] = await loadEntries();
-  expect(otherEntries).toEqual([]);
+  expect(await entryTexts()).toEqual([ENTRY]);
+  expect(await world.pushes()).toHaveLength(1);
+  await passMinutes(1);
+  await receive();
+  expect(await entryTexts()).toEqual([ENTRY, ENTRY]);
+});
+
+test('a payment becomes an entry, and the open lists load again', async () => {
+  const refresh = jest.fn();
+  const unsubscribe = deviceEvents.on(customEvents.REFRESH_EXPENDITURE_LOG_DATA, refresh);
+  await receive();
+  const [entry] = await loadEntries();
   expect(entry).toMatchObject({
     amount: 62_000,
     expenditureType: 'REFUEL',
@@ -54,14 +64,16 @@ test('a payment becomes one entry, and a push opens it', async () => {
     paymentType: '신한',
     isAutoRegister: true,
   });
-  const [push, ...otherPushes] = await world.pushes();
-  expect([otherPushes, refresh.mock.calls.length]).toEqual([[], 1]);
+  expect(refresh).toHaveBeenCalledTimes(1);
+  unsubscribe();
+});
+
+test('a push opens the new entry', async () => {
+  await receive();
+  const [entry] = await loadEntries();
+  const [push] = await world.pushes();
   const params = { id: entry?.id, type: 'UPDATE' };
   expect(targetOf(push?.url ?? '')).toEqual({ name: 'ExpenditureLogDetail', params });
-  await passMinutes(1);
-  await receive();
-  expect(await entryTexts()).toHaveLength(2);
-  unsubscribe();
 });
 
 test('a user who wants to be asked gets a filled form and no entry', async () => {
@@ -93,10 +105,9 @@ test('a cancellation counts although it looks like its payment; a repeated payme
   await receive();
   await receive(CANCELLATION_NOTICE);
   await receive();
-  expect(await entryTexts()).toEqual(['62000 가온주유소 cancelled']);
+  expect(await entryTexts()).toEqual([`${ENTRY} cancelled`]);
 });
 
-const ENTRY = '62000 가온주유소';
 test.each([
   ['that two apps report counts once', `${CANCELLATION_NOTICE} 누적 838,000원`, ENTRY],
   ['counts too when one app names the shop differently', CANCELLATION_NOTICE.replace('가온', '(주)가온'), ENTRY],
@@ -135,7 +146,7 @@ describe('a server that', () => {
     await processQueue();
     expect([await entryTexts(), await world.pushes()]).toEqual([[], []]);
     await receive();
-    expect(await entryTexts()).toEqual(['62000 가온주유소']);
+    expect(await entryTexts()).toEqual([ENTRY]);
   });
 
   test.each([{ status: 503 }, { status: 429 }, { drop: true }])(
@@ -146,7 +157,7 @@ describe('a server that', () => {
       await receive(CANCELLATION_NOTICE);
       expect(await entryTexts()).toEqual([]);
       await receive('삼성카드 승인 4,000원 12/24 18:21 주차');
-      expect(await entryTexts()).toEqual(['4000 주차', '62000 가온주유소 cancelled']);
+      expect(await entryTexts()).toEqual(['4000 주차', `${ENTRY} cancelled`]);
     },
   );
 
@@ -155,14 +166,14 @@ describe('a server that', () => {
     await receive();
     expect(await entryTexts()).toEqual([]);
     await Promise.all([...pendingRetries].map(({ retry }) => retry()));
-    expect(await entryTexts()).toEqual(['62000 가온주유소']);
+    expect(await entryTexts()).toEqual([ENTRY]);
   });
 
   test('fails to send the push still has the entry, once', async () => {
     await world.next({ path: '/api/vehicle/v2/driver/push', status: 500 });
     await receive();
     await receive();
-    expect(await entryTexts()).toEqual(['62000 가온주유소']);
+    expect(await entryTexts()).toEqual([ENTRY]);
   });
 });
 
@@ -179,7 +190,7 @@ describe('after the app’s process has ended', () => {
     store({ [JOURNAL_KEY]: [{ data, completedDate: '2026-12-24 18:21', open: { id: 1, vehicleId: 2002, ...open } }] });
 
   test.each([
-    ['AUTO', ['62000 가온주유소']],
+    ['AUTO', [ENTRY]],
     ['CHECK', []],
   ])('a payment that has reached the server is not sent again: %s', async (autoWriteType, expectedEntries) => {
     await store({ autoWriteType });
@@ -196,6 +207,7 @@ describe('after the app’s process has ended', () => {
   test('a notice that the phone hands over again adds no second entry', async () => {
     const time = Date.now();
     await receive();
+    // Too late for a similar notice to count as a repetition.
     await passMinutes(45);
     await notificationAutoWriteTask({ app: 'com.card.example', text: PAYMENT_NOTICE, time });
     expect(await entryTexts()).toHaveLength(1);
@@ -205,6 +217,7 @@ describe('after the app’s process has ended', () => {
     await receive();
     const knownIds = (await loadEntries()).map(({ id }) => id);
     await storePendingPayment({ autoWriteType: 'AUTO', known: knownIds });
+    // A payment that waits does not expire.
     await passMinutes(300);
     await processQueue();
     expect(await entryTexts()).toHaveLength(2);
@@ -212,7 +225,7 @@ describe('after the app’s process has ended', () => {
 });
 
 test.each([
-  ['minjun', ['62000 가온주유소']],
+  ['minjun', [ENTRY]],
   ['seoyeon', []],
 ] as const)(
   'a payment left over from an expired session is sent only if the same user signs in again: %s',
