@@ -68,6 +68,7 @@ export function useRegistration() {
           // Without a start date the insurer has found no policy.
           const startDate = insurance_start_dt?.trim();
           if (!startDate) return showNotFound();
+          // This result has a button to the policy's page, which may be open below: it must not be open twice.
           closeAllScreens();
           return push('GNBInsuranceRegistComplete', {
             ...completeParams,
