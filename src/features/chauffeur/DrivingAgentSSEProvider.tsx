@@ -19,6 +19,7 @@ export function DrivingAgentSSEProvider({ children }: { children: ReactNode }) {
     // The connection's data are newer than the loaded status. If they have a call, its last screen closes the connection.
     if (!hasCall && eventSource && !data?.call) closeConnection();
   }, [hasCall]);
-  useEffect(() => () => state.get(DRIVING_AGENT_SSE).eventSource?.close(), []);
+  // Android may close the app and keep its process: the app that opens there next has to connect again.
+  useEffect(() => closeConnection, []);
   return children;
 }

@@ -49,10 +49,9 @@ const Caller = () => {
 /** The server carries out the next request to this path, but its answer is lost. */
 const loseAnswer = (path: string, method: string) => world.next({ path, method, drop: true, acts: true });
 
-/** Draws what shows a call on any screen, and calls a driver. `moveRide` then moves the ride on, step by step. */
-async function callDriver() {
-  await world.signIn('areum');
-  await renderAsync(
+/** Draws what shows a call on any screen. */
+const drawApp = () =>
+  renderAsync(
     <DrivingAgentSSEProvider>
       <OverlayRoot>
         <Caller />
@@ -62,6 +61,11 @@ async function callDriver() {
     </DrivingAgentSSEProvider>,
     withQueryClient,
   );
+
+/** Draws the app and calls a driver. `moveRide` then moves the ride on, step by step. */
+async function callDriver() {
+  await world.signIn('areum');
+  await drawApp();
   await waitFor(() => expect(drivingAgentBaseApi.defaults.headers.common.AUTH_KEY).toBeTruthy());
   await act(() => startCall(callRequest, {}));
   await waitFor(() => expect(callStatus()).toBe('APPLY'));
@@ -94,6 +98,14 @@ test('a ride is followed to its payment with a notice for each step, also after 
   expect(data?.call).toMatchObject({ status: 'COMPLETE', paidAt: expect.any(String) });
   // The server sends nothing more: a connection without events would only be opened again each minute.
   expect(eventSource).toBeUndefined();
+});
+
+test('an app that Android closes and opens again in the same process goes on following the ride', async () => {
+  await callDriver();
+  await screen.unmountAsync();
+  await drawApp();
+  await moveRide('dispatch');
+  await screen.findByText('기사님이 배정되었어요!');
 });
 
 test('when a new connection reports the ride as paid, "자동 결제 중" gives way to the notice of success', async () => {
