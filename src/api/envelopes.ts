@@ -42,6 +42,12 @@ export function errorReply<Body = unknown>(error: unknown): { status: number; bo
   return { status: reply.status, body };
 }
 
+/**
+ * Whether a status says nothing about the call itself, which may succeed later: an error of the server (5xx), a timeout
+ * (408), or too many calls (429).
+ */
+export const isTemporary = (status: number) => status >= 500 || [408, 429].includes(status);
+
 /** The server has answered, but the body does not have the expected shape. A write may have been carried out. */
 export class UnreadableReply extends Error {}
 

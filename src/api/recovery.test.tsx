@@ -42,7 +42,8 @@ beforeEach(async () => {
   isDown = false;
   recorder.reply = ({ url }) => {
     if (url.endsWith('/refused')) return new Response('{}', { status: 404 });
-    return isDown ? new Response('Bad Gateway', { status: 502 }) : Response.json({});
+    // 429: the server has too many calls to answer this one.
+    return isDown ? new Response('', { status: url.endsWith('/lost') ? 429 : 502 }) : Response.json({});
   };
   stopRecovery = startOutageRecovery();
   renderQuery('/loaded');

@@ -4,7 +4,7 @@ import { type PendingRetry, pendingRetries, retryAdded, retryAfterOutage } from 
 import { lifecycle } from '@/platform/lifecycle';
 import type { Unsubscribe } from '@/platform/unsubscribe';
 import { serverAnswered } from './clients';
-import { errorReply } from './envelopes';
+import { errorReply, isTemporary } from './envelopes';
 import { kavrinApi } from './kavrinApi';
 import { queryClient, refetchQuery, restartQuery } from './queryClient';
 
@@ -14,11 +14,11 @@ const MIN_ERROR_TIME = 10_000;
 const MAX_TEST_INTERVAL = 30_000;
 
 /**
- * Whether a call has failed because of an outage: without an answer, or with a server error. Others would fail again.
+ * Whether a call has failed because of an outage: without an answer, or with a temporary error. Others would fail again.
  */
 function isOutage(error: unknown) {
   const reply = errorReply(error);
-  return reply ? reply.status >= 500 : isAxiosError(error);
+  return reply ? isTemporary(reply.status) : isAxiosError(error);
 }
 
 /** The shown queries that an outage has stopped. */

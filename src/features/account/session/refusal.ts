@@ -1,4 +1,4 @@
-import { errorReply, type ServiceErrorBody } from '@/api/envelopes';
+import { errorReply, isTemporary, type ServiceErrorBody } from '@/api/envelopes';
 import type { ProviderName } from '@/api/rest/auth.types';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 
@@ -10,12 +10,12 @@ const PROVIDER_NAME_LABEL: Record<ProviderName, string> = {
 };
 
 /**
- * The server's answer if it has refused the typed data; undefined after a lost connection or an error of the server. A
+ * The server's answer if it has refused the typed data; undefined after a lost connection or a temporary error. A
  * status code in the reply's body counts before the reply's own.
  */
 export function refusalOf(error: unknown): Partial<ServiceErrorBody> | undefined {
   const reply = errorReply<ServiceErrorBody>(error);
-  return reply && (reply.body.statusCode ?? reply.status) < 500 ? reply.body : undefined;
+  return reply && !isTemporary(reply.body.statusCode ?? reply.status) ? reply.body : undefined;
 }
 
 /** Whether the server has refused the user because the mail address or social account belongs to an account already. */

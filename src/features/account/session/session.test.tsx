@@ -97,6 +97,7 @@ test.each<[string, SignInBody, PlannedReply?, (boolean | string)[]?]>([
   ],
   ['a broken connection', minjun, { path, drop: true }, undefined],
   ['an error of the server', minjun, { path, status: 503 }, undefined],
+  ['too many tries', minjun, { path, status: 429 }, undefined],
   [
     'a connection that breaks at the check of the address',
     minjun,

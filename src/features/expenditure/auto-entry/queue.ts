@@ -1,5 +1,5 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
-import { errorReply } from '@/api/envelopes';
+import { errorReply, isTemporary } from '@/api/envelopes';
 import { loadMyCars } from '@/api/queries/myCars';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { createSerialQueue } from '@/core/serialQueue';
@@ -10,9 +10,6 @@ import type { ParsedExpenditureLogData } from './parser';
 import { ensureSession } from './session';
 
 type Journal = ReturnType<typeof openJournal>;
-
-/** Statuses that say nothing about the payment itself: no valid session, too late, too many calls. */
-const RETRY_STATUSES = [401, 408, 429];
 
 const isOwnCar = async (id: number) => (await loadMyCars()).some(({ vehicleId }) => vehicleId === id);
 
@@ -39,7 +36,7 @@ async function handlePayment({ data, open: { id, isCarried, ...task } }: Pending
     await journal.markHandled(id);
   } catch (error) {
     const reply = errorReply(error);
-    if (!reply || reply.status >= 500 || RETRY_STATUSES.includes(reply.status)) {
+    if (!reply || isTemporary(reply.status) || reply.status === 401) {
       // A session that has run out is followed by a sign-in, which tries again too.
       if (reply?.status !== 401) scheduleRetry();
       return false;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { errorReply } from '@/api/envelopes';
+import { errorReply, isTemporary } from '@/api/envelopes';
 import { kavrinApi } from '@/api/kavrinApi';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
@@ -18,7 +18,7 @@ type CarInfo = { resCode: 0; param?: undefined } | { resCode: 1; param: CarRegis
  */
 function refusalAsNotFound(error: unknown) {
   const reply = errorReply(error);
-  if (!reply || reply.status >= 500 || reply.status === 401) throw error;
+  if (!reply || isTemporary(reply.status) || reply.status === 401) throw error;
   return undefined;
 }
 

@@ -33,6 +33,7 @@ test.each([
   ['a refusal', '34나5678', '김민준', { path: lookups, status: 404 }, MISMATCH],
   ['a session that has run out', '34나5678', '김민준', { path: lookups, status: 401 }, '오류가 발생했어요'],
   ['a broken connection', '34나5678', '김민준', { path: lookups, drop: true, times: 4 }, '오류가 발생했어요'],
+  ['too many look-ups', '34나5678', '김민준', { path: lookups, status: 429 }, '오류가 발생했어요'],
   ['an error of the server', '34나5678', '김민준', { path: lookups, status: 503, times: 4 }, '오류가 발생했어요'],
   ['a reply without a car', '34나5678', '김민준', { path: lookups, body: { data: {} } }, MISMATCH],
 ])('after %s no car is registered, and the user sees why', async (_, plate, owner, nextAnswer, text) => {

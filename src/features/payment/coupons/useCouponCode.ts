@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { invalidateTags } from '@/api/cacheTags';
-import { errorReply } from '@/api/envelopes';
+import { errorReply, isTemporary } from '@/api/envelopes';
 import { kavrinApi } from '@/api/kavrinApi';
 import { loadProfile } from '@/api/queries/profile';
 import { useWrite } from '@/api/useWrite';
@@ -29,8 +29,8 @@ const registration: Write<string, boolean> = {
 
 /** Whether the server has refused the code. A 401 does not mean that: the user's session has run out. */
 const isRefusal = (error: unknown) => {
-  const { status = 0 } = errorReply(error) ?? {};
-  return status >= 400 && status < 500 && status !== 401;
+  const reply = errorReply(error);
+  return !!reply && reply.status >= 400 && !isTemporary(reply.status) && reply.status !== 401;
 };
 
 /** The coupon code that is being typed and sent. */
