@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { RefreshControl, ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { ScreenProps } from '@/core/navigation';
-import { useRefetchOnForeground } from '@/core/useRefetchOnFocus';
+import { useRefetchOnFocus, useRefetchOnForeground } from '@/core/useRefetchOnFocus';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -35,6 +35,8 @@ export default function NewCarMatchingHistoryDetailScreen({
   // While the user was in another app, quotes may have come and the time for them may have ended.
   useRefetchOnForeground(requestQuery, !!request);
   useRefetchOnForeground(quotes);
+  // A quote that the user has just opened is no longer new.
+  useRefetchOnFocus(quotes);
   const [isExpanded, setExpanded] = useState(false);
   const [isTooltipClosed, setTooltipClosed] = useState(false);
   const [isAtTop, setIsAtTop] = useState(true);
