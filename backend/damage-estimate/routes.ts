@@ -25,6 +25,7 @@ function costsOf({ partDetail, laborDetail, paintDetail, additionalCost }: Estim
   const partCost = sum(partDetail.map((part) => part.partCost));
   const laborCost = sum(laborDetail.map((labor) => labor.laborCost));
   const paintCost = sum(paintDetail.map((paint) => paint.paintCost));
+  // With 10 % VAT.
   const anticipationCost = Math.round((partCost + laborCost + paintCost + additionalCost) * 1.1);
   return { partCost, laborCost, paintCost, additionalCost, anticipationCost };
 }

@@ -1,6 +1,6 @@
 import { type Point, pointOf } from './ground';
 import { grids } from './streets';
-import type { LandUse } from './towns';
+import type { LandUse, Quarter } from './towns';
 
 type Area = { landUse: LandUse; outline: readonly Point[] };
 
@@ -81,6 +81,7 @@ const areasOutsideTowns: Area[] = [
 /** The blocks between the streets. A whole row of water is one area, because seams would show between blocks. */
 const townAreas = grids.flatMap(({ town, avenues, roads, toPoint, quarterIn }) => {
   const [columns, rows] = [avenues, roads].map((lines) => lines.map(({ offset }) => offset)) as [number[], number[]];
+  /** Has a point at each crossing, as the streets on the map are bent. */
   const outline = (west: number, east: number, north: number, south: number) => {
     const [columnOffsets, rowOffsets] = [
       columns.filter((offset) => offset >= west && offset <= east),
@@ -97,10 +98,11 @@ const townAreas = grids.flatMap(({ town, avenues, roads, toPoint, quarterIn }) =
     const [north, south] = [town.roads[row]?.[0] ?? 0, town.roads[row + 1]?.[0] ?? 0];
     if (/^~+$/.test(letters))
       return [{ landUse: 'water', outline: outline(Math.min(...columns), Math.max(...columns), north, south) }];
-    return Array.from(letters, (_, column) => ({
-      landUse: quarterIn(column, row)?.[2] ?? 'hill',
-      outline: outline(town.avenues[column]?.[0] ?? 0, town.avenues[column + 1]?.[0] ?? 0, north, south),
-    }));
+    return Array.from(letters, (_, column) => {
+      const [, , landUse] = quarterIn(column, row) as Quarter;
+      const [west, east] = [town.avenues[column]?.[0] ?? 0, town.avenues[column + 1]?.[0] ?? 0];
+      return { landUse, outline: outline(west, east, north, south) };
+    });
   });
 });
 

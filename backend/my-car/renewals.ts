@@ -1,7 +1,7 @@
 import { koreanDay } from '../day';
 import { now, type World } from '../world';
 
-/** Each renewal whose day has come becomes its car's policy. `expecetedDate` is the service's own spelling. */
+/** Each renewal whose day has come becomes its car's policy. `insuranceId` is the insurer's id. */
 export function applyRenewals(world: World) {
   const { myCar } = world;
   const today = koreanDay(now(world));

@@ -16,6 +16,7 @@ const bestSelling = (list: readonly Model[], count: number): Grade[] =>
   [...list]
     .sort(byPopularity)
     .slice(0, count)
+    // In the catalogue the cheapest grade of a model comes first.
     .flatMap((model) => grades.find((grade) => grade.model === model) ?? []);
 
 export const popularGrades = (count: number) => bestSelling(models, count);

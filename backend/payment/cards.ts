@@ -51,6 +51,7 @@ export const cardRoutes = [
     const groups = [card.cardNumber1, card.cardNumber2, card.cardNumber3, card.cardNumber4];
     const [firstGroup = '', lastGroup = ''] = [groups[0], groups[3]];
     const ownCards = world.payment.cards.filter(({ accountId }) => accountId === id);
+    // The app has no text for this code: it does not open the form for a user with so many cards.
     if (ownCards.length >= MAX_REGISTRABLE_CARD) throw refusal('F900');
     if (!/^\d{15,16}$/.test(groups.join(''))) throw refusal('F112');
     const hasExpired = `20${card.expirationYear}-${card.expirationMonth}` < koreanDay(now(world)).slice(0, 7);

@@ -18,5 +18,5 @@ export function useLocation(isEnabled = true) {
   useEffect(() => {
     if (isEnabled) void getMyLocation();
   }, [isEnabled, getMyLocation]);
-  return { location, getMyLocation, renewLocation, onChangeLocation: setLocation };
+  return { location, getMyLocation, renewLocation, setLocation };
 }

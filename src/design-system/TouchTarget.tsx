@@ -42,11 +42,11 @@ export const TouchTarget = ({ touchable, isNarrow }: { touchable: Touchable; isN
   <View ref={touchable.targetRef} collapsable={false} style={isNarrow ? narrowTargetStyle : targetStyle} />
 );
 
-/** Whether an element lies wholly within the bounds of another one, as a caret on a card. */
-function liesOn(lower: Element, upper: Element) {
-  const [outer, inner] = [lower.getBoundingClientRect(), upper.getBoundingClientRect()];
-  const isBeside = outer.left > inner.left || outer.right < inner.right;
-  return !isBeside && outer.top <= inner.top && outer.bottom >= inner.bottom;
+/** Whether the first element lies wholly within the bounds of the second one, as a caret on a card. */
+function isWithin(element: Element, surface: Element) {
+  const [inner, outer] = [element.getBoundingClientRect(), surface.getBoundingClientRect()];
+  const isWithinWidth = inner.left >= outer.left && inner.right <= outer.right;
+  return isWithinWidth && inner.top >= outer.top && inner.bottom <= outer.bottom;
 }
 
 /**
@@ -70,7 +70,7 @@ export function findTapped(touchable: Touchable, event?: GestureResponderEvent) 
     if (!candidate.target || !neighbour || !surroundings?.contains(neighbour) || neighbour.contains(element)) continue;
     if (distanceTo(candidate.target) > 0) continue;
     const distance = distanceTo(neighbour);
-    if (distance < nearest.distance && !liesOn(neighbour, element)) nearest = { touchable: candidate, distance };
+    if (distance < nearest.distance && !isWithin(element, neighbour)) nearest = { touchable: candidate, distance };
   }
   return nearest.touchable;
 }

@@ -46,6 +46,7 @@ export const updateCachedCar = (changes: Partial<MyCar> & Pick<MyCar, 'vehicleId
  */
 export function addCachedCar(car: MyCar) {
   updateCachedCars((cars) => [...cars.filter(({ vehicleId }) => vehicleId !== car.vehicleId), car]);
+  // If it is the new main car, the former one loses its mark.
   updateCachedCar(car);
 }
 

@@ -125,6 +125,7 @@ export type SponsoredInsurancePolicy = { [Line in CoverageField]?: string } & {
 
 /** The insurance after the present one. The server spells the date's name like this. */
 export type ReNewInsuranceInfo = {
+  /** The insurer's id. */
   insuranceId: string;
   insuranceName: string;
   /** YYYY-MM-DD */

@@ -13,18 +13,21 @@ const sizes: Record<string, number> = {
   'icon-alert-triangle-filled-red': 40,
   'icon-auto-badge-16': 18,
   'icon-caret-right-20': 24,
-  // Stands beside each nearby place.
-  'icon-charge-station-16': 48,
   'icon-check-round-checked': 64,
   'icon-check-round-checked-20': 40,
-  'icon-gas-station-16': 48,
-  'icon-hydrogen-station-16': 48,
-  'icon-nearby-service-16': 48,
-  'icon-nearby-tire-shop-16': 48,
-  'icon-nearby-wash-shop-16': 48,
   'icon-rent-48': 80,
   'icon-star-half-24': 48,
 };
+/** The categories of nearby places. Menus show their icons small, the list of places shows them large. */
+const placeCategories = [
+  'charge-station',
+  'gas-station',
+  'hydrogen-station',
+  'nearby-service',
+  'nearby-tire-shop',
+  'nearby-wash-shop',
+];
+for (const category of placeCategories) sizes[`icon-${category}-16`] = 48;
 // The icons of the parts of the car that the user photographs.
 for (const key of Object.keys(inspectionIcons)) if (/(front|back|left|right)-24$/.test(key)) sizes[key] = 56;
 

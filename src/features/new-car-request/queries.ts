@@ -4,7 +4,7 @@ import { newCar } from '@/api/rest/newCar';
 import type { NewCarBrand, NewCarGrade } from '@/api/rest/newCar.types';
 
 type Params = {
-  /** True leaves the domestic brands out, false the imported ones. */
+  /** The service's name, which says the opposite: true leaves the domestic brands out, false the imported ones. */
   isDomestic?: boolean;
   brandId?: number;
   modelId?: number;

@@ -134,10 +134,14 @@ export function closeConnection() {
   state.set(DRIVING_AGENT_SSE, {});
 }
 
-/** Called when the call's last screen closes: closes the connection, after waiting for a running payment to end. */
+/**
+ * Called when the call's last screen closes. While a payment runs, the connection stays open until the drive is paid: if
+ * the payment fails, a dialog on any screen asks the user to try again, and needs the data of the call.
+ */
 export function closeConnectionAfterPayment() {
   const endedCall = getCurrentCall();
-  if (endedCall?.status !== 'COMPLETE' || endedCall.paidAt || endedCall.paymentFailedAt) return closeConnection();
+  const isPaying = endedCall?.status === 'COMPLETE' && !endedCall.paidAt && !endedCall.paymentFailedAt;
+  if (!isPaying) return closeConnection();
   const unsubscribe = onCallMessage(() => {
     const currentCall = getCurrentCall();
     if (currentCall?.callId === endedCall.callId && !currentCall.paidAt) return;

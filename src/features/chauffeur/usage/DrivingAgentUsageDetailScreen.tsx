@@ -21,7 +21,7 @@ function Detail({ usage }: { usage: UsageDetailRecord }) {
   const { bottom } = useSafeAreaInsets();
   const { adjustScale, basePadding } = useKVStyles();
   const isCancel = isCancelled(usage);
-  const hasFailed = isUnpaid(usage);
+  const isPaymentFailed = isUnpaid(usage);
   const { startLocation, endLocation, distance, totalAmount, paymentAmount, discountAmount, cardName, paidAt } = usage;
   return (
     <ScrollView contentContainerStyle={{ paddingHorizontal: basePadding, paddingBottom: adjustScale(36) + bottom }}>
@@ -31,8 +31,8 @@ function Detail({ usage }: { usage: UsageDetailRecord }) {
         </KVText>
         <KVText b4>
           {/* An unpaid drive is called "취소" here, but "완료" in the list. */}
-          <KVText b4 color={isCancel || hasFailed ? error : undefined}>
-            {`운행 ${isCancel || hasFailed ? '취소' : '완료'}`}
+          <KVText b4 color={isCancel || isPaymentFailed ? error : undefined}>
+            {`운행 ${isCancel || isPaymentFailed ? '취소' : '완료'}`}
           </KVText>
           {`・${koreanTime(endTimeOf(usage)).dateTime}`}
         </KVText>
@@ -45,7 +45,8 @@ function Detail({ usage }: { usage: UsageDetailRecord }) {
           ['운행거리', isCancel ? '-' : kilometresText(distance)],
         ]}
       />
-      {(!isCancel || hasFailed) && (
+      {/* A cancelled call costs nothing. If the server reports a failed payment for one, that payment is shown. */}
+      {(!isCancel || isPaymentFailed) && (
         <DetailSection
           title="요금 정보"
           hasFocus
@@ -54,7 +55,7 @@ function Detail({ usage }: { usage: UsageDetailRecord }) {
             ['결제 금액', wonText(paymentAmount)],
             ['쿠폰 / 포인트', discountAmount ? wonText(discountAmount) : '-'],
             ['결제 수단', `${cardName ?? ''}카드`],
-            ['결제 일시', koreanTime(hasFailed ? usage.paymentFailedAt : paidAt).dateTime],
+            ['결제 일시', koreanTime(isPaymentFailed ? usage.paymentFailedAt : paidAt).dateTime],
           ]}
         />
       )}

@@ -25,7 +25,7 @@ export function useRecommendations(birthday?: string | null) {
   );
   const failedLists = lists.filter(({ isLoadingError }) => isLoadingError);
   return {
-    // If a list has failed and the others are empty, there may still be recommendations.
+    // An empty list would say that there are no recommendations. If one of the three has failed, that is not known.
     data: recommendations?.length || failedLists.length === 0 ? recommendations : undefined,
     isFirstTryRunning: lists.some(isFirstTryRunning),
     isLoadingError: haveSettled && failedLists.length > 0,

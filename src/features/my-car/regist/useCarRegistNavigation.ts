@@ -10,6 +10,7 @@ export function useCarRegistNavigation() {
   const navigateByAdditionalProcess = (selectedCar: MyCar, additionalProcess?: AdditionalProcess) => {
     if (!additionalProcess) return push('CarRegistComplete', { registedCar: selectedCar });
     const canBeLinked = additionalProcess === 'connected' && String(selectedCar.makerId) in CONNECTED_CAR_LIST;
+    // The last one is on top. Going back from it leads to the link with the maker, then to the page about the service.
     customizeRoutesWithReset([
       { name: 'ConnectedEvent' },
       ...(canBeLinked

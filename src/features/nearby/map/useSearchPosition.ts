@@ -8,7 +8,7 @@ import { isClose } from '../list/listParams';
 
 /** The position to search around: that of the phone, until the user searches elsewhere. */
 export function useSearchPosition() {
-  const { location, getMyLocation, onChangeLocation: setLocation } = useLocation(false);
+  const { location, getMyLocation, setLocation } = useLocation(false);
   const [isFirstReadDone, setIsFirstReadDone] = useState(false);
   useEffect(() => {
     const locate = async () => {

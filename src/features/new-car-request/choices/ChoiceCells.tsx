@@ -43,11 +43,11 @@ function Cell({ text, isSelected, width, onPress, children }: ChoiceCell & { chi
 
 export const DefaultRenderItem = (cell: ChoiceCell) => <Cell {...cell} />;
 
-/** The amount of an advance payment in percent: "(10,500,000원)". */
+/** What a share of the price comes to, in won: "(10,500,000원)" for 30 % of 35 million. */
 export const warrantyText = (expectedCarPrice: number, percent: string) =>
   `(${addCommas(Math.floor((expectedCarPrice * Number(percent)) / 100))}원)`;
 
-/** A share of the price for the advance payment, with its amount. */
+/** A share of the price for the advance payment, with its amount. The cell's id is the share in percent. */
 export function WarrantyRenderItem({ expectedCarPrice, ...cell }: ChoiceCell & { expectedCarPrice: number }) {
   const { gray500 } = useKVTheme();
   return (
