@@ -45,7 +45,7 @@ const { minjun, seoyeon, hana, yuna } = accountIds;
 
 /**
  * The data with which a world can start. The names are lower case because they are parts of host names. If you need an
- * account with other data, do not add a world but an account, in `featureAccounts.ts`.
+ * account with other data, do not add a world but an account, in the feature's `people.ts`.
  */
 export const worlds = {
   owner: { description: '차 두 대를 타는 회원', accounts: [minjun, seoyeon, hana, yuna] },

@@ -29,6 +29,7 @@ test('a sheet slides in from below the screen, and only the topmost window takes
   await setAnimationSpeed(1);
   await expect(title).toBeInViewport();
 
+  // A dialog waits for its button: the back key closes neither the dialog nor the sheet below.
   await press(page, '대화창 열기');
   await page.keyboard.press('Escape');
   await expect(page.getByText('오류가 발생했어요')).toBeVisible();
@@ -81,6 +82,7 @@ test('a new toast replaces the one before, also at the screen’s other edge, an
 });
 
 test('the second tap of a double tap does not press what the first one has opened', async ({ page, world }) => {
+  // The step after "다음" has its button "기록하기" in the same place.
   const tapTwice = async (name: string) => {
     const box = await page.getByRole('button', { name, exact: true }).last().boundingBox();
     const tap = () => page.touchscreen.tap((box?.x ?? 0) + 100, (box?.y ?? 0) + (box?.height ?? 0) / 2);
@@ -91,6 +93,7 @@ test('the second tap of a double tap does not press what the first one has opene
     await tap();
     await page.clock.resume();
   };
+  // On iPhones the app does not suggest to record payments automatically.
   await world.open('ExpenditureLogList', undefined, { as: 'minjun', phone: { system: { os: 'ios' } } });
   for (const name of ['지출 기록 추가', '주유 / 충전', '다음', '+5만'])
     await page.getByRole('button', { name, exact: true }).last().tap();

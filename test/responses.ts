@@ -62,12 +62,15 @@ type Calls<Api extends Areas> = {
   };
 };
 
-/** An API object with only those of its calls whose names begin with "get". */
+/** Returns the API object as it is, but hides from the type check all calls whose names do not begin with "get". */
 export const onlyReads = <Area extends object>(area: Area) =>
   area as { [Name in keyof Area as Name extends `get${string}` ? Name : never]: Area[Name] };
 
-/** Runs each call in a new world. 김민준 is signed in; the temporary token is that of 강유나, whose mail is unconfirmed. */
-export function testResponses<Api extends Areas>(_: Api, calls: Calls<Api>) {
+/**
+ * Runs each call in a new world. 김민준 is signed in; the temporary token is that of 강유나, whose mail is unconfirmed.
+ * Only the type of `_api` is used: without a row in `calls` for each of its operations, the type check fails.
+ */
+export function testResponses<Api extends Areas>(_api: Api, calls: Calls<Api>) {
   const rows = Object.entries(calls).flatMap(([area, operations]) =>
     Object.entries(operations as Record<string, [() => Promise<unknown>, Shape]>).map(
       ([name, row]) => [`${area}.${name}`, ...row] as const,

@@ -33,7 +33,9 @@ const hasLane: Record<LandUse, (line: GridLine) => boolean> = {
   hill: () => false,
   water: () => false,
 };
-const isWild = (quarter?: Quarter) => !quarter || quarter[2] === 'water' || quarter[2] === 'hill';
+/** Outside the town there are hills. */
+const landUseOf = (quarter?: Quarter): LandUse => quarter?.[2] ?? 'hill';
+const isWild = (quarter?: Quarter) => ['water', 'hill'].includes(landUseOf(quarter));
 
 /** The way from one crossing to the next. It has no name where there is neither a street nor a lane. */
 type Stretch = Partial<StreetName> & {
@@ -65,18 +67,20 @@ function joinStretches(stretches: Stretch[]): Street[] {
 }
 
 /**
- * The name of the street or lane between two blocks, if there is one. Water or hills on both sides stop a main street,
- * unless it "goes on".
+ * The name of the street or lane at a line of the grid, if there is one. `quarter` is that of the line's own block: a lane
+ * lies within it, a main street between it and the previous one. Water or hills on both sides stop a main street, unless
+ * it "goes on".
  */
-function nameBetween(
+function nameAt(
   line: GridLine,
-  sides: (Quarter | undefined)[],
+  quarter: Quarter | undefined,
+  previousQuarter: Quarter | undefined,
   streetName: (street: MainStreet) => StreetName,
   laneName: () => StreetName,
 ): Partial<StreetName> {
-  if (line.mainStreet) return line.mainStreet[2] || !sides.every(isWild) ? streetName(line.mainStreet) : {};
-  const [, , landUse = 'hill'] = sides[0] ?? [];
-  return hasLane[landUse](line) ? laneName() : {};
+  if (!line.mainStreet) return hasLane[landUseOf(quarter)](line) ? laneName() : {};
+  const [, , goesOn] = line.mainStreet;
+  return goesOn || !isWild(quarter) || !isWild(previousQuarter) ? streetName(line.mainStreet) : {};
 }
 
 /** Lanes are named after the street that they leave and the house number there: "효령로11길". */
@@ -95,12 +99,13 @@ function layStreets({ town, avenues, roads, toPoint, quarterIn, avenueNameAt, ro
     const stretches = roads.slice(1).map(({ offset }, row): Stretch => {
       const { block } = roads[row] as GridLine;
       const [start, end] = [crossingId(column, row + 1), crossingId(column, row)];
-      const sides = [quarterIn(line.block, block), quarterIn(line.block - 1, block)];
+      const [quarter, westQuarter] = [quarterIn(line.block, block), quarterIn(line.block - 1, block)];
       const streetName = (street: MainStreet) => avenueNameAt(street, offset);
       const southRoad = town.roads[block + 1] as MainStreet;
       const laneName = () => nameOfLane(roadNameAt(southRoad, line.offset), line.offset, true, southRoad[0]);
-      return { start, end, offset, ...nameBetween(line, sides, streetName, laneName) };
+      return { start, end, offset, ...nameAt(line, quarter, westQuarter, streetName, laneName) };
     });
+    // Roads are listed from north to south.
     return joinStretches(stretches.reverse());
   });
   const eastward = roads.flatMap((line, row) => {
@@ -109,11 +114,11 @@ function layStreets({ town, avenues, roads, toPoint, quarterIn, avenueNameAt, ro
       // Some pieces of lanes are left out, so that the blocks do not all look alike.
       if (!line.mainStreet && seededRandom(row, block, Math.floor(lineInBlock / 2)) < 0.2)
         return { start, end, offset };
-      const sides = [quarterIn(block, line.block), quarterIn(block, line.block - 1)];
+      const [quarter, northQuarter] = [quarterIn(block, line.block), quarterIn(block, line.block - 1)];
       const streetName = (street: MainStreet) => roadNameAt(street, offset);
       const westAvenue = town.avenues[block] as MainStreet;
       const laneName = () => nameOfLane(avenueNameAt(westAvenue, line.offset), line.offset, false, westAvenue[0]);
-      return { start, end, offset, ...nameBetween(line, sides, streetName, laneName) };
+      return { start, end, offset, ...nameAt(line, quarter, northQuarter, streetName, laneName) };
     });
     return joinStretches(stretches);
   });

@@ -2,7 +2,10 @@ import type { CardRegistration, RegisteredCard } from '@/api/rest/payment.types'
 import { get, post, put } from '../route';
 import { issuerOf, REFUSED_CARDS } from './cards';
 
-/** Refusals have status 200 here: only the `result_code` tells them from a success, which has F100. */
+/**
+ * The cards of the earlier back end, which has a list of its own. Its refusals have status 200: only the `result_code`
+ * tells them from a success, which has F100.
+ */
 export const earlierCardRoutes = [
   get('/api/newcar/v1/pay/card', ({ world, requireAccount }): { payment_card_list: RegisteredCard[] } => {
     const { id } = requireAccount();

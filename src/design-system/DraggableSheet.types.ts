@@ -14,8 +14,8 @@ export type DraggableSheetProps = {
   /** For a sheet whose content scrolls. */
   isDragDisabled?: boolean;
   /**
-   * Content above the upper edge that moves with the sheet. It takes room there: on Android, a tap on a button beyond
-   * its parent's edges also reaches the web page below.
+   * Content above the upper edge that moves with the sheet. Do not draw a button there as a part of `children` that
+   * sticks out: on Android, a tap on what lies outside its parent also reaches the web page below the sheet.
    */
   floatingContent?: ReactNode;
   /** The style of the sheet itself, without `floatingContent`. */

@@ -21,6 +21,7 @@ export function FormView({ footer, keyboardShouldPersistTaps = 'handled', childr
   const scroll = useRef<ScrollView>(null);
   const contentSize = useRef({ width: 0, height: 0 });
   const [isKeyboardOpen, setIsKeyboardOpen] = useState(false);
+  // Without a field to scroll to, it is the end that has changed: a message or another field has appeared there.
   const scrollToField = () => scrollToFocusedField() || scroll.current?.scrollToEnd();
   return (
     <TextInputView

@@ -2,7 +2,7 @@ import { requireOptionalNativeModule } from 'expo';
 import { AppRegistry, Platform } from 'react-native';
 import type { AutoEntry } from './autoEntry.types';
 
-type Native = Omit<AutoEntry, 'available' | 'onNotice' | 'start'> & {
+type Native = Omit<AutoEntry, 'isAvailable' | 'onNotice' | 'start'> & {
   start(title: string, text: string, link: string): Promise<void>;
 };
 const native = Platform.OS === 'android' ? requireOptionalNativeModule<Native>('AutoEntry') : null;

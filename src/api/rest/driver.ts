@@ -70,10 +70,12 @@ export const driver = {
   getFAQ: () => readBody(platformBaseApi.get('/faqs'), { data: list<CustomerCenterFaq>() }),
   getVersions: () => readBody(platformBaseApi.get('/app-config'), record<AppVersions>()),
 
+  /** Links the car with its maker's service. The reply is the car with its link, `vehicleConnected`. */
   updateConnectedData: (vehicleId: number) =>
     readBody(platformBaseApi.post('/vehicle-connected/data', { vehicleId }), { data: car }),
   updateConnectedSetting: (setting: ConnectedSetting) =>
     readBody(platformBaseApi.post('/vehicle-connected/settings', setting)),
+  /** Ends the link. */
   releaseConnected: (vehicleId: number) =>
     readBody(platformBaseApi.delete('/vehicle-connected', { data: { vehicleId } })),
   getConnectedData: (vehicleId: number) => readBody(platformBaseApi.get(path`/vehicle-connected/data/${vehicleId}`)),

@@ -10,11 +10,14 @@ test.each([
   ['010123456789', false],
 ])('%s as a mobile number: %s', (text, isMobile) => expect(REGEX.MOBILE_NUMBER.test(text)).toBe(isMobile));
 
-test('NOT_DIGIT finds what is no digit, hasLength what is not empty, and formatQueryKeys adds the prefix', () => {
-  expect('010-12a 34'.replaceAll(REGEX.NOT_DIGIT, '')).toBe('0101234');
-  expect([undefined, null, '', [], 'a', [0]].map(hasLength)).toEqual([false, false, false, false, true, true]);
-  expect(formatQueryKeys('car', { list: 'getList' })).toEqual({ list: 'car/getList' });
-});
+test('NOT_DIGIT finds everything but digits', () =>
+  expect('010-12a 34'.replaceAll(REGEX.NOT_DIGIT, '')).toBe('0101234'));
+
+test('only a list or text with something in it has a length', () =>
+  expect([undefined, null, '', [], 'a', [0]].map(hasLength)).toEqual([false, false, false, false, true, true]));
+
+test('query keys get the prefix of their area', () =>
+  expect(formatQueryKeys('car', { list: 'getList' })).toEqual({ list: 'car/getList' }));
 
 test('a car without a grade is left out, the other cars stay', () => {
   const car = { id: 1, model: { id: 2, name: 'X5', imgPath: '' }, grade: { id: 3, name: 'M', price: 1 } };

@@ -5,7 +5,7 @@ export type CarManageRoutes = {
   /** A link brings the id as text. */
   DrivingLogList: { vehicleId?: number | string; showInspectionGuide?: boolean } | undefined;
   DrivingLogWrite: {
-    /** Changes or deletes the record `drivingLogId` instead of making a new one. */
+    /** True: changes or deletes the record `drivingLogId`. False: makes a new one. */
     isEditable: boolean;
     vehicleId: number | string;
     drivingLogId?: number;
@@ -17,8 +17,12 @@ export type CarManageRoutes = {
   /** Links bring the ids as text. */
   InspectionList: { vehicleId: number | string };
   InspectionDetail: { vehicleId: number | string; inspectionId: number | string };
-  /** Changes the item `inspectionId` instead of adding one. */
-  InspectionWrite: { vehicleId: number; isEditable: boolean; inspectionId?: number };
+  InspectionWrite: {
+    vehicleId: number;
+    /** True: changes the item `inspectionId`. False: adds a new one. */
+    isEditable: boolean;
+    inspectionId?: number;
+  };
 };
 
 declare global {

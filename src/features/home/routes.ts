@@ -5,8 +5,10 @@ export type HomeRoutes = {
   SponsoredBooking: { bookingUrl: string };
   ConnectedEvent: undefined;
   ChauffeurEvent: undefined;
+  /** `linkItem`: the partner's page, a key of `OutLink`. */
   OutLinkService: { linkItem: string };
   SponsoredInsuranceEmergencyPromotion: undefined;
+  /** `serviceId`: a key of `SPONSORED_SERVICES_LIST`. */
   SponsoredServicesPromotion: { serviceId: string };
   DomesticCarRetailEvent: undefined;
   CarManageEvent: undefined;

@@ -24,9 +24,9 @@ test.each([
   ['[삭제된 카드]', '삭제된 카드'],
 ])('the card %s is shown as %s', (pay_id, text) => expect(ridesOf(records({ pay_id }))[0]?.pay_id).toBe(text));
 
-test.each([
-  ['운행중', 1],
-  ['완료', 3],
-  ['취소', 2],
-  ['보류', 4],
-])('a ride with the status %s has %i sections', (status, count) => expect(sectionsOf(status)).toHaveLength(count));
+test('a ride has the sections that fit its status, or all of them if the status is unknown', () => {
+  expect(sectionsOf('운행중')).toEqual(['DRIVING_INFO']);
+  expect(sectionsOf('완료')).toEqual(['DRIVING_INFO', 'FEE_INFO', 'PAY_INFO']);
+  expect(sectionsOf('취소')).toEqual(['DRIVING_INFO', 'CANCEL_REASON']);
+  expect(sectionsOf('보류')).toEqual(['DRIVING_INFO', 'FEE_INFO', 'PAY_INFO', 'CANCEL_REASON']);
+});

@@ -15,6 +15,7 @@ import { world } from '../../../../test/world';
 import { closeConnection, handleCallMessage } from '../call/liveCall';
 import { chauffeurScreens } from '../screens';
 
+/** 아름 has 12,000 points and a coupon of 3,000 won: together they pay for the trip below. */
 const open = createScreenOpener({ DrivingAgentStartCall: chauffeurScreens.DrivingAgentStartCall }, { as: 'areum' });
 const CALLS = '/api/platform/v2/driving-agent/calls';
 const departure = {
@@ -78,6 +79,7 @@ test('a call with a waypoint sends it to the server', async () => {
 test('after a call that the connection has lost, the offer stays for the next try', async () => {
   const button = await openOffer();
   await world.next({ path: CALLS, method: 'POST', drop: true });
+  // After the lost call the points load again. If that fails, the offer keeps those that it had.
   await world.next({ path: '/api/newcar/v1/point/:id', status: 400 });
   await act(async () => void fireEvent.press(button));
   await waitForQueries();
@@ -143,6 +145,7 @@ test("the offer departs from the phone's present place; a tap before that is kno
 
 test('no driver is sent to the old place while the address of the new one cannot be found', async () => {
   jest.spyOn(position, 'current').mockResolvedValue({ latitude: 37.4979, longitude: 127.0276 });
+  // Once when the offer opens, and once after the tap.
   await world.next({ path: '/api/tmap/geo/reversegeocoding', status: 500, times: 2 });
   await open('DrivingAgentStartCall', {
     departureLocation: { ...departure, isCurrentPosition: true },
@@ -207,18 +210,19 @@ test('when the connection reports an unpaid ride, the offer is replaced by the s
   expect(currentScreen()).toBe('DrivingAgentCompleted');
 });
 
-test('a refused call shows an error; a call whose answer was lost shows none if the server has it', async () => {
+test('a refused call shows an error', async () => {
   const button = await openOffer();
-  const pressCall = () => act(async () => void fireEvent.press(button));
   await world.next({ path: CALLS, method: 'POST', status: 400 });
-  await pressCall();
+  await act(async () => void fireEvent.press(button));
   await waitForQueries();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
-  await act(async () => void fireEvent.press(screen.getByText('확인')));
+});
 
+test('a call whose answer was lost shows no error if the server has it', async () => {
+  const button = await openOffer();
   await world.next({ path: CALLS, method: 'POST', drop: true });
   await world.next({ path: `${CALLS}/latest/status`, body: { success: true, payload: { status: 'APPLY' } } });
-  await pressCall();
+  await act(async () => void fireEvent.press(button));
   await waitForQueries();
   expect(screen.queryByText('오류가 발생했어요')).toBeNull();
 });

@@ -10,6 +10,7 @@ export type EntryFieldProps = {
   change: (part: ExpenditureLogForm) => void;
   /** The entry as the server has it; missing for a new one. */
   storedEntry?: ExpenditureLog;
+  /** The entry's car. For a new entry it is the main car, which may still have to load. */
   car?: MyCar;
 };
 

@@ -45,20 +45,18 @@ test('our own page loads again with the new session’s data when its user signs
   expect(view()?.injectedJavaScriptBeforeContentLoaded).toContain('"the next token"');
 });
 
-test('the app carries out a page’s requests, and the screen gets all other messages', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+const request = (action: string, params?: object) => JSON.stringify({ isKavrinWebView: true, action, params });
+
+test('a page leads out of the app only once after each touch', async () => {
   const shareSpy = jest.spyOn(share, 'share').mockResolvedValue(undefined);
   const openSpy = jest.spyOn(links, 'open').mockResolvedValue(undefined);
   const onMessageData = jest.fn();
   renderPage({ onMessageData });
   await waitForQueries();
-  const request = (action: string, params?: object) => JSON.stringify({ isKavrinWebView: true, action, params });
   const shareRequest = request('share', { key: 'CONTENT', url: 'https://a.kr' });
   const browserRequest = request('event', { url: 'https://a.kr', open_browser: true });
-  for (const text of [request('toString'), request('share', { key: 'CONTENT' }), shareRequest, browserRequest])
-    await post(text);
+  for (const text of [shareRequest, browserRequest]) await post(text);
   expect([shareSpy, openSpy].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
-  // A page may lead out of the app only once after each touch.
   for (const text of [shareRequest, browserRequest]) {
     fireEvent(screen.UNSAFE_getByType(WebView), 'touchStart');
     await post(text);
@@ -66,11 +64,25 @@ test('the app carries out a page’s requests, and the screen gets all other mes
   }
   expect([shareSpy, openSpy].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(onMessageData).not.toHaveBeenCalled();
+});
 
-  const otherTexts = ['goBack', '7', 'null', '{"isKavrinWebView":"true","action":"close"}', request('screen')];
-  for (const text of otherTexts) await post(text);
-  expect(onMessageData.mock.calls).toEqual(otherTexts.map((text) => [text, 'https://any.example/']));
-  expect(warn).toHaveBeenCalledTimes(2);
+test('the screen gets all messages that the app cannot read as a request', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const onMessageData = jest.fn();
+  renderPage({ onMessageData });
+  await waitForQueries();
+  // An unknown action, and nothing to share: these are requests all the same, and do nothing.
+  for (const text of [request('toString'), request('share', { key: 'CONTENT' })]) await post(text);
+  expect(onMessageData).not.toHaveBeenCalled();
+
+  const otherTexts = ['7', 'null', '{"isKavrinWebView":"true","action":"close"}'];
+  // Reading them fails: a text that is no JSON, and a request without its parameters.
+  const unreadableTexts = ['goBack', request('screen')];
+  for (const text of [...otherTexts, ...unreadableTexts]) await post(text);
+  expect(onMessageData.mock.calls).toEqual(
+    [...otherTexts, ...unreadableTexts].map((text) => [text, 'https://any.example/']),
+  );
+  expect(warn).toHaveBeenCalledTimes(unreadableTexts.length);
 });
 
 test('`onMessage` gets all messages, and with `scriptAfterLoad={undefined}` no script runs after the load', async () => {
@@ -86,7 +98,7 @@ test('a page that gets no further offers "다시 시도", and is shown if it loa
   jest.useFakeTimers();
   const onLoadEnd = jest.fn();
   renderPage({ uri: 'https://slow.example', onLoadEnd });
-  // On a slow connection the page is still arriving.
+  // A page counts as failed after 15 seconds in which nothing more has arrived.
   act(() => jest.advanceTimersByTime(14_000));
   act(() => view()?.onLoadProgress?.({} as never));
   act(() => jest.advanceTimersByTime(14_000));

@@ -7,16 +7,18 @@ import { usePageMessages } from './usePageMessages';
 import { usePageUser } from './usePageUser';
 
 /**
- * `scriptBeforeLoad` runs in addition to the component's own script. The other two replace the component's own: with
- * `onMessage` the screen reads all messages itself, and `scriptAfterLoad` runs once the page has loaded;
- * `scriptAfterLoad={undefined}` runs nothing.
+ * `scriptBeforeLoad` runs in addition to the component's own one, `scriptAfterLoad` in place of the component's own one:
+ * with `scriptAfterLoad={undefined}` none runs after the load. With `onMessage` the screen reads all messages itself.
  */
 type KVWebViewProps = Omit<
   ComponentProps<typeof CoveredPage>,
   'source' | 'canSwipeBack' | 'title' | 'isReady' | 'onLeave'
 > & {
   uri: string;
-  /** True: the page keeps its own header, whose back button closes the screen. False: the app draws the header. */
+  /**
+   * True: the page keeps its own header, whose back button closes the screen. False: the app draws the header. The
+   * parameter `hasHeader` of the route `CommonWebView` means the opposite.
+   */
   hasHeader?: boolean;
   /** Swipes step through the page's history. */
   allowsBackForwardNavigationGestures?: boolean;

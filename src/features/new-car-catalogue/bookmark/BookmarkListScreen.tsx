@@ -20,6 +20,7 @@ export default function BookmarkListScreen({ navigation }: ScreenProps<'Bookmark
   const list = useQuery({ ...bookmarkQuery.getBookmarkList(), select: selectModelToCarCardProps });
   const [cars, setCars] = useState(list.data);
   const newCars = list.data?.filter((car) => !cars?.some(({ carIds }) => carIds?.gradeId === car.carIds?.gradeId));
+  // The first list is kept even if it is empty: the screen then says so instead of waiting.
   if (newCars && (!cars || newCars.length > 0)) setCars([...newCars, ...(cars ?? [])]);
   const { toggle } = useBookmarkStatus();
   const { gray50 } = useKVTheme();

@@ -5,10 +5,13 @@ const nameOfLength = (length: number) => '가'.repeat(length);
 test.each([
   ['', '', false, 'info', ''],
   ['브라운', '', false, 'info', '브라운'],
+  // The note about an empty name comes when the user has left the field.
   ['직접입력', '', true, 'info', '미정'],
   ['직접입력', '', false, 'blueInfo', '미정'],
+  // A name has up to 30 letters.
   ['직접입력', nameOfLength(30), false, 'info', nameOfLength(30)],
   ['직접입력', nameOfLength(31), true, 'error', undefined],
+  // The note still tells of the long name, which is kept; the request takes the colour that is chosen now.
   ['블랙', nameOfLength(31), false, 'error', '블랙'],
 ])(
   'choice "%s", typed name "%s", focus %s: the note is of type "%s" and the interior colour "%s"',

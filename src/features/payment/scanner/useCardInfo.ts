@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { extractCardData } from './extractCardData';
 
-/** The last card that the camera has read. Both texts are empty until one text had a number and a date. */
+/** The last card that the camera has read. Its fields are empty until the camera has seen a number and a date together. */
 export function useCardInfo() {
   const [card, setCard] = useState({ cardNumber: '', expiryDate: '' });
   const processCardText = useCallback((text: string) => {

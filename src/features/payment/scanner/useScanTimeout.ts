@@ -32,5 +32,9 @@ export function useScanTimeout(isScanning: boolean, enterByHand: () => void) {
     }, SCAN_TIMEOUT);
     return () => clearTimeout(timer);
   }, [isScanning, isTimedOut, enterByHand, retry]);
-  return { isTimedOut, retries };
+  return {
+    isTimedOut,
+    /** Grows with each new attempt, for what begins again with it. */
+    retries,
+  };
 }

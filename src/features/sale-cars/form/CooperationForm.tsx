@@ -18,6 +18,7 @@ export type CooperationFormProps = {
   annualMilage?: Row;
   /** The warranty condition: deposit or advance payment. */
   payMethod?: Row;
+  /** The percentage of the price that is paid as the deposit or in advance. */
   deposit?: Row;
   onOpenContactPeriod: () => unknown;
   onOpenDepositList: () => unknown;
