@@ -34,6 +34,7 @@ test('each category has places around the position in the request, the nearest f
     expect(distances).toEqual([...distances].sort((a, b) => a - b));
     expect(distances.at(-1)).toBeLessThanOrEqual(5);
   }
+  // The second list, that of electric charging stations, is by far the longest: the app's long lists are tried with it.
   expect(lists[1]?.length).toBeGreaterThan(150);
 });
 
@@ -42,6 +43,7 @@ const isOpen = ({ operating_time, start_time = '', end_time = '' }: CarServiceSh
   operating_time === '24' || (start_time <= '14:00:00' && '14:00:00' < end_time);
 const isFree = ({ curChargerInfo = [] }: CarServiceShop) => curChargerInfo.some(({ stat }) => stat === '충전가능');
 
+// `opTimeType: '2'` asks for the places that can be used now: a charger is free, or the shop is open.
 test.each<[category: object, filter: object, isMatch: (shop: CarServiceShop) => boolean]>([
   [{ carServiceShopCategoryId: 8, fuelType: 'elc' }, { facility: 'rapid' }, ({ rapid_cnt }) => Number(rapid_cnt) > 0],
   [
@@ -62,17 +64,20 @@ test.each<[category: object, filter: object, isMatch: (shop: CarServiceShop) => 
   expect(filteredShops.length).toBeGreaterThan(0);
 });
 
-test('fuel stations are filtered by brand and facilities, and found by name at any distance', async () => {
+test('fuel stations are filtered by brand, opening hours and facilities', async () => {
   const brands = async (query: object) => new Set((await stations(query)).map(({ brand }) => brand));
   expect(await brands({ brand: 'GSC,RTO' })).toEqual(new Set(['GSC', 'RTO']));
   const allDay = await stations({ opTimeType: '24', facility: 'cw,se' });
   expect(allDay.every(({ facilities }) => /24/.test(facilities ?? '') && /cw|se/.test(facilities ?? ''))).toBe(true);
+});
+
+test('fuel stations are found by name at any distance', async () => {
   const inPangyo = await stations({ searchMode: 'name', name: '판교' });
   expect(inPangyo.length).toBeGreaterThan(0);
   expect(inPangyo.every(({ name, address }) => `${name}${address}`.includes('판교'))).toBe(true);
 });
 
-test('a like belongs to one account, counts once and can be removed', async () => {
+test('a fuel station that is liked twice is once in the likes of that account, until the like is removed', async () => {
   const [station] = await stations();
   const gasStationId = station?.gas_station_id;
   const likes = async (token?: string) => (await call('gas-station-likes?latitude=0&longitude=0', { token })).data;
@@ -83,7 +88,9 @@ test('a like belongs to one account, counts once and can be removed', async () =
   expect((await stations())[0]?.is_my_like).toBe(1);
   await call(`gas-station-likes/gas-station/${gasStationId}`, { method: 'DELETE' });
   expect([await likes(), (await stations())[0]?.is_my_like]).toEqual([[], 0]);
+});
 
+test('a liked shop is only in the likes of its category', async () => {
   const [shop] = await shops({ carServiceShopCategoryId: 3 });
   const carServiceShopId = shop?.car_service_shop_id;
   await call('car-service-shop-likes', { method: 'POST', body: JSON.stringify({ carServiceShopId }) });
@@ -105,6 +112,7 @@ test('a request for one charging station returns only that station, and changes 
   expect(firstRead.map(({ stat }) => stat)).toEqual(station?.curChargerInfo?.map(({ stat }) => stat));
   const changedChargers = secondRead.filter((charger, index) => charger.stat !== firstRead[index]?.stat);
   expect(changedChargers).toHaveLength(1);
+  // The end of the last charge, or the start of the present one, is a few minutes ago at most: it is 14:00.
   expect([changedChargers[0]?.lastTedt, changedChargers[0]?.nowTsdt]).toContainEqual(
     expect.stringMatching(/^20261224140\d{3}$/),
   );

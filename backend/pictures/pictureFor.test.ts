@@ -10,7 +10,7 @@ test.each([
   ['a banner', '/files/banner/봄맞이 할인.png', 4.9],
   ['a car', '/files/car/avante-white.png', 5 / 3],
   ['a preview', '/files/video/abc/0.jpg', 16 / 9],
-  ['a partner’s page', '/files/bucket/driver_inapp_webview_img/gotcha_20230330v2.png', 0.0726],
+  ['a partner’s page to scroll', '/files/bucket/driver_inapp_webview_img/gotcha_20230330v2.png', 1 / 13.8],
   ['an unknown name', '/files/nobody/knows', 16 / 9],
   ['a broken address', '/files/%E0%A4%A', 16 / 9],
 ])('%s has the proportions that its screens expect', async (_, path, ratio) => {

@@ -69,8 +69,14 @@ afterEach(() => {
 });
 
 test('test calls with growing intervals find out when the server is back', async () => {
-  await waitSeconds(115);
-  expect([takeRequestedPaths(), retry.mock.calls]).toEqual([Array(4).fill('/app-config'), []]);
+  // The first one was sent ten seconds after the first failure, just before this test.
+  for (const interval of [20, 30, 30]) {
+    await waitSeconds(interval - 1);
+    expect(takeRequestedPaths()).toEqual([]);
+    await waitSeconds(1);
+    expect(takeRequestedPaths()).toEqual(['/app-config']);
+  }
+  expect(retry).not.toHaveBeenCalled();
   isDown = false;
   await waitSeconds(30);
   expect(takeRequestedPaths()).toEqual(['/app-config', '/page/2', '/lost']);
@@ -91,6 +97,7 @@ test.each([
   ['the app is opened again', () => lifecycleOn.mock.lastCall?.[0]('active'), []],
   ['any call is answered', () => void kavrinUrl.get('/other'), ['/other']],
 ])('only what has failed and is still shown loads again when %s', async (_, trigger, otherPaths) => {
+  // The message about a failure stays for at least ten seconds, even if a call is answered sooner.
   await waitSeconds(10);
   takeRequestedPaths();
   isDown = false;

@@ -35,6 +35,7 @@ test('with disableInputSkipToNext a full field keeps the focus', () => {
 test.each([
   [undefined, '번호 1'],
   [1, '번호 2'],
+  // There is no fourth field.
   [3, '번호 1'],
 ])('with defaultFocusIndex %s a tap on the box focuses %s', (defaultFocusIndex, focused) => {
   draw(digits, { defaultFocusIndex });

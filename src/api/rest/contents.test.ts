@@ -37,16 +37,19 @@ test.each(rows)('%s gets the right preview and channel pictures', async (_, row,
   const serverRow = { ...row, profile_img: 'own' };
   const expectedRow = { ...row, thumbnail, profile_img };
   recorder.reply = () => Response.json({ success: true, payload: { contents_list: [serverRow], total: 1 } });
-  expect(await contents.getList({ contents_id: 12 })).toEqual({
-    success: true,
-    payload: { contents_list: [expectedRow] },
-  });
-  expect(recorder.sent.at(-1)?.path).toBe('/v1/contents/except/list?contents_id=12');
+  // Of a list's payload only the rows are kept.
+  expect(await contents.getList({})).toEqual({ success: true, payload: { contents_list: [expectedRow] } });
 
   recorder.reply = () => Response.json({ payload: { contents_header: serverRow, content_detail_list: [] } });
   expect(await contents.getDetail({ contents_id: 12 })).toEqual({
     payload: { contents_header: expectedRow, content_detail_list: [] },
   });
+});
+
+test('a list without one content has an address of its own', async () => {
+  recorder.reply = () => Response.json({ payload: { contents_list: [] } });
+  await contents.getList({ contents_id: 12 });
+  expect(recorder.sent.at(-1)?.path).toBe('/v1/contents/except/list?contents_id=12');
 });
 
 test('the detail of a content that does not exist is null', async () => {

@@ -31,7 +31,8 @@ test.each([
   ['하나카드 12/24 18:20 12,000원 반짝손세차', 'WASHING 12000 반짝손세차 하나 2026/12/24 18:20'],
   ['신한카드 승인 41,300원 12/24 18:20 SK가스강남충전소', 'REFUEL 41300 SK가스강남충전소 신한 2026/12/24 18:20'],
   ['삼성카드 승인 38,000원 12/24 18:20 E1성남충전소', 'REFUEL 38000 E1성남충전소 삼성 2026/12/24 18:20'],
-  // Fuel comes first, whatever the order in the text; so does the company that stands first in the table.
+  // With two shops and two companies in a text, the order in the tables of `keywords.ts` decides: fuel comes before
+  // tyres there, and 현대 before 롯데.
   ['롯데카드 12/24 18:20 9,000원 타이어뱅크 옆 현대오일뱅크', 'REFUEL 9000 현대오일뱅크 현대 2026/12/24 18:20'],
   [
     '신한카드 승인취소 김*준 62,000원 12/24 18:20 가온주유소',
@@ -46,14 +47,14 @@ test.each([
   ['현대카드 승인 3,000원 13/45 99:99 주차', 'PARKING 3000 주차 현대 2026/12/24 18:21'],
 ])('a payment is recognised in %j', (body, expected) => expect(summarize(body)).toBe(expected));
 
-test('a December date read in January is of last year, the next day’s date is of this year', () => {
-  const body = (date: string) => `신한카드 승인 62,000원 ${date} 가온주유소`;
-  const newYear = new Date('2027-01-01T00:03:00+09:00');
-  expect(summarize(body('12/31 23:59'), newYear)).toContain('2026/12/31 23:59');
-  expect(summarize(body('01/01 00:02'), newYear)).toContain('2027/01/01 00:02');
-  // A phone whose clock is behind.
-  expect(summarize(body('12/25 00:01'))).toContain('2026/12/25 00:01');
-});
+test.each([
+  ['12/31 23:59', '2027-01-01T00:03:00+09:00', '2026/12/31 23:59'],
+  ['01/01 00:02', '2027-01-01T00:03:00+09:00', '2027/01/01 00:02'],
+  // The phone's clock is behind.
+  ['12/25 00:01', '2026-12-24T23:58:00+09:00', '2026/12/25 00:01'],
+])('a payment of %s, which has no year, is read on %s as one of %s', (date, receivedAt, expectedDate) =>
+  expect(summarize(`신한카드 승인 62,000원 ${date} 가온주유소`, new Date(receivedAt))).toContain(expectedDate),
+);
 
 test.each([
   ['a refusal', '신한카드 승인거절 62,000원 12/24 18:20 가온주유소 한도초과'],
@@ -80,6 +81,7 @@ test.each([
 ])('%s is no expense of the car', (_what, body) => expect(summarize(body)).toBeNull());
 
 test('each of the 899 station names is recognised as fuel', () => {
+  // None has been lost from the list.
   expect(new Set(REFUEL_PAYMENT_KEYWORD).size).toBe(899);
   const unrecognisedNames = REFUEL_PAYMENT_KEYWORD.filter(
     (name) => !summarize(`신한카드 승인 1,000원 12/24 18:20 ${name}`)?.startsWith('REFUEL 1000 '),

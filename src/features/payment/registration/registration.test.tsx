@@ -41,7 +41,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('the user has to agree first, and two taps on the button register one card', async () => {
+test('no card is registered before the user has agreed to everything and the server knows it', async () => {
   await world.next({ path: CONSENTS, method: 'GET', body: [{ agreementId: 1, agreedAt: null }] });
   await open();
   await fill();
@@ -55,7 +55,13 @@ test('the user has to agree first, and two taps on the button register one card'
   await waitForQueries();
   expect(screen.getByText('오류가 발생했어요. 잠시 후 다시 시도해 주세요.')).toBeTruthy();
   expect(await postsTo(CARDS)).toEqual([]);
+});
 
+test('two taps on the button register one card', async () => {
+  await open();
+  await fill();
+  await press('등록하기');
+  await tick('약관 전체 동의');
   await world.next({ path: CARDS, method: 'POST', hang: true });
   await press('동의하고 등록하기');
   await waitFor(async () => expect(await postsTo(CARDS)).toHaveLength(1));
@@ -73,6 +79,7 @@ test('the user has to agree first, and two taps on the button register one card'
       cardPassword: '12',
       expirationMonth: '12',
       expirationYear: '29',
+      // The user's date of birth, from the profile.
       ownerIdentifier: '910930',
     },
   ]);
@@ -103,11 +110,13 @@ test('if the user closes the agreements while the consent is being sent, no card
 });
 
 test.each([
+  // Numbers that the local back end refuses, each for a reason of its own.
   ['9410', '0112', '없는 카드번호 입니다. 다시 확인해 주세요.'],
   ['9410', '0301', '유효기간 만료된 카드입니다. 다시 확인해 주세요.'],
   ['9410', '0113', '카드 정보를 확인할 수 없어요'],
   ['9410', '0118', '등록이 불가능한 카드입니다'],
   ['9410', '0119', '등록이 불가능한 카드입니다'],
+  // One of the two cards that the user has.
   ['4518', '2204', '이미 등록된 카드입니다'],
 ])(
   'for the refused card %s…%s the user reads "%s", and the form stays filled',

@@ -18,43 +18,61 @@ const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
 const postedRequests = async () =>
   (await world.calls()).filter(({ method, path }) => method === 'POST' && /request$/.test(path));
 
-test('a request whose answer was lost is not sent again; one with other terms or for another car is', async () => {
-  await world.signIn('ara');
-  // Links of a campaign use the number 2 for the BMW 5 series.
-  const [firstCar, secondCar] = await newCarSaleCar.getNewCarSaleCarDetailList({
-    sale_type: 'LEASE_RENT',
-    model_id: 2,
+/** The server stores the next request, but its answer gets lost. */
+const loseNextAnswer = () => world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
+
+beforeEach(() => world.signIn('ara'));
+
+describe('after a lost answer', () => {
+  /** Two cars in stock, the terms of a request, and a function that sends it. */
+  async function prepareRequest() {
+    // Links of a campaign use the number 2 for the BMW 5 series.
+    const [firstCar, secondCar] = await newCarSaleCar.getNewCarSaleCarDetailList({
+      sale_type: 'LEASE_RENT',
+      model_id: 2,
+    });
+    if (!firstCar || !secondCar) throw new Error('too few cars in stock');
+    const car = { ...firstCar, model_name: '', model_img_path: '', brand_img_path: '' };
+    const [insuranceAge] = IMMEDIATELY_INSURANCE_AGE_LIST;
+    const [zeroPercent] = IMMEDIATELY_DEPOSIT_PERCENT_LIST;
+    const form = { ...createInitialForm(car.sale_type), employment, insuranceAge, deposit: zeroPercent };
+    const send = (terms = form, target = car) =>
+      runWrite(saleCarWrite, { request: saleCarRequest(terms, target, buyer), car: target });
+    return { car, otherCar: { ...car, ...secondCar }, form, send };
+  }
+
+  test('the same request is not sent again, even if the dealer has called meanwhile', async () => {
+    const { send } = await prepareRequest();
+    // An older request with the same terms: it must not be taken for the lost one.
+    await send();
+    await loseNextAnswer();
+    await expect(send()).rejects.toThrow();
+    // The dealer calls within two hours. The stored request then has another status.
+    await world.clock({ advanceSeconds: 2 * 60 * 60 });
+    await send();
+    expect(await postedRequests()).toHaveLength(2);
   });
-  if (!firstCar || !secondCar) throw new Error('too few cars in stock');
-  const car = { ...firstCar, model_name: '', model_img_path: '', brand_img_path: '' };
-  const [insuranceAge] = IMMEDIATELY_INSURANCE_AGE_LIST;
-  const [zeroPercent] = IMMEDIATELY_DEPOSIT_PERCENT_LIST;
-  const form = { ...createInitialForm(car.sale_type), employment, insuranceAge, deposit: zeroPercent };
-  const send = (terms: typeof form, target = car) =>
-    runWrite(saleCarWrite, { request: saleCarRequest(terms, target, buyer), car: target });
 
-  // An older request for the same car, with the same terms.
-  await send(form);
-  // The server stores this request and the next one, but both answers get lost.
-  await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true, times: 2 });
-  await expect(send(form)).rejects.toThrow();
-  // By then the dealer has called, and the stored request has another status.
-  await world.clock({ advanceSeconds: 2 * 60 * 60 });
-  await send(form);
-  expect(await postedRequests()).toHaveLength(2);
-  await expect(send(form)).rejects.toThrow();
-  await send({ ...form, deposit: IMMEDIATELY_DEPOSIT_PERCENT_LIST[3] });
-  expect(await postedRequests()).toHaveLength(4);
+  test('a request with other terms is sent', async () => {
+    const { form, send } = await prepareRequest();
+    await loseNextAnswer();
+    await expect(send()).rejects.toThrow();
+    await send({ ...form, deposit: IMMEDIATELY_DEPOSIT_PERCENT_LIST[3] });
+    expect(await postedRequests()).toHaveLength(2);
+  });
 
-  await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
-  await expect(send(form)).rejects.toThrow();
-  await send(form, { ...car, ...secondCar });
-  await send(form);
-  expect(await postedRequests()).toHaveLength(6);
+  test('a request for another car is sent, and the first one is still not sent again', async () => {
+    const { form, otherCar, send } = await prepareRequest();
+    await loseNextAnswer();
+    await expect(send()).rejects.toThrow();
+    await send(form, otherCar);
+    expect(await postedRequests()).toHaveLength(2);
+    await send();
+    expect(await postedRequests()).toHaveLength(2);
+  });
 });
 
-test('a request for instalments is found by its months, which only the list may have', async () => {
-  await world.signIn('ara');
+test('after a lost answer, a request for instalments is found even if only the list has its months', async () => {
   const [stockCar] = await newCarSaleCar.getNewCarSaleCarDetailList({
     sale_type: 'INSTALLMENT_PAY_IN_FULL',
     model_id: 2,
@@ -69,8 +87,9 @@ test('a request for instalments is found by its months, which only the list may 
     installmentOriginalPrice: '1,000',
   };
   const input = { request: saleCarRequest(form, car, buyer), car };
-  await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
+  await loseNextAnswer();
   await expect(runWrite(saleCarWrite, input)).rejects.toThrow();
+  // From now on the server's details of the request lack the months.
   const { payload } = await newCar.getConsultingRequestList({ account_id: buyer.accountId, page: 0, size: 1 });
   const { consulting_request_id = 0 } = payload.content[0] ?? {};
   const { installment_period: _, ...details } = await newCar.getConsultingRequestDetail({ consulting_request_id });
