@@ -5,15 +5,18 @@ const SECRET_KEY = 'accessToken';
 
 const parse = (text: string | null) => (text ? JSON.parse(text) : null);
 
+async function writeSecret(text: string) {
+  await store.secret.set(SECRET_KEY, text);
+  await store.plain.remove(SECRET_KEY);
+}
+
 /** Earlier versions kept the token in the plain store: the first read moves the token to the secret one. */
 async function readSecret() {
   const secret = await store.secret.get(SECRET_KEY);
   if (secret) return secret;
   const plainToken = await store.plain.get(SECRET_KEY);
-  if (plainToken) {
-    await store.secret.set(SECRET_KEY, plainToken);
-    await store.plain.remove(SECRET_KEY);
-  }
+  // If the phone's storage is full, the user stays signed in, and the next read tries again.
+  if (plainToken) await writeSecret(plainToken).catch(() => {});
   return plainToken;
 }
 
@@ -24,9 +27,7 @@ export const appStorage = {
   },
   async setLocalStorageItem(key: string, value: unknown): Promise<void> {
     const text = JSON.stringify(value);
-    if (key !== SECRET_KEY) return store.plain.set(key, text);
-    await store.secret.set(key, text);
-    await store.plain.remove(key);
+    return key === SECRET_KEY ? writeSecret(text) : store.plain.set(key, text);
   },
   async removeLocalStorageItem(key: string): Promise<void> {
     if (key === SECRET_KEY) await store.secret.remove(key);

@@ -382,6 +382,16 @@ describe('at the start', () => {
     );
   });
 
+  test('the token of an earlier version counts even if the phone cannot move it to its secret store', async () => {
+    await store.plain.set('accessToken', '"token-1001"');
+    jest.spyOn(store.secret, 'set').mockRejectedValueOnce(new Error('No space left'));
+    await act(async () => expect(await session.signWithBootUp()).toBe(true));
+    expect([state.get(USER_ACCESS_TOKEN), await store.plain.get('accessToken')]).toEqual([
+      'token-1001',
+      '"token-1001"',
+    ]);
+  });
+
   test.each(['', '{broken', 'null'])(
     'a user whose stored token is unreadable (%j) counts as signed out',
     async (text) => {
