@@ -8,7 +8,8 @@ import { lifecycle } from '@/platform/lifecycle';
 const LONG_ABSENCE = 10 * 60 * 1000;
 
 function refetchAfterAbsence() {
-  let leftAt: number | undefined;
+  // iOS may start the app in the background, for a message: the user then opens it hours later.
+  let leftAt = lifecycle.state === 'active' ? undefined : now().getTime();
   return lifecycle.on((state) => {
     if (state !== 'active') leftAt ??= now().getTime();
     else {
