@@ -31,7 +31,7 @@ const episode = (id: number, category: number, views: number, title: string, pla
   places,
 });
 
-/** The radio episodes: each is a drive with places to eat on the way. */
+/** The radio episodes: drives with places to eat on the way (category 101) and stories from the road (102). */
 export const episodes: Content[] = [
   episode(
     141,

@@ -42,21 +42,34 @@ test('the log is filtered and paged, and cancelled entries do not count in the s
   expect([monthlyList.length, monthlyList[0].expenditureDate]).toEqual([8, '2026-05']);
 });
 
-test('a monthly entry repeats on its day; a change or its end only concerns the later entries', async () => {
-  const entry = { ...NEW, expenditureType: 'INSTALLMENT', amount: 300, expenditureDate: '2026-09-30' };
-  await call('POST', '', { ...entry, isMonthlyExpenditure: true }, 2002);
-  runControl('clock', worldOf(WORLD), { now: '2027-02-28T09:00:00+09:00' });
-  const [february, , , november] = await rows('', 2002);
-  expect(february?.expenditureDate).toBe('2027-02-28');
-  await call('PUT', `/${february?.id}`, { ...entry, expenditureDate: '2027-02-28' }, 2002);
-  runControl('clock', worldOf(WORLD), { now: '2027-03-30T09:00:00+09:00' });
-  expect((await rows('', 2002))[0]?.expenditureDate).toBe('2027-03-30');
-  await call('PUT', `/${november?.id}`, { ...entry, amount: 500, expenditureDate: '2026-11-05' }, 2002);
-  const since = ['2027-03-05 500', '2027-02-05 500', '2027-01-05 500', '2026-12-05 500', '2026-11-05 500'];
-  expect(await dates(2002)).toEqual([...since, '2026-10-30 300', '2026-09-30 300']);
-  await call('PATCH', `/${november?.id}/flip-monthly`, undefined, 2002);
-  runControl('clock', worldOf(WORLD), { now: '2027-06-28T09:00:00+09:00' });
-  expect(await dates(2002)).toEqual(['2026-11-05 500', '2026-10-30 300', '2026-09-30 300']);
+describe('a monthly entry', () => {
+  const entry = { ...NEW, expenditureType: 'INSTALLMENT', amount: 300, expenditureDate: '2026-11-30' };
+  const setDay = (day: string) => runControl('clock', worldOf(WORLD), { now: `${day}T09:00:00+09:00` });
+  beforeEach(() => call('POST', '', { ...entry, isMonthlyExpenditure: true }, 2002));
+
+  test('keeps its day after a shorter month, also if the entry of that month is saved again', async () => {
+    setDay('2027-02-28');
+    const [february] = await rows('', 2002);
+    expect(february?.expenditureDate).toBe('2027-02-28');
+    await call('PUT', `/${february?.id}`, { ...entry, expenditureDate: '2027-02-28' }, 2002);
+    setDay('2027-03-30');
+    expect((await rows('', 2002))[0]?.expenditureDate).toBe('2027-03-30');
+  });
+
+  test('passes a change on to the later entries, not to the earlier ones', async () => {
+    setDay('2027-02-28');
+    const [, , december] = await rows('', 2002);
+    await call('PUT', `/${december?.id}`, { ...entry, amount: 500, expenditureDate: '2026-12-05' }, 2002);
+    expect(await dates(2002)).toEqual(['2027-02-05 500', '2027-01-05 500', '2026-12-05 500', '2026-11-30 300']);
+  });
+
+  test('takes the later entries with it when it ends, and does not come again', async () => {
+    setDay('2027-02-28');
+    const [, , december] = await rows('', 2002);
+    await call('PATCH', `/${december?.id}/flip-monthly`, undefined, 2002);
+    setDay('2027-06-28');
+    expect(await dates(2002)).toEqual(['2026-12-30 300', '2026-11-30 300']);
+  });
 });
 
 test('a cancelled payment marks only the newest of the entries that fit', async () => {
@@ -72,12 +85,15 @@ test('a cancelled payment marks only the newest of the entries that fit', async 
 test('an entry shares its mileage with an odometer reading: a change reaches both, and both are deleted together', async () => {
   const entry = { ...NEW, expenditureType: 'PARKING', amount: 1, expenditureDate: '2026-12-20' };
   const created = await call('POST', '', { ...entry, cumulativeMileage: 650_000 }, 2002);
+  // The guide appears because this is the car's first reading.
   expect(created).toMatchObject({ isInspectionLogGuide: true, expenditureLogDto: { cumulativeMileage: 650_000 } });
   const { id } = created.expenditureLogDto;
   const readings = () => worldOf(WORLD).carManage.readings.filter(({ vehicleId }) => vehicleId === 2002);
+  // The user corrects the reading in the driving log.
   Object.assign(readings()[0] ?? {}, { drivingDate: '2026-12-19', cumulativeMileage: 65_000 });
   const storedEntry = await call('GET', `/${id}`, undefined, 2002);
   expect(storedEntry.cumulativeMileage).toBe(65_000);
+  // The reading keeps its own day until the entry gets another one.
   await call('PUT', `/${id}`, { ...storedEntry, amount: 2 }, 2002);
   expect(readings()).toMatchObject([{ drivingDate: '2026-12-19', cumulativeMileage: 65_000 }]);
   await call('PUT', `/${id}`, { ...entry, expenditureDate: '2026-12-21', cumulativeMileage: 66_000 }, 2002);

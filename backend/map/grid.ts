@@ -105,6 +105,7 @@ export function createGrid(town: Town) {
     /** Undefined outside the town. */
     quarterAt(point: Point) {
       const [x, y] = toGrid(point);
+      // Avenues are listed from west to east, roads from north to south.
       const column = town.avenues.findLastIndex(([offset]) => offset <= x);
       return quarterIn(
         column,

@@ -2,7 +2,7 @@ import { grades } from './catalogue';
 
 type CurationSeed = { keyword: string; title: string; description: string; models: string[] };
 
-/** Keep their number odd: the home shows them in two rows, and the second one takes the extra curation. */
+/** Keep their number odd, so that one sees the home's two rows differ: the second one takes the extra curation. */
 const seeds: CurationSeed[] = [
   {
     keyword: '첫차로 좋은',

@@ -13,8 +13,9 @@ export function useFieldLock(isSending: boolean) {
 }
 
 /**
- * `lock` is the same style; it locks the fields while `lockWhile` runs its function. For forms that send by several
- * writes, and for those whose `isWriting` is also true while an earlier form, left by the user, is still being sent.
+ * `lock` is a style as above; it locks the fields while `lockWhile` runs its function. For forms that send several writes
+ * or call the server without `useWrite`, and for those whose `isWriting` is true also while an earlier form, which the
+ * user has left, is still being sent.
  */
 export function useFormLock() {
   const [isSending, setSending] = useState(false);

@@ -41,7 +41,7 @@ export type TrackedCall = {
   values?: Record<string, string | number | boolean | null>;
 };
 
-/** The app's calls to the phone, oldest first. */
+/** What the app has done with the phone: lists of calls, oldest first, and the present state of its parts. */
 export type PhoneRecord = {
   opened: string[];
   shared: string[];
@@ -64,7 +64,7 @@ export type PhoneControls = {
   link(address: string): void;
   /** Opens a notification while the app runs. */
   push(message: Partial<PushMessage>): void;
-  /** Posts a notification of another app; resolves when the task has handled it. */
+  /** Posts a notification of another app; resolves when the app's automatic entry has handled it. */
   notice(notice: Partial<PostedNotice>): Promise<void>;
   /** Holds a text in front of the camera. */
   text(text: string): void;

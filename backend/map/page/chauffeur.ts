@@ -62,7 +62,7 @@ const sendToApp = connectToApp<ToChauffeurMap, FromChauffeurMap>({
       route.addLayer(polyline(path, { color, weight, interactive: false }));
     const { x: width, y: height } = map.getSize();
     // The route must fit between the app's header and its sheet, which covers almost two thirds of a small phone's
-    // page.
+    // page. The padding is a share of the map, which is higher than the page and begins above it: see `map.css`.
     map.fitBounds(polyline(path).getBounds(), {
       paddingTopLeft: [width * 0.12, height * 0.36],
       paddingBottomRight: [width * 0.12, height * 0.52],

@@ -20,7 +20,7 @@ export type SignUpForm = {
   profileImageUrl: string | null;
   /** With hyphens. */
   phone: string;
-  /** Missing when the identity check gave neither of its two values. */
+  /** Missing when the identity check has told neither male nor female. */
   gender?: GenderCode;
   /** YYYY-MM-DD */
   birthday: string;

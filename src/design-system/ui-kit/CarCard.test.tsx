@@ -18,27 +18,34 @@ test.each([
   [0, ''],
 ])('%d won are written "%s"', (amount, text) => expect(formatMoneyToHundredMillion(amount)).toBe(text));
 
-test('formatMoneyToHundredMillion refuses a price below zero; a card shows a dash for it', () => {
+test('formatMoneyToHundredMillion refuses an amount below zero', () => {
   expect(() => formatMoneyToHundredMillion(-1)).toThrow('금액은 0 이상이어야 합니다.');
+});
+
+test('a card shows a dash for an unknown price, which is below zero', () => {
   render(<CarCard {...car} minPrice={-1} />);
   expect(screen.getByText('-')).toBeTruthy();
 });
 
-test('without a session a tap on the bookmark opens the sign-in sheet instead', () => {
+test('a card hands back the ids of its car', () => {
+  const onPress = jest.fn();
+  render(<CarCard {...car} carIds={{ modelId: 2 }} onPress={onPress} />);
+  fireEvent.press(screen.getByText('그랜저'));
+  expect(onPress.mock.calls).toEqual([[{ modelId: 2 }]]);
+});
+
+test('a tap on the bookmark opens the sign-in sheet until the user is signed in', () => {
   const openSignIn = jest.fn();
   signInSheet.mount(openSignIn);
-  const [onPress, onPressBookmark] = [jest.fn(), jest.fn()];
-  render(<CarCard {...car} hasBookmark bookmarkId={7} {...{ onPress, onPressBookmark }} />);
-  const bookmark = screen.getByRole('button', { name: '그랜저 북마크', selected: true });
-  fireEvent.press(bookmark);
+  const onPressBookmark = jest.fn();
+  render(<CarCard {...car} hasBookmark bookmarkId={7} onPressBookmark={onPressBookmark} />);
+  fireEvent.press(screen.getByRole('button', { name: '그랜저 북마크', selected: true }));
   expect(openSignIn).toHaveBeenCalledWith({ title: '서비스 이용을 위해 로그인해주세요' });
   expect(onPressBookmark).not.toHaveBeenCalled();
 
   act(() => state.set(USER_ACCESS_TOKEN, 'token'));
   fireEvent.press(screen.getByRole('button', { name: '그랜저 북마크' }));
   expect(onPressBookmark).toHaveBeenCalledWith(7);
-  fireEvent.press(screen.getByText('그랜저'));
-  expect(onPress.mock.calls).toEqual([[{}]]);
   expect(openSignIn).toHaveBeenCalledTimes(1);
 });
 

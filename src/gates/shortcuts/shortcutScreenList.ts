@@ -5,6 +5,7 @@ import type { PermissionKey } from '@/platform/permissions.types';
 /** What a screen or page needs before it opens: a signed-in user, a registered car, permissions. */
 export type Gates = {
   requiredSign?: boolean;
+  /** Title of the sheet that asks for the sign-in. Without it the sheet invites users to manage their cars. */
   requiredSignTitle?: string;
   requiredRegistedCar?: boolean;
   permissions?: { permissionKey: PermissionKey; required: boolean }[];
@@ -22,7 +23,7 @@ export type ShortcutScreenEntry = Gates & {
   screenName: RouteName;
   /** Used when the caller passes none. */
   params?: object;
-  /** The screen shows the main car's records unless the caller names another car. */
+  /** The screen needs a car's id: it gets the main car's, unless the caller passes parameters. */
   isOfMainCar?: true;
   /** Signed out, the sign-in page opens at once, without the sheet. */
   postToSignPage?: boolean;
@@ -105,6 +106,7 @@ const rows = {
     screenName: 'NewCarImmediatelyForm',
     requiredSign: true,
     requiredSignTitle: DEFAULT_SIGN_IN_TITLE,
+    // The list of cars: the form cannot open without a car.
     skipProcess: { tab: 'new-car', nextScreen: 'NewCarImmediatelyCar' },
   },
   // Opens any car, despite its name: the caller passes `paymentType` and `modelId`.
@@ -147,7 +149,7 @@ const rows = {
   DomesticCarRetailEvent: { screenName: 'DomesticCarRetailEvent' },
   InsuranceConsultRequest: { screenName: 'InsuranceConsultRequestUserInfoForm' },
   DirectInsuranceList: { screenName: 'DirectInsuranceList' },
-  // The next two show the policy of the main car.
+  // Without parameters, the next two screens take the main car by themselves.
   RegistReNewInsurance: { screenName: 'GNBReNewInsuranceRegist', requiredSign: true, requiredRegistedCar: true },
   InsuranceDetail: { screenName: 'GNBInsuranceDetail', requiredSign: true, requiredRegistedCar: true },
   CustomerCenterNotice: { screenName: 'CustomerCenterNoticeScreen' },

@@ -35,7 +35,7 @@ const createStyles = () => {
 /** Says to which address a mail was sent. After a sign-up the user stays here until the address is confirmed. */
 export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEmail'>) {
   const { email = '', from = 'findPass', authUser, skipProcess } = route.params ?? {};
-  const checkConfirmation = useMailConfirmation(authUser, skipProcess);
+  const signInIfConfirmed = useMailConfirmation(authUser, skipProcess);
   const { styles } = useResponsiveStyle(createStyles);
   const { green500, gray500, gray700 } = useKVTheme();
   const texts = TEXTS[from];
@@ -73,7 +73,7 @@ export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEm
           </KVPressable>
         </View>
       </ScrollView>
-      <KVButton text={texts.button} color={gray700} onPress={from === 'signUp' ? checkConfirmation : goBack} />
+      <KVButton text={texts.button} color={gray700} onPress={from === 'signUp' ? signInIfConfirmed : goBack} />
     </SubScreenView>
   );
 }

@@ -40,6 +40,7 @@ export function ContentsPlayerFloatingBar() {
   const { bottom } = useSafeAreaInsets();
   if (!track) return null;
   const isPlayingOrBuffering = state === 'playing' || state === 'buffering';
+  /** While the radio buffers, the button already shows "pause", but a tap still means "play". */
   const toggle = () => {
     if (state === 'playing') return player.pause();
     sendEvent('CONTENTS_MAIN_RADIO_FLOATING_BANNER_CLICK', { internal: { object_id: track.id } });

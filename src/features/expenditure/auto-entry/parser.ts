@@ -43,7 +43,8 @@ function paymentDateOf(body: string, receivedAt: Date) {
   const date = dayjs(text);
   // They differ if the notice has no date or an impossible one, such as 13/45.
   if (date.format(DATE_FORMAT) !== text) return received.format(DATE_FORMAT);
-  // A notice in January may tell of a payment in December.
+  // A notice in January may tell of a payment in December. A date up to a day ahead only means a phone whose clock is
+  // behind.
   return (date.isAfter(received.add(1, 'day')) ? date.subtract(1, 'year') : date).format(DATE_FORMAT);
 }
 
@@ -55,7 +56,10 @@ function findShop(body: string) {
   return undefined;
 }
 
-/** Null unless the text names a payment company, a shop for cars and an amount. */
+/**
+ * Null unless the text names a payment company, a shop for cars and an amount. Null also for money received, and for
+ * other texts that name all three without a payment.
+ */
 export function parseExpenditureLogData(body: string, receivedAt = now()): ParsedExpenditureLogData | null {
   const paymentType = PAYMENT_COMPANY_KEYWORD.find((company) => body.includes(company));
   const amount = parsePrice(body);

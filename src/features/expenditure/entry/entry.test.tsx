@@ -17,12 +17,13 @@ const openScreen = createScreenOpener(expenditureScreens, { as: 'minjun' });
 const open = (params: Routes['ExpenditureLogDetail']) => openScreen('ExpenditureLogDetail', params);
 
 const LOG = '/api/vehicle/v2/vehicle/2001/expenditure-log';
-/** A stored toll of 8,600 won, and a stored insurance premium that is paid monthly. */
+/** Stored entries: a toll of 8,600 won, an insurance premium paid monthly, one paid once, an expense of type ETC. */
 const TOLL = { type: 'UPDATE', id: 70_018 } as const;
 const MONTHLY = { type: 'UPDATE', id: 70_020 } as const;
-/** A stored premium that was paid once, and a stored expense of the category ETC. */
 const PAID_ONCE = { type: 'UPDATE', id: 70_001 } as const;
 const OTHER_EXPENSE = { type: 'UPDATE', id: 70_009 } as const;
+/** The form of a new toll. Users may pay equal ones on one day. */
+const NEW_TOLL = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
 const NEW_ENTRY = {
   expenditureType: 'TOLL',
   expenditureDate: '2026-12-23',
@@ -102,34 +103,30 @@ test('a new entry that the server has refused can be sent again; a double press 
   expect(await screen.findByText('2,451,500원')).toBeTruthy();
 });
 
-test('an entry whose answer was lost is not stored a second time, but the same toll paid twice is', async () => {
-  const send = newPlatformBaseApi.post;
-  const toll = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
-  await open({ type: 'CREATE', form: toll });
+test('after a time-out the app finds the stored entry at once, although an equal one was there before', async () => {
+  await open({ type: 'CREATE', form: NEW_TOLL });
   await press('기록하기');
+  // The server stores the second toll, but its answer comes too late.
+  const send = newPlatformBaseApi.post;
   jest.spyOn(newPlatformBaseApi, 'post').mockImplementation(async (...call) => {
     await send(...call);
     throw new AxiosError('', 'ETIMEDOUT');
   });
-  await act(async () =>
-    navigator.dispatch({
-      type: 'PUSH',
-      payload: { name: 'ExpenditureLogDetail', params: { type: 'CREATE', form: toll } },
-    }),
-  );
+  await act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: NEW_TOLL }));
   await press('기록하기');
   expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
   expect(await sentWrites()).toEqual(['POST', 'POST']);
 });
 
+// After a broken connection (`drop`) the app looks for the entry only when the user sends it again. Within an hour of
+// the lost answer, an equal entry counts as the same one.
 test.each([
   [10, ['POST']],
   [120, ['POST', 'POST']],
 ])(
   'after a lost answer, the same toll entered anew %i minutes later is sent as %j',
   async (minutes, expectedWrites) => {
-    const toll = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
-    const enter = () => act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: toll }));
+    const enter = () => act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: NEW_TOLL }));
     await openScreen('ExpenditureLogSelectCategory');
     await enter();
     await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
@@ -143,10 +140,9 @@ test.each([
 );
 
 test('an entry that did not reach the server is sent again, although an equal one of the day is there', async () => {
-  const toll = { expenditureType: 'TOLL', amount: 1000, expenditureDate: '2026-12-23' } as const;
   await openScreen('ExpenditureLogSelectCategory');
-  await expenditureLogApi.postExpenditureLog({ vehicleId: 2001, data: { ...NEW_ENTRY, ...toll } });
-  await act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: toll }));
+  await expenditureLogApi.postExpenditureLog({ vehicleId: 2001, data: { ...NEW_ENTRY, ...NEW_TOLL } });
+  await act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: NEW_TOLL }));
   await waitForQueries();
   await world.next({ path: LOG, method: 'POST', drop: true });
   await press('기록하기', '확인', '기록하기');
@@ -229,13 +225,18 @@ test('a premium that is paid once stays one payment when its insurer is correcte
   expect(await sentWrites()).toEqual([`PUT/${PAID_ONCE.id}`]);
 });
 
-test('an entry that failed to load cannot be deleted; a deleted one says so and leads to the log', async () => {
-  await world.next({ path: `${LOG}/1`, status: 400 });
-  await open({ type: 'UPDATE', id: 1 });
+test('an entry can be deleted only once it has loaded', async () => {
+  await world.next({ path: `${LOG}/${TOLL.id}`, status: 400 });
+  await open(TOLL);
   await screen.findByText('지출 기록을 불러오지 못했어요');
   expect(screen.queryByRole('button', { name: '삭제' })).toBeNull();
   await press('다시 시도');
-  expect(screen.getByText('삭제된 지출 기록이에요')).toBeTruthy();
+  expect(button('삭제')).toBeTruthy();
+});
+
+test('an entry that the server no longer has is shown as deleted, with the way to the log', async () => {
+  await open({ type: 'UPDATE', id: 1 });
+  await screen.findByText('삭제된 지출 기록이에요');
   await press('지출 기록 보기');
   expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
 });

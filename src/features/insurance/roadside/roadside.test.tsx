@@ -79,6 +79,7 @@ test('a request whose answer was lost is not sent twice, also if it was the last
   expect(await sentRequests()).toHaveLength(1);
 });
 
+// Within an hour of a lost answer, a further request counts as the same one.
 test.each([
   ['not sent again from a page that opens minutes later', {}, 5, 1],
   ['not sent again either if the list of earlier requests could not be read', { status: 400 }, 5, 1],

@@ -26,6 +26,13 @@ const REGISTRY_CAR = {
   gradeName: '2.0 디젤 프리미엄',
 };
 
+async function openRegistryCar(knownValues: Partial<CarRegistParam>) {
+  await world.signIn();
+  await kavrinApi.driver.registMyCar({ ...REGISTRY_CAR, ...knownValues } as CarRegistParam);
+  const [car] = await reloadMyCars();
+  await open('GNBMyCarInfo', { selectedCar: car });
+}
+
 test('a nickname that is being typed stays with its car when another car becomes the main one', async () => {
   await open('GNBMyCarInfo');
   const name = await screen.findByLabelText('차량 별명');
@@ -49,12 +56,12 @@ test('text that is typed while the car is being saved is not lost', async () => 
   fireEvent.changeText(name, '주말에만');
   await world.next({ path: '/api/driver/vehicles/:id', method: 'PATCH', hang: true });
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '저장' })));
-  fireEvent.changeText(name, '');
+  fireEvent.changeText(name, ' ');
   await act(() => world.release());
   await waitForQueries();
   await press('저장');
   await waitFor(async () =>
-    // The server would ignore an empty name.
+    // Spaces are no name, and the server would ignore an empty one.
     expect((await sentUpdates()).map(([, body]) => body)).toMatchObject([
       { nickname: '주말에만' },
       { nickname: '내 차 이름을 지어주세요' },
@@ -95,46 +102,41 @@ test('a new picture cannot be saved while a new brand still lacks its model', as
   expect(screen.getByRole('button', { name: '저장' })).toBeDisabled();
 });
 
-test('a typed value can be changed until it is stored, and spaces alone are no value', async () => {
-  await world.signIn();
-  await kavrinApi.driver.registMyCar({
-    ...REGISTRY_CAR,
-    carColor: '',
-    firstRegistedDate: '20220802',
-  } as CarRegistParam);
-  const [car] = await reloadMyCars();
-  await open('GNBMyCarInfo', { selectedCar: car });
-  const type = async (row: string, text: string) => {
+test('a value that the registry lacked can be typed, and corrected until it is saved', async () => {
+  await openRegistryCar({ carColor: '' });
+  const typeColour = async (row: string, text: string) => {
     // The last sheet must have slid away.
     await screen.findByRole('button', { name: row });
     await press(row);
     fireEvent.changeText(screen.getByLabelText('차량 색상'), text);
   };
-  await type('차량색상 직접 입력하기', ' ');
+  await typeColour('차량색상 직접 입력하기', ' ');
   expect(screen.getByRole('button', { name: '등록하기' })).toBeDisabled();
-  // Mistyped, and corrected below.
   fireEvent.changeText(screen.getByLabelText('차량 색상'), '힌색');
   await press('등록하기');
-  await type('차량색상 힌색', '흰색 ');
+  await typeColour('차량색상 힌색', '흰색 ');
   await press('등록하기');
   await screen.findByRole('button', { name: '차량색상 흰색' });
-  expect(screen.queryByRole('button', { name: /^소유주/ })).toBeNull();
-  fireEvent.changeText(screen.getByLabelText('차량 별명'), ' ');
   await press('저장');
-  const savedChanges = {
-    carColor: '흰색',
-    nickname: '내 차 이름을 지어주세요',
-    // Whatever form the server's date has, it goes back as a timestamp.
-    firstRegistedDate: new Date(2022, 7, 2).toISOString(),
-  };
-  await waitFor(async () => expect((await sentUpdates()).at(-1)?.[1]).toMatchObject(savedChanges));
+  await waitFor(async () => expect((await sentUpdates()).at(-1)?.[1]).toMatchObject({ carColor: '흰색' }));
+});
+
+test('a value that the registry knew cannot be changed', async () => {
+  await openRegistryCar({});
+  expect(screen.getByText(REGISTRY_CAR.owner)).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /^소유주/ })).toBeNull();
+});
+
+test('the day of registration goes back as a timestamp, whatever form the server has sent it in', async () => {
+  await openRegistryCar({ firstRegistedDate: '20220802' });
+  fireEvent.changeText(screen.getByLabelText('차량 별명'), '주말에만');
+  await press('저장');
+  const firstRegistedDate = new Date(2022, 7, 2).toISOString();
+  await waitFor(async () => expect((await sentUpdates()).at(-1)?.[1]).toMatchObject({ firstRegistedDate }));
 });
 
 test('the calendar of the registration day opens in the model year, and only a chosen day is applied', async () => {
-  await world.signIn();
-  await kavrinApi.driver.registMyCar({ ...REGISTRY_CAR, modelYear: '2016' } as CarRegistParam);
-  const [car] = await reloadMyCars();
-  await open('GNBMyCarInfo', { selectedCar: car });
+  await openRegistryCar({ modelYear: '2016' });
   await press('차량 등록일 직접 입력하기');
   expect(screen.getByText('2016년 01월')).toBeTruthy();
   expect(screen.getByRole('button', { name: '적용하기' })).toBeDisabled();

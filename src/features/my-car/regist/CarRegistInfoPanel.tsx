@@ -45,7 +45,10 @@ const createStyles = () => {
 
 type Props = {
   car: MyCar;
-  /** Called with the row's type when its value is tapped. */
+  /**
+   * Called with the row's type when its value is tapped. After a registration the tap does nothing, although an empty
+   * value reads "직접 입력하기": the user types it later, in the car's editor.
+   */
   onManualPress: (type: string) => void;
 };
 
@@ -68,6 +71,7 @@ function CarRegistInfoLabel({ info, onPress }: { info: Info; onPress: (type: str
       <KVText b5 color={gray300}>
         {info.title}
       </KVText>
+      {/* Screen readers call it a text, because a tap has no effect yet. */}
       <KVPressable accessibilityRole="text" onPress={() => onPress(info.type)} style={styles.value}>
         <KVText b5 weight="600" color={white} textAlign="right">
           {info.value || '직접 입력하기'}

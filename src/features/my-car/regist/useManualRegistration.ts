@@ -37,7 +37,9 @@ const registParam = (
 export function useManualRegistration(additionalProcess?: AdditionalProcess) {
   const { sendEvent } = useAnalytics();
   const { updateMyCarInfo } = useCarWrites();
-  const { write: create, isWriting } = useWrite(useState(manualRegistration)[0]);
+  // The same write as long as the form is open: it remembers the tries whose answers were lost.
+  const [registration] = useState(manualRegistration);
+  const { write: create, isWriting } = useWrite(registration);
   const { navigateByAdditionalProcess } = useCarRegistNavigation();
   /** The id of a car that is registered but not yet the main one. */
   const createdId = useRef<number>(undefined);

@@ -11,6 +11,7 @@ const INSTANT_DELIVERY_NOTICE_LIST = [
   '즉시 출고 접수 시 금융 상품 계약 중개 자격이 있는 전문 상담사의 상담이 진행되며 상담 진행 시 필요에 의해 개인 정보와 승인에 필요한 서류를 요청할 수 있습니다.',
 ];
 
+/** Notes on instant delivery. The service calls it "즉시 출고" here, which elsewhere means the cars in stock. */
 export function NoticeSection() {
   const { basePadding } = useKVStyles();
   const [isOpen, setOpen] = useState(false);

@@ -27,7 +27,10 @@ const featuresOf = ([firstOption]: readonly OptionItem[]) => {
   return firstOption === NO_OPTION_ITEM ? 'basic' : 'others';
 };
 
-/** An option of 0 won counts as one without a price, "옵션 없음" too. */
+/**
+ * Whether the price panel must say that the sum lacks this option. Each option of 0 won counts, "옵션 없음" too, but not
+ * the full option: for that one the panel names no sum.
+ */
 const hasNoPrice = ({ option_name, option_price }: OptionItem) =>
   option_price === 0 && !option_name.includes(FULL_OPTION);
 

@@ -35,6 +35,10 @@ const openCardSheet = async () => {
   await press('결제 수단 변경');
   await passTime(300);
 };
+const openCustomerCentre = async () => {
+  await act(async () => void fireEvent.press(screen.getByRole('link', { name: '고객센터' })));
+  await passTime(300);
+};
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -51,51 +55,50 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('two quick taps charge the same card, or another chosen card, only once', async () => {
+test('two quick taps on "재시도" charge the same card only once', async () => {
   const retryButton = screen.getByRole('button', { name: '재시도' });
   await act(async () => {
     fireEvent.press(retryButton);
     fireEvent.press(retryButton);
   });
+  // Called without a card: the same one again.
   expect(onRetryPayment.mock.calls).toEqual([[]]);
   expect(isDialogOpen()).toBe(false);
+});
 
-  await failPayment();
+test('two quick taps on another card charge it only once, when the sheet has slid out', async () => {
   await openCardSheet();
   expect(screen.getByRole('button', { name: /^신한카드/ })).toBeDisabled();
   await press(/^하나카드/);
   await press(/^하나카드/);
   await passTime(299);
-  expect(onRetryPayment).toHaveBeenCalledTimes(1);
+  expect(onRetryPayment).not.toHaveBeenCalled();
   await passTime(1);
-  expect(onRetryPayment).toHaveBeenCalledTimes(2);
-  expect(onRetryPayment.mock.lastCall[0].cardUid).toBe('하나');
+  expect(onRetryPayment.mock.calls).toEqual([[expect.objectContaining({ cardUid: '하나' })]]);
   expect(isDialogOpen()).toBe(false);
 });
 
-test('the dialog comes back when the user closes the list of cards or the customer centre', async () => {
-  await openCardSheet();
+test.each([
+  ['list of cards', openCardSheet],
+  ['customer centre', openCustomerCentre],
+])('the dialog comes back when the user closes the %s', async (_, openSheet) => {
+  await openSheet();
+  expect(isDialogOpen()).toBe(false);
   await pressBackdrop();
   await passTime(300);
   expect(screen.getByText('한도 초과')).toBeTruthy();
-  await act(async () => void fireEvent.press(screen.getByRole('link', { name: '고객센터' })));
-  await passTime(300);
-  expect(isDialogOpen()).toBe(false);
-  await pressBackdrop();
-  await passTime(300);
-  expect(isDialogOpen()).toBe(true);
 });
 
-test('after a successful payment, a sheet that is still open can no longer charge a card', async () => {
+test('a card that was chosen just before the payment succeeded is not charged', async () => {
   await openCardSheet();
   await press(/^하나카드/);
   await act(async () => showCompletePaymentToast());
   await passTime(300);
   expect(onRetryPayment).not.toHaveBeenCalled();
+});
 
-  await failPayment();
-  await act(async () => void fireEvent.press(screen.getByRole('link', { name: '고객센터' })));
-  await passTime(300);
+test('after a successful payment, closing the customer centre does not bring the dialog back', async () => {
+  await openCustomerCentre();
   await act(async () => showCompletePaymentToast());
   await pressBackdrop();
   await passTime(300);

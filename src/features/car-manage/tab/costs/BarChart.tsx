@@ -7,14 +7,19 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Label = { color: string; text: string };
 type BarChartItem = {
-  /** `height` in design points. */
+  /** `height` in design points, at most 120. */
   bar: { color: string; height: number };
   /** Above the bar. */
   dataLabel: Label;
   /** Below the bar. */
   label: Label;
 };
-type Props = { barData: BarChartItem[]; averageHeight?: number; containerStyle?: StyleProp<ViewStyle> };
+type Props = {
+  barData: BarChartItem[];
+  /** Height of a bar for the average. */
+  averageHeight?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
 
 const createStyles = () => {
   const { adjustScale } = KVStyles();
@@ -57,7 +62,8 @@ function labelOffset(averageHeight: number, barHeight: number) {
 function AverageLine({ height }: { height: number }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { white, green500 } = useKVTheme();
-  // The bars stand about 20 points above the chart's lower edge. The line is in the middle of a row 20 points high.
+  // The bars stand about 20 points above the chart's lower edge. The line is in the middle of a row 20 points high,
+  // and never above the highest bar.
   const bottom = useKVStyles().adjustScale(10 + Math.min(height, 120));
   return (
     <View aria-hidden style={[styles.average, { bottom }]}>

@@ -1,6 +1,7 @@
 import { slideAmount } from './slideAmount';
 import { dragAngle, frameAt } from './turn';
 
+// A drag over the whole window turns the car once around, through 18 pictures.
 test.each([
   [0, 0],
   [-0.1, 16],
@@ -11,7 +12,7 @@ test.each([
   expect(frameAt(dragAngle(share * 390, 390))).toBe(frame);
 });
 
-test('slides are reported as they have always been counted', () => {
+test('reports give the share of slides seen as they have always counted it', () => {
   // In percent, with a slide too many: see `slideAmount`.
   expect([slideAmount(0, 5), slideAmount(4, 5), slideAmount(0, 9)]).toEqual([40, 120, 22]);
 });
