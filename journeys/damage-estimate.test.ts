@@ -21,6 +21,7 @@ test('the user photographs a damaged car, sends a failed photo again, replaces o
   await world.open('VehicleInspectInputCarInfo', undefined, { as: 'minjun', phone: phoneState });
   await page.getByRole('button', { name: /^브랜드/ }).tap();
   await press(page, 'BMW');
+  // The local back end refuses plates that end with 0000.
   await page.getByLabel('차량번호').fill('12가0000');
   await page.getByLabel('소유주명').fill('김민준');
   await press(page, '차량 확인하기');

@@ -137,11 +137,4 @@ export const inspectionRoutes = [
     Object.assign(item, builtIn.cycles);
     return SUCCESS;
   }),
-  get('/api/platform/v2/driver/opinet-price/average', ({ query: { sidoNm } }) => ({
-    success: true,
-    // Each province has a price of its own, calculated from its name.
-    payload: {
-      price: sidoNm ? 1640 + (Array.from(sidoNm).reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 130) : 1687.4,
-    },
-  })),
 ];

@@ -6,6 +6,7 @@ import type {
 } from '@/features/car-manage/driving-log/drivingLogApi';
 import { httpError } from '../httpError';
 import { del, get, post, put, type RequestContext } from '../route';
+import { fuelPriceRoute } from './fuelPrice';
 import { inspectionRoutes } from './inspection';
 import { storeReading } from './readings';
 import type { StoredReading } from './seed';
@@ -66,6 +67,7 @@ const BASE = '/api/platform/v2/vehicle/:vehicleId/driving-log' as const;
 
 export const carManageRoutes = [
   ...inspectionRoutes,
+  fuelPriceRoute,
   get(`${BASE}/count`, (context) => reply(logOf(context).length)),
   get(`${BASE}/verify`, (context) => {
     const { drivingDate = '', cumulativeMileage } = context.query;

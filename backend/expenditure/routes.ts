@@ -128,7 +128,8 @@ export const expenditureRoutes = [
       Object.assign(copy, { ...values, expenditureDate: copy.expenditureDate });
     }
     Object.assign(entry, values);
-    // A series for the 31st stays one, although its entry in February is on the 28th.
+    // If the entry keeps its date, its copies keep their day: in a series for the 31st, a change to the entry of
+    // 28 February must not move the later ones to the 28th.
     if (entry.expenditureDate !== previousDate) moveCopies(entry, copies);
     storeMileage(context.world, entry, (context.body as ExpenditureLogChange).cumulativeMileage, previousDate);
     return reply(null);

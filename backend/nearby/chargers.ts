@@ -20,6 +20,7 @@ function initialChargers({ car_service_shop_id: id, rapid_cnt, slow_cnt }: Shop,
     const brokenState = OUT_OF_ORDER[Math.floor(random(1) * OUT_OF_ORDER.length)] as string;
     const workingState = random(4) < 0.55 ? FREE : BUSY;
     const stateStart = time - random(2) * 90 * MINUTE;
+    // A busy charger has been charging since `nowTsdt`, a free one has been free since `lastTedt`, perhaps for days.
     return {
       chgerId: String(index + 1).padStart(2, '0'),
       chgerSpeed,

@@ -16,14 +16,14 @@ type Operations<Input, Reply> = {
 export function addOrCorrect<Input, Reply>({ add, listMatching, change }: Operations<Input, Reply>) {
   /** By input, as JSON: ids of the matching records that the server had before that input was first sent. */
   const earlierIdsByInput = new Map<string, ReadonlySet<unknown>>();
-  /** The last input that was sent and not answered. */
-  let lostTry: { input: Input; earlierIds: ReadonlySet<unknown> } | undefined;
+  /** The last input that was sent. A success clears it: without one, the server may still have added the record. */
+  let lastTry: { input: Input; earlierIds: ReadonlySet<unknown> } | undefined;
   /** The record that a lost try has added. Kept until a correction is answered, as that answer may be lost too. */
   let addedRecord: StoredRecord<Reply> | undefined;
 
   async function findAddedRecord() {
-    if (!lostTry) return undefined;
-    const { input, earlierIds } = lostTry;
+    if (!lastTry) return undefined;
+    const { input, earlierIds } = lastTry;
     return (await prerequisite(listMatching(input, false))).find(({ id }) => !earlierIds.has(id));
   }
   return {
@@ -40,9 +40,9 @@ export function addOrCorrect<Input, Reply>({ add, listMatching, change }: Operat
       const record = addedRecord ?? (await findAddedRecord());
       addedRecord = record;
       const earlierIds = earlierIdsByInput.get(JSON.stringify(input));
-      lostTry = earlierIds && { input, earlierIds };
+      lastTry = earlierIds && { input, earlierIds };
       const reply = record ? await change(record, input).then(() => record.reply) : await add(input);
-      lostTry = undefined;
+      lastTry = undefined;
       addedRecord = undefined;
       earlierIdsByInput.clear();
       return reply;

@@ -3,7 +3,13 @@ import { createDeferred } from '../../test/createDeferred';
 import { createScreenOpener, screenWith } from '../../test/createScreenOpener';
 import { state, USER_ACCESS_TOKEN } from './atoms';
 import { push } from './navigation';
-import { NEEDS_LOADING_INDICATOR, openWhenReady, recordOverlayOpening, recordTap } from './openWhenReady';
+import {
+  NEEDS_LOADING_INDICATOR,
+  openWhenReady,
+  recordOverlayOpening,
+  recordTap,
+  SHOW_INDICATOR_AFTER,
+} from './openWhenReady';
 
 const open = createScreenOpener({ GNBMyCarList: screenWith(() => null) }, { as: 'minjun' });
 beforeEach(() => open('GNBMyCarList'));
@@ -30,8 +36,8 @@ test('a loading indicator is needed only when the answer to a tap takes long', a
   const { promise: reply, resolve } = createDeferred();
   const opening = openWhenReady(() => reply);
   expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(false);
-  // Longer than `SHOW_INDICATOR_AFTER` with its 100 milliseconds of reserve.
-  await new Promise((resolveWait) => setTimeout(resolveWait, 450));
+  // The tapped button would show its own indicator first. If there is none, this one is needed 100 milliseconds later.
+  await new Promise((resolveWait) => setTimeout(resolveWait, SHOW_INDICATOR_AFTER + 150));
   expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(true);
   resolve();
   await opening;

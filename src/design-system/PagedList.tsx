@@ -58,6 +58,7 @@ function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPag
     setIsRequested(false);
     if (hasNextPage) fetchNextPage();
   }, [isRequested, isFetching, hasNextPage, fetchNextPage]);
+  // While the next page is loading, no further one is requested.
   return () => setIsRequested(!isFetchingNextPage);
 }
 

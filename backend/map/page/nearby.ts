@@ -32,12 +32,17 @@ function distanceOf({ distance, ...place }: NearbyPlace) {
 function handleClick(id: number, isPrice: boolean) {
   const item = findPlace(id);
   if (!item) return;
-  const [distance, isPartner, isLocation] = [
-    distanceOf(item),
-    item.is_partner === 1,
-    idOf(item) === (places[0] && idOf(places[0])),
-  ];
-  sendToApp('MARKER_CLICK', { id, item, distance, isPartner, isPrice, isLocation });
+  // The app sends the places in the order of their distance.
+  const [nearest] = places;
+  const isLocation = nearest !== undefined && idOf(nearest) === id;
+  sendToApp('MARKER_CLICK', {
+    id,
+    item,
+    distance: distanceOf(item),
+    isPartner: item.is_partner === 1,
+    isPrice,
+    isLocation,
+  });
 }
 
 /** At this zoom the whole area of the search is visible. */

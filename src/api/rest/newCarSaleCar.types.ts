@@ -4,6 +4,7 @@ export type SaleType = 'LEASE_RENT' | 'INSTALLMENT_PAY_IN_FULL';
 export type SaleCarPrice = {
   /** In won a month. */
   monthly_price: number;
+  /** In won, after the discount. */
   sale_price: number;
   discount_percent?: number;
 };
@@ -24,6 +25,7 @@ export type NewCarSaleCarModel = {
 export type NewCarSaleCar = {
   sale_car_id: number;
   model_id: number;
+  /** "LEASE" or "RENT": only leased or only rented out. The list for "LEASE_RENT" has these cars too. */
   sale_type: SaleType | 'LEASE' | 'RENT';
   is_popular: boolean;
   year: number;

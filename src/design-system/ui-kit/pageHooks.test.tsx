@@ -17,6 +17,7 @@ const scrolled = (y: number) =>
     nativeEvent: { contentOffset: { x: 0, y }, layoutMeasurement: { width: 375, height: 800 } },
   }) as Parameters<Scroll>[0];
 
+// The page shows 800 points at a time. A block counts as visible while at least half of it is among them.
 test.each([
   [1000, 200, 300, true],
   [1000, 200, 299, false],
@@ -44,31 +45,38 @@ test('scrollToTarget scrolls to the measured block plus an offset; before the la
   expect(scrollTo.mock.calls).toEqual([[{ y: 5, animated: true }], [{ y: 636, animated: true }]]);
 });
 
-const scrollToTop = jest.fn();
 const LightScreen = () => {
   useSetStatusBar('light-content');
   return null;
 };
-const ScreenWithoutStyle = () => {
-  useNavigateScrollTop(true).scrollViewRef.current = { scrollTo: scrollToTop } as unknown as ScrollView;
+const scrollTo = jest.fn();
+const ScrollingScreen = () => {
+  useNavigateScrollTop(true).scrollViewRef.current = { scrollTo } as unknown as ScrollView;
   return null;
 };
+const open = createScreenOpener({
+  GNBMyCarList: screenWith(LightScreen),
+  GNBMyCarInfo: screenWith(LightScreen),
+  GNBUserProfile: screenWith(ScrollingScreen),
+});
 
-test('the status bar has the style of the focused screen, dark by default; useNavigateScrollTop shows a screen from its top', async () => {
+test('the status bar has the style of the focused screen, dark by default', async () => {
   const bar = jest.spyOn(statusBar, 'setStyle').mockImplementation(() => {});
-  const screens = {
-    GNBMyCarList: screenWith(LightScreen),
-    GNBMyCarInfo: screenWith(LightScreen),
-    GNBUserProfile: screenWith(ScreenWithoutStyle),
-  };
-  await createScreenOpener(screens)('GNBMyCarList');
+  await open('GNBMyCarList');
   const style = () => bar.mock.lastCall?.[0];
   expect(style()).toBe('light');
   await act(async () => push('GNBMyCarInfo'));
   expect(style()).toBe('light');
   await act(async () => push('GNBUserProfile'));
   expect(style()).toBe('dark');
-  expect(scrollToTop).toHaveBeenCalledWith({ y: 0, animated: false });
   await act(async () => goBack());
   expect(style()).toBe('light');
+});
+
+test('useNavigateScrollTop shows a screen from its top when the user comes back to it', async () => {
+  await open('GNBUserProfile');
+  await act(async () => push('GNBMyCarList'));
+  scrollTo.mockClear();
+  await act(async () => goBack());
+  expect(scrollTo.mock.calls).toEqual([[{ y: 0, animated: false }]]);
 });

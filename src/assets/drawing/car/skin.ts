@@ -19,6 +19,7 @@ export function paintedSurface(
     const x = (from + to) / 2 - (Math.cos(share * Math.PI) * (to - from)) / 2;
     return linspace(28, 0, Math.PI).map((angle) => surface(x, angle));
   });
+  // The light comes from above and from the camera's side, so that the visible side of the car is not in the shade.
   const towardsLight = normalize([0.25, 0.3 * Math.sign(camera.eye[1]), 1]);
   const facets = rings.slice(1).flatMap((ring, index) => {
     const previousRing = rings[index] as Point3D[];
@@ -45,7 +46,10 @@ export function paintedSurface(
     .join('');
 }
 
-/** The colour under a light from 0 to 1; 0.42 leaves it as it is. Rounding to few shades keeps the pictures small. */
+/**
+ * The colour of a surface. `light`: 1 if the surface faces the light, 0 if the light only grazes it; 0.42 leaves the
+ * colour as it is. Rounding to few shades keeps the pictures small.
+ */
 const shade = (colour: string, light: number) => {
   const step = Math.round((light - 0.42) * 60) / 60;
   return step > 0 ? mix(colour, '#FFFFFF', step * 0.6) : mix(colour, '#0B1220', -step * 0.5);

@@ -40,7 +40,11 @@ function startSignUp(user: SignedUser, providerNm: SocialProviderName, { skipPro
   });
 }
 
-/** A link can open the sign-in while another user is still signed in: their session ends and leaves no data behind. */
+/**
+ * A link can open the sign-in while another user is still signed in: their session ends and leaves no data behind. Only
+ * payments that wait to be recorded as expenses are kept, because it may be the same user with another way to sign in.
+ * Those of other users' cars are dropped later.
+ */
 async function endFormerSession() {
   if (!state.get(USER_ACCESS_TOKEN)) return forgetStoredData();
   const restorePayments = await carryOverPayments();

@@ -7,45 +7,67 @@ import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { useConnected } from './useConnected';
 
-test('a car counts as linked once the car list shows the link; its picture has a complete address', async () => {
+const CAR = { vehicleId: 2001 };
+const isLinked = () => !!queryClient.getQueryData(myCarsQuery.queryKey)?.[0]?.vehicleConnected;
+
+async function openConnected() {
   await world.signIn();
   const { result } = renderHook(useConnected, withQueryClient);
   await waitForQueries();
-  const isLinked = () => !!queryClient.getQueryData(myCarsQuery.queryKey)?.[0]?.vehicleConnected;
+  return result;
+}
+
+test('the linking of a car succeeds only once the car list shows the link', async () => {
+  const connected = await openConnected();
   const onSuccess = jest.fn(isLinked);
-  await act(() => result.current.postUpdateConnected({ vehicleId: 2001 }, { onSuccess }));
-  expect(onSuccess).toHaveBeenCalledWith({
-    data: expect.objectContaining({ vehicleImagePath: expect.stringMatching(/^http/) }),
-  });
+  await act(() => connected.current.postUpdateConnected(CAR, { onSuccess }));
   expect(onSuccess).toHaveReturnedWith(true);
   await waitForQueries();
-  expect(result.current.connectedMileage).toMatchObject({ mileage: 41_258 });
+});
 
+test('a newly linked car has a complete picture address and shows the mileage that it reports', async () => {
+  const connected = await openConnected();
+  const onSuccess = jest.fn();
+  await act(() => connected.current.postUpdateConnected(CAR, { onSuccess }));
+  const data = expect.objectContaining({ vehicleImagePath: expect.stringMatching(/^http/) });
+  expect(onSuccess).toHaveBeenCalledWith({ data });
+  await waitForQueries();
+  expect(connected.current.connectedMileage).toMatchObject({ mileage: 41_258 });
+});
+
+test('a car stays linked if the server does not release it', async () => {
+  const connected = await openConnected();
+  await act(() => connected.current.postUpdateConnected(CAR));
   const onError = jest.fn();
   await world.next({ path: '/api/driver/vehicle-connected', status: 500 });
-  await act(() => result.current.releaseConnected({ vehicleId: 2001 }, { onError }));
+  await act(() => connected.current.releaseConnected(CAR, { onError }));
   expect(onError).toHaveBeenCalledTimes(1);
+  expect(isLinked()).toBe(true);
+  await waitForQueries();
+});
+
+test('a released car no longer counts as linked, even if the car list cannot be loaded again', async () => {
+  const connected = await openConnected();
+  await act(() => connected.current.postUpdateConnected(CAR));
   await world.next({ path: '/api/driver/vehicles', method: 'GET', status: 400 });
-  await act(() => result.current.releaseConnected({ vehicleId: 2001 }));
+  await act(() => connected.current.releaseConnected(CAR));
   expect(isLinked()).toBe(false);
   await waitForQueries();
 });
 
-test('a car counts as linked too if the server linked it, but answered too late', async () => {
-  await world.signIn();
-  const { result } = renderHook(useConnected, withQueryClient);
-  await waitForQueries();
+test('after a lost answer, a car counts as linked only if the server has linked it', async () => {
+  const connected = await openConnected();
   const { updateConnectedData } = kavrinApi.driver;
   const timeoutError = Object.assign(new Error(), { isAxiosError: true, code: 'ETIMEDOUT' });
   const linkRequest = jest.spyOn(kavrinApi.driver, 'updateConnectedData').mockRejectedValueOnce(timeoutError);
   const onSuccess = jest.fn();
-  await act(() => result.current.postUpdateConnected({ vehicleId: 2001 }, { onSuccess }));
+  await act(() => connected.current.postUpdateConnected(CAR, { onSuccess }));
   expect(onSuccess).not.toHaveBeenCalled();
   linkRequest.mockImplementationOnce(async (vehicleId) => {
     await updateConnectedData(vehicleId);
     throw timeoutError;
   });
-  await act(() => result.current.postUpdateConnected({ vehicleId: 2001 }, { onSuccess }));
+  await act(() => connected.current.postUpdateConnected(CAR, { onSuccess }));
   expect(onSuccess).toHaveBeenCalledTimes(1);
   await waitForQueries();
 });

@@ -26,7 +26,8 @@ export function showCallNotice({ type }: CallMessage) {
       return showCompletePaymentToast();
     case 'FAILED_PAYMENT':
       if (!getCurrentCall()?.callId) return undefined;
-      // `false`: the toast closes by itself. The dialog above it tells the user what to do.
+      // `false`: replaces the toast of the started payment, which would stay, by one that closes by itself. The dialog
+      // above it tells the user what to do.
       showStartPaymentToast(false);
       return askToPay();
     default:

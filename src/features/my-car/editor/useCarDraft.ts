@@ -29,7 +29,8 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
     ([name, value]) => (value ?? null) !== (car?.[name as keyof MyCar] ?? null),
   );
   const isDescribed = DESCRIPTION.every((name) => draft?.[name]);
-  // If the car were saved now, it would have a new brand with the old model.
+  // A new brand clears the model and the grade, but empty fields are not sent: saved now, the car would have the new
+  // brand with the old model.
   const isHalfChosen = !isDescribed && DESCRIPTION.some((name) => name in changes);
   const canSave = photo || hasFailed ? !isHalfChosen : isChanged && isDescribed;
 
@@ -42,6 +43,7 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
     const update = {
       vehicleId: draft.vehicleId,
       nickname: nickname?.trim() === '' ? NO_NICKNAME : nickname,
+      // The plate of any other car comes from the registry.
       vehicleNumber: draft.status === 'MANUAL' ? draft.vehicleNumber : undefined,
       owner: draft.owner,
       makerName: draft.makerName,

@@ -5,7 +5,11 @@ const SHOW_AFTER = 300;
 /** Milliseconds after which the loading indicator disappears, even if no list has loaded. */
 const HIDE_AFTER = 5000;
 
-/** The loading indicator over the screen: for the first list, and after `startWaiting()` for the next one. */
+/**
+ * The loading indicator over the screen: for the first list, and after `startWaiting()` for the next one. `isSettled`:
+ * the current list has loaded or failed, which ends the waiting. So choose the next list in the same update as
+ * `startWaiting()`.
+ */
 export function useLoadingIndicator(isSettled: boolean) {
   const [state, setState] = useState<'waiting' | 'visible' | 'hidden'>('waiting');
   useEffect(() => {

@@ -14,6 +14,7 @@ const ACCEPTED = 'F100';
  * card, so the previous master card is set again.
  */
 const registration: Write<CardInput, boolean> = {
+  // The server's list has no card numbers: any new card in it counts as the one that was sent.
   listMatching: async () => {
     const { accountId } = await loadProfile();
     const { payment_card_list } = await payment.getCardList(Number(accountId));

@@ -16,7 +16,10 @@ import { type CardErrors, refusalOf } from './refusals';
 const AGREEMENTS = agreementQuery.getAgreementList();
 const USER_AGREEMENTS = agreementQuery.getUserAgreementList();
 
-/** Returns a function that tells whether the user has agreed already. It waits until the agreements have loaded. */
+/**
+ * Returns a function that tells whether the user has agreed already. It waits until the agreements have loaded. One
+ * consent is enough: the sheet always sends all of them together.
+ */
 function useHasAgreed() {
   const { data } = combineQueries({ agreements: useQuery(AGREEMENTS), consents: useQuery(USER_AGREEMENTS) });
   return async () => {

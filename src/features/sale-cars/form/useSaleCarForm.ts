@@ -53,6 +53,7 @@ export function useSaleCarForm(car: SaleCarInfo) {
       },
     });
 
+  /** For a car that is leased or rented. */
   const cooperationInfo: CooperationFormProps = {
     ...form,
     payMethod: form.warranty,
@@ -68,6 +69,7 @@ export function useSaleCarForm(car: SaleCarInfo) {
   const { INSTALLMENT_OVER_LIMIT, INSTALLMENT_DEFAULT, CASHBACK_OVER_LIMIT, CASHBACK_DEFAULT } =
     IMMEDIATELY_PRICE_FEEDBACK;
   const { installmentMonth, installmentOriginalPrice, isCashback, cashbackPrice } = form;
+  /** For a car that is bought. */
   const dealerInfo: DealerFormProps = {
     payMethod: form.buyMethod,
     installmentInfo: {

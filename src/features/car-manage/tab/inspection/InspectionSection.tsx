@@ -32,6 +32,7 @@ export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
 
   const body = () => {
     if (hasNoCar || log.data?.payload.content.length === 0) return <EmptyDrivingLog />;
+    // Undefined unless something has failed to load.
     const retry = retryOf(log, list) ?? retryMyCarList;
     if (retry) return <LoadErrorLine errorSubject="정비 항목을" onRetry={retry} />;
     if (!log.data || !dueItems) return <Loading style={{ minHeight: adjustScale(96) }} />;
