@@ -42,6 +42,8 @@ const openScreen = createScreenOpener({
 const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
 const routeNames = () => navigator.getRootState()?.routes.map(({ name }) => name);
 const storedToken = () => appStorage.getLocalStorageItem('accessToken');
+/** The call that registers the phone for an account's pushes: the only PUT in these tests. */
+const findPushCall = async () => (await world.calls()).find(({ method }) => method === 'PUT');
 
 async function openSignIn() {
   const toSignIn = { index: 1, routes: [{ name: 'MainBottomTab' }, { name: 'LoginSelectType' }] };
@@ -86,7 +88,7 @@ test.each<[string, SignInBody, SkipProcess | undefined, string[], token: string 
   expect(openDialog).not.toHaveBeenCalled();
 });
 
-const path = '/api/auth/auth/sign-in';
+const SIGN_IN = '/api/auth/auth/sign-in';
 test.each<[string, SignInBody, PlannedReply?, (boolean | string)[]?]>([
   ['a wrong password', byMail('minjun', 'minjun12345'), undefined, [true, '', 'invalid-mail-pass']],
   [
@@ -95,9 +97,9 @@ test.each<[string, SignInBody, PlannedReply?, (boolean | string)[]?]>([
     undefined,
     [true, '카카오', 'already-signed-up'],
   ],
-  ['a broken connection', minjun, { path, drop: true }, undefined],
-  ['an error of the server', minjun, { path, status: 503 }, undefined],
-  ['too many tries', minjun, { path, status: 429 }, undefined],
+  ['a broken connection', minjun, { path: SIGN_IN, drop: true }, undefined],
+  ['an error of the server', minjun, { path: SIGN_IN, status: 503 }, undefined],
+  ['too many tries', minjun, { path: SIGN_IN, status: 429 }, undefined],
   [
     'a connection that breaks at the check of the address',
     minjun,
@@ -113,25 +115,29 @@ test.each<[string, SignInBody, PlannedReply?, (boolean | string)[]?]>([
   expect([routeNames()?.length, await storedToken()]).toEqual([2, null]);
 });
 
+test('two presses sign in once', async () => {
+  await act(() => Promise.all([session.signIn(minjun), session.signIn(minjun)]));
+  expect((await world.calls()).filter(({ path }) => path === SIGN_IN)).toHaveLength(1);
+});
+
 test.each([
-  ['sign-in', path],
+  ['sign-in', SIGN_IN],
   ['check of the address', '/api/auth/account/*'],
-])('two presses sign in once, and a user who leaves the screen during the %s is not signed in', async (_, slowPath) => {
+])('a user who leaves the screen during the %s is not signed in', async (_, slowPath) => {
   await world.next({ path: slowPath, hang: true });
-  let signIns = Promise.resolve<unknown>(undefined);
+  let slowSignIn = Promise.resolve();
   await act(async () => {
-    signIns = Promise.all([session.signIn(minjun), session.signIn(minjun)]);
+    slowSignIn = session.signIn(minjun);
   });
   await act(async () => navigator.goBack());
   await act(async () => {
     await world.release();
-    await signIns;
+    await slowSignIn;
   });
-  expect((await world.calls()).filter((call) => call.path === path)).toHaveLength(1);
   expect([state.get(USER_ACCESS_TOKEN), await storedToken(), routeNames()]).toEqual(['', null, ['MainBottomTab']]);
 });
 
-test('a user who signs in while another one is signed in sees none of the other’s data, and does not wait for the profile', async () => {
+test('a user who signs in while another one is signed in sees none of the other’s data, even before the own profile has loaded', async () => {
   await signIn(minjun);
   const steps = ['MainBottomTab', 'LoginSignUpWithEmail', 'LoginSelectType'].map((name) => ({ name }));
   await act(async () => navigator.reset({ index: 2, routes: steps } as never));
@@ -143,56 +149,73 @@ test('a user who signs in while another one is signed in sees none of the other�
   expect([routeNames(), await storedToken(), getCachedProfile()]).toEqual([['MainBottomTab'], 'token-1002', undefined]);
 });
 
-test('if the server refuses the session, the user is asked to sign in, and continues at the same screen', async () => {
-  state.set(IS_APP_BOOTED, true);
-  const stopWatching = watchForRefusal();
-  const savePayments = () => store.plain.set('autoWriteTaskDataTemp', '[]');
-  await signIn(minjun);
-  await act(async () => {
-    pushScreen('GNBMyCarList');
-    await savePayments();
-  });
-  const openRoutes = navigator.getRootState()?.routes;
-  await world.expire();
-  const askForCars = () => act(() => queryClient.fetchQuery(myCarsQuery).catch(() => {}));
+describe('if the server refuses the session', () => {
   const sheet = () => screen.queryByText('서비스 이용을 위해 로그인해주세요');
-  await askForCars();
-  await userEvent.press(await screen.findByTestId('backdrop', { includeHiddenElements: true }));
-  await waitFor(() => expect(sheet()).toBeNull());
-  // A call that the app makes by itself, also for a screen that has just opened, does not open the sheet again; one
-  // that follows a tap does.
-  recordTap();
-  await act(async () => pushScreen('VehicleInsurance'));
-  await askForCars();
-  await waitForQueries();
-  expect(sheet()).toBeNull();
-  await act(async () => navigator.goBack());
-  recordTap();
-  await askForCars();
-  await userEvent.press(await screen.findByText('로그인하기'));
-  await waitFor(() => expect(routeNames()).toEqual(['MainBottomTab', 'GNBMyCarList', 'LoginSelectType']));
-  await askForCars();
-  await waitForQueries();
-  expect(sheet()).toBeNull();
-  expect(state.get(USER_ACCESS_TOKEN)).toBe('token-1001');
-
-  await signIn(minjun);
-  expect(state.get(USER_ACCESS_TOKEN)).toBe('token-1001-1');
-  expect(navigator.getRootState()?.routes).toEqual(openRoutes);
-  expect(await store.plain.get('autoWriteTaskDataTemp')).toBe('[]');
-
-  await world.expire();
-  // A refused write opens the sheet too.
-  const agree: Write<undefined, unknown> = {
-    canResend: true,
-    send: () => kavrinApi.account.updateMarketingNotificationSetting(true),
+  const askForCars = () => act(() => queryClient.fetchQuery(myCarsQuery).catch(() => {}));
+  const openSignInFromSheet = async () => {
+    await userEvent.press(await screen.findByText('로그인하기'));
+    await waitFor(() => expect(routeNames()).toEqual(['MainBottomTab', 'GNBMyCarList', 'LoginSelectType']));
   };
-  await act(() => runWrite(agree, undefined).catch(() => {}));
-  await userEvent.press(await screen.findByText('로그인하기'));
-  await waitFor(() => expect(routeNames()).toContain('LoginSelectType'));
-  await signIn(byMail('seoyeon', 'seoyeon1234'));
-  expect(routeNames()).toEqual(['MainBottomTab']);
-  stopWatching();
+  let stopWatching: () => void;
+
+  beforeEach(async () => {
+    state.set(IS_APP_BOOTED, true);
+    stopWatching = watchForRefusal();
+    await signIn(minjun);
+    await act(async () => pushScreen('GNBMyCarList'));
+  });
+  afterEach(() => stopWatching());
+
+  test('a sheet asks for the sign-in; once the user has closed it, only calls after a tap open it again', async () => {
+    await world.expire();
+    // No tap is needed for the first refused call.
+    await askForCars();
+    await userEvent.press(await screen.findByTestId('backdrop', { includeHiddenElements: true }));
+    await waitFor(() => expect(sheet()).toBeNull());
+    // This tap opens a screen. The calls that the screen makes by itself do not count as the user's.
+    recordTap();
+    await act(async () => pushScreen('VehicleInsurance'));
+    await askForCars();
+    await waitForQueries();
+    expect(sheet()).toBeNull();
+
+    await act(async () => navigator.goBack());
+    recordTap();
+    await askForCars();
+    await openSignInFromSheet();
+    await askForCars();
+    await waitForQueries();
+    expect(sheet()).toBeNull();
+  });
+
+  test('the same user continues at the same screen, with the payments that are still to be sent', async () => {
+    const openRoutes = navigator.getRootState()?.routes;
+    await store.plain.set('autoWriteTaskDataTemp', '[]');
+    await world.expire();
+    recordTap();
+    await askForCars();
+    await openSignInFromSheet();
+    expect(state.get(USER_ACCESS_TOKEN)).toBe('token-1001');
+
+    await signIn(minjun);
+    expect(state.get(USER_ACCESS_TOKEN)).toBe('token-1001-1');
+    expect(navigator.getRootState()?.routes).toEqual(openRoutes);
+    expect(await store.plain.get('autoWriteTaskDataTemp')).toBe('[]');
+  });
+
+  test('another user begins at the tabs', async () => {
+    await world.expire();
+    recordTap();
+    // A refused write opens the sheet too.
+    const agree: Write<undefined, unknown> = {
+      canResend: true,
+      send: () => kavrinApi.account.updateMarketingNotificationSetting(true),
+    };
+    await act(() => runWrite(agree, undefined).catch(() => {}));
+    await openSignInFromSheet();
+    await signIn(byMail('seoyeon', 'seoyeon1234'));
+    expect(routeNames()).toEqual(['MainBottomTab']);
+  });
 });
 
 test('if a single service refuses the user again and again, the profile loads only once', async () => {
@@ -203,6 +226,8 @@ test('if a single service refuses the user again and again, the profile loads on
     (await world.calls()).filter((call) => call.path === '/api/auth/auth/profile').length;
   const callsBefore = await profileCalls();
   await world.next({ path: '/api/driver/vehicles', status: 401, times: 9 });
+  // The refused calls follow a tap: calls without one may be ignored.
+  recordTap();
   for (const _ of [1, 2, 3]) await act(() => queryClient.fetchQuery(myCarsQuery).catch(() => {}));
   await waitForQueries();
   expect((await profileCalls()) - callsBefore).toBe(1);
@@ -216,10 +241,7 @@ test('a sign-in registers this phone for the account’s pushes', async () => {
   ];
   await signIn(minjun);
   await waitFor(async () =>
-    expect((await world.calls()).find(({ method }) => method === 'PUT')?.body).toEqual({
-      accountId: 1001,
-      firebaseToken: 'push-token',
-    }),
+    expect((await findPushCall())?.body).toEqual({ accountId: 1001, firebaseToken: 'push-token' }),
   );
   for (const mock of phoneMocks) mock.mockRestore();
 });
@@ -244,6 +266,7 @@ test('a sign-up whose answer was lost is found by the next try, also from anothe
   await act(() => session.signUp(haneul));
   expect(routeNames()).toEqual(['MainBottomTab', 'LoginSignUpAdditionalInfo', 'CarRegistMain']);
 
+  // A later try is no repetition any more: the account exists.
   await act(() => session.signOut());
   await openSignIn();
   await act(() => session.signUp(haneul));
@@ -258,25 +281,31 @@ test('a sign-up that waits for the mail’s confirmation leaves no failed profil
   expect(queryClient.getQueryState([keys.USER_PROFILE])?.error ?? null).toBeNull();
 });
 
-test('a link that asked for the sign-in opens after it, but not within a sign-up', async () => {
+test('a sign-up sends null for an address and a picture that it does not have', async () => {
+  await act(() => session.signUp(haneul));
+  const signUpCall = (await world.calls()).find(({ path }) => path.endsWith('sign-up'));
+  expect(signUpCall?.body).toMatchObject({ mail: null, profileImageUrl: null });
+});
+
+/** A link has asked the user to sign in, and waits. */
+const storeWaitingLink = () => {
   state.set(IS_APP_BOOTED, true);
-  const storeLink = () => state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, 'kavrin://my-car-list');
-  storeLink();
+  state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, 'kavrin://my-car-list');
+};
+
+test('a link that asked for the sign-in opens after it', async () => {
+  storeWaitingLink();
   await signIn(minjun);
   await waitFor(() => expect(routeNames()).toEqual(['MainBottomTab', 'GNBMyCarList']));
   expect(state.get(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED)).toBe('');
+});
 
-  await act(() => session.signOut());
-  await openSignIn();
-  storeLink();
+test('a link that asked for the sign-in is dropped if the user signs up: the steps of the sign-up follow', async () => {
+  storeWaitingLink();
   await act(() => session.signUp(haneul));
   expect(routeNames()).toEqual(['MainBottomTab', 'LoginSignUpAdditionalInfo', 'CarRegistMain']);
   expect(navigator.getCurrentRoute()?.params).toEqual({ isSignUpProcess: true });
   expect([state.get(IS_SIGN_UP_PROCESS), state.get(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED)]).toEqual([true, '']);
-  expect((await world.calls()).find((call) => call.path.endsWith('sign-up'))?.body).toMatchObject({
-    mail: null,
-    profileImageUrl: null,
-  });
 });
 
 const ACCOUNT_KEYS = [
@@ -290,7 +319,7 @@ const storedAccountData = async () => {
   return values.filter((value) => value !== null);
 };
 
-test('a sign-out leaves no data of the account, and the next user never sees any', async () => {
+test('a sign-out leaves no data of the account', async () => {
   await signIn(minjun);
   await openSignIn();
   await waitFor(() => expect(session.userSetting).toBeDefined());
@@ -304,11 +333,9 @@ test('a sign-out leaves no data of the account, and the next user never sees any
     queryClient.setQueryData([keys.JOB_LIST], { data: [] });
     for (const key of ACCOUNT_KEYS) await store.plain.set(key, '7');
   });
-  // The first user's profile is still loading when the second user has signed in.
-  await world.next({ path: '/api/auth/auth/profile', hang: true });
-  await act(async () => void session.getUserProfile());
   await act(() => session.signOut());
 
+  // Only data that are the same for all users stay in the cache.
   expect(
     queryClient
       .getQueryCache()
@@ -323,9 +350,16 @@ test('a sign-out leaves no data of the account, and the next user never sees any
   for (const cleanup of [close, clearLegacy, clearPages, dropPushToken]) expect(cleanup).toHaveBeenCalledTimes(1);
   expect(state.get(DRIVING_AGENT_SSE)).toEqual({});
   expect([await storedAccountData(), await storedToken()]).toEqual([[], null]);
-  const tokenCall = (await world.calls()).find(({ method }) => method === 'PUT');
-  expect(tokenCall).toMatchObject({ status: 200, body: { accountId: 1001, firebaseToken: '' } });
+  expect(await findPushCall()).toMatchObject({ status: 200, body: { accountId: 1001, firebaseToken: '' } });
+});
 
+test('after a sign-out the next user never sees data of the former one', async () => {
+  await signIn(minjun);
+  await openSignIn();
+  // The first user's profile is still loading when the second user has signed in.
+  await world.next({ path: '/api/auth/auth/profile', hang: true });
+  await act(async () => void session.getUserProfile());
+  await act(() => session.signOut());
   await openSignIn();
   // An earlier version left this entry behind at a sign-out.
   await store.plain.set('favoritesGasStationList', '[]');
@@ -340,18 +374,25 @@ test('a sign-out leaves no data of the account, and the next user never sees any
   expect(await storedAccountData()).toEqual([]);
 });
 
-test('after the deletion of the account the user is signed out; after a failed one they stay signed in', async () => {
+/** Why the user deletes the account: a reason without details. */
+const reason = { reasonId: 3, detailReasonId: 0, detailReason: '' };
+
+test('if the account cannot be deleted, the user stays signed in', async () => {
   await signIn(minjun);
   await openSignIn();
-  await waitFor(() => expect(session.profile).toBeDefined());
-  const reason = { reasonId: 3, detailReasonId: 0, detailReason: '' };
   await world.next({ path: '/api/auth/account/*', method: 'DELETE', status: 500 });
   await act(() => expect(session.withdrawal(reason)).rejects.toThrow());
   expect(await storedToken()).toBe('token-1001');
+});
+
+test('the deletion of the account signs the user out', async () => {
+  await signIn(minjun);
+  await openSignIn();
+  await waitFor(() => expect(session.profile).toBeDefined());
   await act(() => session.withdrawal(reason));
   expect([await storedToken(), routeNames()]).toEqual([null, ['MainBottomTab']]);
   // No call empties the push token: it is gone with the account.
-  expect((await world.calls()).filter(({ method }) => method === 'PUT')).toEqual([]);
+  expect(await findPushCall()).toBeUndefined();
   await openSignIn();
   await signIn(minjun);
   expect(session.signInFailed.message).toBe('invalid-mail-pass');
@@ -362,7 +403,7 @@ test('a deletion whose answer was lost ends the session once the server no longe
   await openSignIn();
   await act(async () => expect(await finishWithdrawal()).toBe(false));
   expect(await storedToken()).toBe('token-1001');
-  await kavrinApi.auth.withdraw(1001, { reasonId: 3, detailReasonId: 0, detailReason: '' });
+  await kavrinApi.auth.withdraw(1001, reason);
   await act(async () => expect(await finishWithdrawal()).toBe(true));
   expect([await storedToken(), routeNames()]).toEqual([null, ['MainBottomTab']]);
 });
@@ -374,11 +415,9 @@ describe('at the start', () => {
     await act(async () => expect(await session.signWithBootUp(Promise.resolve('push-token'))).toBe(true));
     await waitForQueries();
     expect(state.get(USER_ACCESS_TOKEN)).toBe('token-1001');
+    // Without a valid token the profile, and with it the account's id, cannot be loaded: 0 stands for it.
     await waitFor(async () =>
-      expect((await world.calls()).find(({ method }) => method === 'PUT')?.body).toEqual({
-        accountId: 0,
-        firebaseToken: 'push-token',
-      }),
+      expect((await findPushCall())?.body).toEqual({ accountId: 0, firebaseToken: 'push-token' }),
     );
   });
 
