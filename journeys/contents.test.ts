@@ -2,11 +2,11 @@ import { expect, test } from './test';
 
 const LIST = '/api/newcar/v1/contents/list2';
 
-test('films are listed by subject and order, and one tap leads from a playing film back to the tabs', async ({
+test('the user finds a film by its subject and popularity, plays it, and gets back to the tabs with one tap', async ({
   page,
   world,
 }) => {
-  // The first lists fail, also when the app tries again. Later they load by themselves.
+  // The seven lists of the page fail at first, and one of them fails again. The app goes on trying by itself.
   await world.next({ path: LIST, status: 500, times: 8 });
   await world.enter({ to: 'contents' });
   await expect(page.getByText('회원님을 위한 추천')).toBeVisible();
@@ -18,8 +18,9 @@ test('films are listed by subject and order, and one tap leads from a playing fi
   await page.getByRole('button', { name: '시승 일기', exact: true }).tap();
   await page.getByRole('button', { name: '최신순' }).tap();
   await page.getByRole('button', { name: '인기순' }).tap();
-  const films = page.getByRole('button', { name: /시승 일기$/ });
-  await expect(films.nth(1)).toHaveText(/^가족 넷이 타 본 대형 SUV/);
+  // A film's row ends with its subject, which is also the text of the button above.
+  const firstFilm = page.getByRole('button', { name: /. 시승 일기$/ }).first();
+  await expect(firstFilm).toHaveText(/^가족 넷이 타 본 대형 SUV/);
   // The radio tab, which lies between the two tabs, has not been drawn.
   await expect(page.getByText('귀로 듣는 재미, 카브린 Radio')).toHaveCount(0);
   const listCalls = (await world.calls()).filter(
@@ -30,7 +31,7 @@ test('films are listed by subject and order, and one tap leads from a playing fi
     ['best', '4'],
   ]);
 
-  await films.nth(1).tap();
+  await firstFilm.tap();
   const player = page.frameLocator('iframe').frameLocator('iframe');
   await player.getByRole('button', { name: '재생' }).tap();
   await expect(player.getByRole('button', { name: '멈춤' })).toBeVisible();
