@@ -18,10 +18,7 @@ async function signInByMail(page: Page, user: string) {
   await press(page, '로그인');
 }
 
-test('of three taps that wait for the list of cars only the last one opens its screen, and after a change of the tab none does', async ({
-  page,
-  world,
-}) => {
+test('of three taps that wait for the list of cars, only the last one opens its screen', async ({ page, world }) => {
   await world.next({ path: CARS, hang: true, times: 9 });
   await world.enter({ as: 'minjun' });
   await tab(page, '더보기').tap();
@@ -30,17 +27,19 @@ test('of three taps that wait for the list of cars only the last one opens its s
   await world.release();
   await expect(page.getByRole('progressbar', { name: '불러오는 중' })).toHaveCount(0);
   await expect.poll(() => openedRoutes(page)).toContain('InspectionList');
-  expect(await openedRoutes(page)).not.toEqual(expect.arrayContaining(['DrivingLogList']));
-  expect(await openedRoutes(page)).not.toEqual(expect.arrayContaining(['ExpenditureLogList']));
+  expect(await openedRoutes(page)).not.toContain('DrivingLogList');
+  expect(await openedRoutes(page)).not.toContain('ExpenditureLogList');
+});
 
+test('a tap that waits for the list of cars opens nothing after a change of the tab', async ({ page, world }) => {
   await world.next({ path: CARS, hang: true, times: 9 });
-  await page.reload();
+  await world.enter({ as: 'minjun' });
   await tab(page, '더보기').tap();
   await press(page, '주행 기록');
   await tab(page, '신차구매').tap();
   await world.release();
   await waitForLateEffects(page);
-  expect(await openedRoutes(page)).not.toEqual(expect.arrayContaining(['DrivingLogList']));
+  expect(await openedRoutes(page)).not.toContain('DrivingLogList');
 });
 
 test('when another user signs in, the screens of the previous user are closed', async ({ page, world }) => {
@@ -88,6 +87,7 @@ test('the end of an earlier sign-in does not interrupt the next one', async ({ p
   await world.open('LoginSelectType');
   await world.next({ path: '/api/auth/auth/profile', hang: true, times: 9 });
   await signInByMail(page, 'minjun');
+  // 민준's account id is in his token.
   await expect.poll(() => page.evaluate(() => localStorage.accessToken)).toContain('1001');
   await page.evaluate(() => window.__platform?.link('login'));
   await press(page, '이메일로 로그인');
@@ -110,13 +110,16 @@ test('a sign-in that hangs is given up when the user signs in another way', asyn
   await expect(page.getByText('김민준님')).toBeVisible();
 });
 
-test('a link opens its screen after a sign-in, and also over an open sheet', async ({ page, world }) => {
+test('a link that needs a sign-in opens its screen after it', async ({ page, world }) => {
   await world.enter({ to: 'gotoscreen?page=drivingRecordList' });
   await press(page, '로그인하기');
   await signInByMail(page, 'minjun');
   await expect.poll(() => openedRoutes(page)).toContain('DrivingLogList');
   await expect(page.getByText('41,032km')).toBeVisible();
+});
 
+test('a link opens its screen over an open sheet, which is there again after the way back', async ({ page, world }) => {
+  await world.open('DrivingLogList', { vehicleId: 2001 }, { as: 'minjun' });
   await page.getByText('전체 기간').tap();
   await expect(page.getByRole('radiogroup')).toBeVisible();
   await page.evaluate(() => window.__platform?.link('my-car-list'));

@@ -41,10 +41,7 @@ test('a first car is registered by plate and owner, and the app asks for its fir
   await expect(page.getByText('12가3456')).toBeVisible();
 });
 
-test('a first reading is recorded for a second car; the same car again is refused without a request', async ({
-  page,
-  world,
-}) => {
+test('a first reading is recorded for a second car', async ({ page, world }) => {
   await world.open('CarRegistMain', undefined, { as: 'minjun' });
   await press(page, '차량 등록하기');
   await typePlate(page, '34나5678');
@@ -57,14 +54,15 @@ test('a first reading is recorded for a second car; the same car again is refuse
     .poll(async () => (await world.calls()).filter(({ method }) => method === 'POST').map(({ path }) => path))
     // The new car's id: the user's older cars are 2001 and 2002.
     .toContain('/api/platform/v2/vehicle/2003/driving-log');
+});
 
+test('a car that the user has already is refused without a look-up in the registry', async ({ page, world }) => {
   await world.open('CarRegistMain', undefined, { as: 'minjun' });
   await press(page, '차량 등록하기');
-  await typePlate(page, '34나5678');
-  const lookupsBefore = (await world.calls()).filter(({ path }) => path.endsWith('/used-vehicles')).length;
+  await typePlate(page, '123가4567');
   await lookUp(page, '김민준');
   await expect(page.getByText('이미 등록된 차량입니다')).toBeVisible();
-  expect((await world.calls()).filter(({ path }) => path.endsWith('/used-vehicles'))).toHaveLength(lookupsBefore);
+  expect((await world.calls()).filter(({ path }) => path.endsWith('/used-vehicles'))).toEqual([]);
 });
 
 test('a car is registered by hand, after a search for its brand', async ({ page, world }) => {
