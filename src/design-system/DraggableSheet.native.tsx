@@ -62,7 +62,7 @@ export function DraggableSheet(props: DraggableSheetProps) {
       style={[{ position: 'absolute', left: 0, right: 0, bottom: 0, transform: [{ translateY }] }, touchThrough]}
     >
       {floatingContent}
-      <View {...(!dragHandle && panHandlers)} style={[style, { height: maxHeight }]}>
+      <View collapsable={false} {...(!dragHandle && panHandlers)} style={[style, { height: maxHeight }]}>
         {/* At rest the content ends at the lower edge of the screen, so that its end can be scrolled into sight. */}
         <View style={{ height: isMoving ? maxHeight : height }}>
           {dragHandle && <View {...panHandlers}>{dragHandle}</View>}

@@ -16,7 +16,7 @@ export function WaitingRows({ isWaiting = false, style, children }: Props) {
     if (message && system.os === 'ios') AccessibilityInfo.announceForAccessibility(message);
   }, [message]);
   return (
-    <View style={[style, isWaiting && { opacity: 0.4 }]}>
+    <View collapsable={false} style={[style, isWaiting && { opacity: 0.4 }]}>
       {children}
       <KVText accessibilityLiveRegion="polite" containerStyle={{ position: 'absolute', opacity: 0 }}>
         {message}

@@ -57,12 +57,14 @@ export function OverlayRoot({ children }: OverlayRootProps) {
   const top = windows.findLast(({ isHidden }) => !isHidden)?.id;
   return (
     <View style={{ flex: 1 }} onTouchEnd={rememberTap}>
-      <View style={{ flex: 1 }} importantForAccessibility={accessibilityOf(top === undefined)}>
+      {/* Without `collapsable`, Android would take all screens out of its window for each dialog and put them back. */}
+      <View collapsable={false} importantForAccessibility={accessibilityOf(top === undefined)} style={{ flex: 1 }}>
         {children}
       </View>
       {windows.map(({ id, isHidden, content }) => (
         <View
           key={id}
+          collapsable={false}
           pointerEvents="box-none"
           importantForAccessibility={accessibilityOf(id === top)}
           style={[StyleSheet.absoluteFill, isHidden && { display: 'none' }]}

@@ -35,6 +35,8 @@ export function SheetWindow(props: Props) {
   return (
     <OverlayWindow onBack={onBackdrop} label={label}>
       <View
+        // Otherwise phones would build the content in again when it becomes visible, and a field would lose the focus.
+        collapsable={false}
         style={{
           flex: 1,
           // Invisible until the sheet's height is measured, because that is how far the sheet slides.

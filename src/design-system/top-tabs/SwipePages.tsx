@@ -91,6 +91,8 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: the pages never change their order
             key={page}
+            // Otherwise a turn would end the scrolling that the user has already begun on the new page.
+            collapsable={false}
             aria-hidden={page !== index}
             style={[{ width: windowWidth }, isWeb && { flex: 1 }]}
           >

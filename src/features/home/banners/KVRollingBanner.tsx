@@ -128,6 +128,7 @@ function Carousel<Banner extends AppBanner>(props: Props<Banner>) {
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: the copies bear their originals' ids
               key={index}
+              collapsable={false}
               aria-hidden={isCopy}
               style={{ width: windowWidth, alignItems: 'center' }}
             >

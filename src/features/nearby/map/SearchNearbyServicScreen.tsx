@@ -106,7 +106,11 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
         ) : (
           <>
             {/* While the search or the menu covers this part, screen readers skip it. */}
-            <View aria-hidden={isSearchOpen || isMenuOpen} style={[StyleSheet.absoluteFill, touchThrough]}>
+            <View
+              collapsable={false}
+              aria-hidden={isSearchOpen || isMenuOpen}
+              style={[StyleSheet.absoluteFill, touchThrough]}
+            >
               <View style={{ position: 'absolute', top: headerBottom, left: 0, right: 0 }}>
                 <SearchCategoryToolBar selectedService={category} onPress={changeCategory} />
               </View>
