@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking, StatusBar } from 'react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions, Linking, StatusBar } from 'react-native';
+import { KVStyles } from '@/design-system/scaling';
 import { updateBootState } from '@/gates/links/deeplink';
 import { links } from '@/platform/links';
 import { world } from '../../test/world';
@@ -19,4 +20,12 @@ test('an app that Android opens again in the same process shows the splash and t
   fireEvent(screen.UNSAFE_getByProps({ img: 'main-splash' }), 'loadEnd');
   expect(await screen.findByRole('header', { name: '자주 묻는 질문' })).toBeVisible();
   expect(screen.getByText('내차관리', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test('an app that has run in the background takes the sizes of the window in which it opens', async () => {
+  const unfolded = { width: 700, height: 800, scale: 2, fontScale: 1 };
+  Dimensions.set({ window: unfolded, screen: unfolded });
+  jest.useFakeTimers();
+  render(<App />);
+  await waitFor(() => expect(KVStyles()).toMatchObject({ windowWidth: 700, windowHeight: 800 }));
 });

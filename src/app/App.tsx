@@ -29,10 +29,15 @@ const createStyles = () => ({ root: { flex: 1, overflow: 'hidden' } }) as const;
 
 /** When the window changes: updates the sizes, then flips the atom that redraws everything with these sizes. */
 function watchWindowSize() {
-  const subscription = Dimensions.addEventListener('change', ({ window }) => {
+  const update = ({ window }: { window: { width: number; height: number } }) => {
     KVStyles().refreshBaseStyle(window.width, window.height);
     state.set(DIMENSION_CHANGED_RENDERER, !state.get(DIMENSION_CHANGED_RENDERER));
-  });
+  };
+  // Android may have started this code in the background, without a window, or with a foldable's other one.
+  const window = Dimensions.get('window');
+  const { windowWidth, windowHeight } = KVStyles();
+  if (window.width !== windowWidth || window.height !== windowHeight) update({ window });
+  const subscription = Dimensions.addEventListener('change', update);
   return () => subscription.remove();
 }
 
