@@ -5,6 +5,7 @@ import { LoadError, LoadErrorLine } from './LoadError';
 import { Loading, TurningSpinner } from './Loading';
 import { RowErrorBoundary } from './RowErrorBoundary';
 import { useKVStyles } from './scaling';
+import { useKVTheme } from './theme';
 import { WaitingRows } from './WaitingRows';
 
 /** What `usePages` returns. */
@@ -88,12 +89,14 @@ function ListFooter({ list, children }: { list: PagedSource<unknown>; children?:
 }
 
 function useRefreshControl({ refetch }: PagedSource<unknown>) {
+  const { gray500 } = useKVTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refresh = () => {
     setIsRefreshing(true);
     refetch().finally(() => setIsRefreshing(false));
   };
-  return <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />;
+  // iPhones in dark mode would draw the spinner in white.
+  return <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={gray500} />;
 }
 
 /**

@@ -41,6 +41,15 @@ const createStyles = () => {
   } as const;
 };
 
+/**
+ * Without it the text of the article would shine through. Android does not blur: there only a nearly opaque tint covers
+ * the text.
+ */
+const BLUR =
+  Platform.OS === 'android'
+    ? ({ intensity: 100, tint: 'systemThickMaterialDark' } as const)
+    : ({ intensity: 60, tint: 'dark' } as const);
+
 /** A link from an article to a service. It comes up from the lower edge of the page. */
 export function ContentsServiceLinkToast({ visible, headImage, title, description, onPress }: Props) {
   const { adjustScale } = useKVStyles();
@@ -59,8 +68,7 @@ export function ContentsServiceLinkToast({ visible, headImage, title, descriptio
   return (
     <Animated.View aria-hidden={!visible} style={[styles.container, { transform: [{ translateY }] }]}>
       <KVPressable pressedOpacity={0.7} onPress={onPress} style={styles.box}>
-        {/* Without the blur the text of the article would shine through. */}
-        <BlurView intensity={60} tint="dark" style={StyleSheet.absoluteFill} />
+        <BlurView {...BLUR} style={StyleSheet.absoluteFill} />
         <KVImage uri={headImage} height={adjustScale(72)} aspectRatio={100 / 72} />
         <View style={styles.texts}>
           <KVText b4 weight="700" color={white} numberOfLines={description ? 1 : 2} containerStyle={styles.width}>

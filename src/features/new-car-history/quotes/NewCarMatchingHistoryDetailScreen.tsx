@@ -44,7 +44,7 @@ export default function NewCarMatchingHistoryDetailScreen({
   const sortSheet = useBottomSheet();
   const askToStop = useStopQuotes(matchingRequestId);
   const { sendEvent } = useAnalytics();
-  const { gray50 } = useKVTheme();
+  const { gray50, gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => sendEvent('NEW_CAR_RECEIVED_QUOTE_LIST_VIEW'), []);
@@ -67,7 +67,7 @@ export default function NewCarMatchingHistoryDetailScreen({
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < TOOLTIP_SCROLL_LIMIT)}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={gray500} />}
         contentContainerStyle={{ flexGrow: 1 }}
       >
         <View>
