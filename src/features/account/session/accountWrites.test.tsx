@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { getCachedProfile } from '@/api/queries/profile';
 import { dialogHost } from '@/core/dialog';
+import { navigator } from '@/core/navigation';
 import { trackers } from '@/platform/trackers';
 import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
@@ -34,6 +35,26 @@ test('the push service knows the user only with the consent to marketing', async
   await act(() => session.current.updateMarketingNotification(true));
   expect(setPushUserId.mock.calls).toEqual([[null], ['1001']]);
   expect(await pushCalls()).toEqual(['DELETE', 'POST']);
+});
+
+test('the push service learns of every new user, also without the consent to marketing', async () => {
+  const openScreens = jest.spyOn(navigator, 'dispatch').mockImplementation(() => {});
+  const { result } = renderHook(useUserSignStatus, withQueryClient);
+  await act(() =>
+    result.current.signUp({
+      providerNm: 'kakao',
+      providerId: 'kakao-haneul',
+      mail: '',
+      profileImageUrl: '',
+      accountNm: '오하늘',
+      phone: '010-6789-0123',
+      gender: '02',
+      birthday: '2001-04-09',
+      marketingAgree: false,
+    }),
+  );
+  await waitFor(async () => expect(await pushCalls()).toEqual(['POST']));
+  openScreens.mockRestore();
 });
 
 test('the marketing switch also ends mails and text messages, and allows them again', async () => {

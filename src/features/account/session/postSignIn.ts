@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { setAuthorization, setTempAuthorization } from '@/api/clients';
-import { updateMarketingData } from '@/api/marketingPush';
+import { flarelane } from '@/api/marketingPush';
 import { reloadWithNewToken } from '@/api/recovery';
 import type { SocialProviderName } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
@@ -89,7 +89,7 @@ async function reportSignIn({ providerNm }: SignedUser, { isSignUp }: SignInTarg
   const isSameSession = createSessionCheck();
   const profile = await identifyUser();
   if (!isSameSession()) return;
-  if (isSignUp) updateMarketingData();
+  if (isSignUp) void flarelane?.updateUserData();
   if (profile?.providerNm === 'kavrin') return;
   sendAnalyticsEvent('SIGN_IN_PROCESS_START', profile?.accountId, {
     mixpanel: { eventParams: { login_method: profile?.providerNm ?? providerNm } },
