@@ -26,12 +26,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
     const content = (
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
-          <View
-            accessibilityLabel={label}
-            accessibilityViewIsModal
-            onAccessibilityEscape={onBack}
-            style={StyleSheet.absoluteFill}
-          >
+          <View accessibilityLabel={label} onAccessibilityEscape={onBack} style={StyleSheet.absoluteFill}>
             {children}
           </View>
         </NavigationRouteContext>
@@ -66,6 +61,8 @@ export function OverlayRoot({ children }: OverlayRootProps) {
           key={id}
           collapsable={false}
           pointerEvents="box-none"
+          // On iOS this hides the views beside this one from screen readers: the screens and the windows below.
+          accessibilityViewIsModal={id === top}
           importantForAccessibility={accessibilityOf(id === top)}
           style={[StyleSheet.absoluteFill, isHidden && { display: 'none' }]}
         >
