@@ -13,6 +13,7 @@ import {
 } from 'expo-location';
 import { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { type Permission, PermissionsAndroid, Platform } from 'react-native';
+import { lifecycle } from './lifecycle';
 import type { PermissionAnswer, PermissionKey, Permissions } from './permissions.types';
 import { system } from './system';
 
@@ -39,7 +40,8 @@ const { PERMISSIONS } = PermissionsAndroid;
 
 const toLocationAnswer = async (answer: Promise<LocationPermissionResponse>) => {
   const response = await answer;
-  return response.granted && response.android?.accuracy === 'coarse' ? 'limited' : fromExpo(response);
+  const isRough = response.android?.accuracy === 'coarse' || response.ios?.accuracy === 'reduced';
+  return response.granted && isRough ? 'limited' : fromExpo(response);
 };
 
 const commonCalls: Pick<Record<PermissionKey, PermissionCalls>, 'CAMERA' | 'LOCATION'> = {
@@ -73,6 +75,20 @@ const toNotificationAnswer = async (answer: Promise<number>): Promise<Permission
   return status === AuthorizationStatus.NOT_DETERMINED ? 'denied' : 'granted';
 };
 
+/**
+ * iOS shows the question about tracking only in an active app. Just after another question the app is not active yet: a
+ * request would be answered at once, without the user.
+ */
+const untilActive = () =>
+  new Promise<void>((resolve) => {
+    if (lifecycle.state === 'active') return resolve();
+    const unsubscribe = lifecycle.on((state) => {
+      if (state !== 'active') return;
+      unsubscribe();
+      resolve();
+    });
+  });
+
 const createIosCalls = (): Record<PermissionKey, PermissionCalls> => ({
   ...commonCalls,
   ALBUM: {
@@ -87,7 +103,10 @@ const createIosCalls = (): Record<PermissionKey, PermissionCalls> => ({
   RECEIVE_SMS: alwaysUnavailable,
   TRACKING: {
     check: async () => fromExpo(await getTrackingPermissionsAsync()),
-    request: async () => fromExpo(await requestTrackingPermissionsAsync()),
+    async request() {
+      await untilActive();
+      return fromExpo(await requestTrackingPermissionsAsync());
+    },
   },
 });
 

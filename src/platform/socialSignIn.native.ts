@@ -22,9 +22,19 @@ function kakaoKey() {
   return (options as { nativeAppKey: string }).nativeAppKey;
 }
 
+/** Android's answer when KakaoTalk is installed but nobody is signed in to it. */
+const NO_KAKAOTALK_USER = /not connected to Kakao account/i;
+
+/** The sign-in through KakaoTalk, or on Kakao's web page for users without it. */
+const loginToKakao = () =>
+  login().catch((error) => {
+    if (!NO_KAKAOTALK_USER.test(String(error))) throw error;
+    return login({ useKakaoAccountLogin: true });
+  });
+
 async function kakao(): Promise<SocialAccount> {
   await initializeKakaoSDK(kakaoKey());
-  const { accessToken } = await login();
+  const { accessToken } = await loginToKakao();
   if (!accessToken) throw new Error('not_signed_in');
   const { id, email, nickname, profileImageUrl } = await me();
   return { providerId: String(id), mail: email, name: nickname, picture: profileImageUrl };

@@ -7,6 +7,7 @@ import { SocialSignInCancelled } from './socialSignInCancelled';
 jest.mock('@react-native-kakao/user', () => ({
   initializeKakaoSDK: jest.fn(),
   login: jest.fn(),
+  me: jest.fn(async () => ({ id: 7, nickname: '하나' })),
   signInAsync: jest.fn(),
   AppleAuthenticationScope: {},
 }));
@@ -22,4 +23,13 @@ test.each([
   call.mockRejectedValueOnce(Object.assign(new Error(), { code }));
   const error = await socialSignIn[service]().catch((reason: unknown) => reason);
   expect(error instanceof SocialSignInCancelled).toBe(isCancelled);
+});
+
+test('who has KakaoTalk but is not signed in to it signs in on the web page of Kakao', async () => {
+  jest
+    .mocked(login)
+    .mockRejectedValueOnce(new Error('KakaoTalk is installed but not connected to Kakao account.'))
+    .mockResolvedValueOnce({ accessToken: 'token' } as never);
+  expect(await socialSignIn.kakao()).toMatchObject({ providerId: '7' });
+  expect(login).toHaveBeenLastCalledWith({ useKakaoAccountLogin: true });
 });

@@ -110,6 +110,9 @@ export const PageView: PageViewComponent = ({
         setSupportMultipleWindows={false}
         mixedContentMode="compatibility"
         textZoom={100}
+        // Android shows these when a page offers a file. By default they are English.
+        downloadingMessage="파일을 다운로드하고 있어요"
+        lackPermissionToDownloadMessage="파일을 저장하려면 저장공간 권한을 허용해 주세요"
       />
     </View>
   );

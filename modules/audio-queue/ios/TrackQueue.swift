@@ -207,11 +207,12 @@ final class TrackQueue {
   }
 
   /// The system pauses the player for a telephone call, and when a headset is pulled out. After the call the player
-  /// goes on; without the headset it stays paused.
+  /// goes on, unless its track had failed before; without the headset it stays paused.
   private func watchSession() {
     on(AVAudioSession.interruptionNotification) { queue, notification in
       let options = notification.userInfo?[AVAudioSessionInterruptionOptionKey] as? UInt ?? 0
-      if queue.shouldPlay && AVAudioSession.InterruptionOptions(rawValue: options).contains(.shouldResume) {
+      let isInterrupted = queue.shouldPlay && queue.endState == nil
+      if isInterrupted && AVAudioSession.InterruptionOptions(rawValue: options).contains(.shouldResume) {
         queue.play()
       }
     }

@@ -1,0 +1,31 @@
+import { getForegroundPermissionsAsync } from 'expo-location';
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import { lifecycle } from './lifecycle';
+import { permissions } from './permissions';
+
+jest.mock('expo-location', () => ({ getForegroundPermissionsAsync: jest.fn() }));
+jest.mock('expo-tracking-transparency', () => ({
+  requestTrackingPermissionsAsync: jest.fn(async () => ({ granted: true })),
+}));
+
+test.each([
+  ['an exact position on an iPhone', 'granted', { granted: true, ios: { accuracy: 'full' } }],
+  ['a rough position on an iPhone', 'limited', { granted: true, ios: { accuracy: 'reduced' } }],
+  ['a rough position on Android', 'limited', { granted: true, android: { accuracy: 'coarse' } }],
+  ['no position', 'blocked', { granted: false, canAskAgain: false, ios: { accuracy: 'full' } }],
+])('%s counts as "%s"', async (_allowed, answer, response) => {
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(response as never);
+  expect(await permissions.check('LOCATION')).toBe(answer);
+});
+
+test('an iPhone is asked about tracking as soon as the app is active', async () => {
+  jest.spyOn(lifecycle, 'state', 'get').mockReturnValue('inactive');
+  const subscribe = jest.spyOn(lifecycle, 'on');
+  const answer = permissions.request('TRACKING');
+  const [reportState] = subscribe.mock.lastCall ?? [];
+  reportState?.('background');
+  await new Promise(setImmediate);
+  expect(requestTrackingPermissionsAsync).not.toHaveBeenCalled();
+  reportState?.('active');
+  expect(await answer).toBe('granted');
+});
