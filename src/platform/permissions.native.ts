@@ -38,10 +38,13 @@ const androidPermission = (permission: Permission): PermissionCalls => ({
 
 const { PERMISSIONS } = PermissionsAndroid;
 
+/**
+ * A rough position is enough only on iOS, which cannot ask for an exact one: the user would be barred although the
+ * settings show the permission as given. Android asks again.
+ */
 const toLocationAnswer = async (answer: Promise<LocationPermissionResponse>) => {
   const response = await answer;
-  const isRough = response.android?.accuracy === 'coarse' || response.ios?.accuracy === 'reduced';
-  return response.granted && isRough ? 'limited' : fromExpo(response);
+  return response.granted && response.android?.accuracy === 'coarse' ? 'limited' : fromExpo(response);
 };
 
 const commonCalls: Pick<Record<PermissionKey, PermissionCalls>, 'CAMERA' | 'LOCATION'> = {

@@ -9,8 +9,7 @@ jest.mock('expo-tracking-transparency', () => ({
 }));
 
 test.each([
-  ['an exact position on an iPhone', 'granted', { granted: true, ios: { accuracy: 'full' } }],
-  ['a rough position on an iPhone', 'limited', { granted: true, ios: { accuracy: 'reduced' } }],
+  ['a rough position on an iPhone', 'granted', { granted: true, ios: { accuracy: 'reduced' } }],
   ['a rough position on Android', 'limited', { granted: true, android: { accuracy: 'coarse' } }],
   ['no position', 'blocked', { granted: false, canAskAgain: false, ios: { accuracy: 'full' } }],
 ])('%s counts as "%s"', async (_allowed, answer, response) => {

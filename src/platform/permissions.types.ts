@@ -1,7 +1,7 @@
 export type PermissionKey = 'CAMERA' | 'LOCATION' | 'ALBUM' | 'NOTIFICATIONS' | 'READ_SMS' | 'RECEIVE_SMS' | 'TRACKING';
 /**
- * "limited": only some photos, or a rough position. "blocked": the system does not ask again, and only its settings
- * help. "unavailable": the system has no such permission.
+ * "limited": only some photos, or on Android a rough position. "blocked": the system does not ask again, and only its
+ * settings help. "unavailable": the system has no such permission.
  */
 export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
