@@ -1,6 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import type { BackgroundVideoComponent } from './backgroundVideo.types';
+import { lifecycle } from './lifecycle';
 
 export const BackgroundVideo: BackgroundVideoComponent = ({ uri, isPlaying, style }) => {
   const player = useVideoPlayer(uri, (newPlayer) => {
@@ -10,8 +11,10 @@ export const BackgroundVideo: BackgroundVideoComponent = ({ uri, isPlaying, styl
     newPlayer.audioMixingMode = 'mixWithOthers';
   });
   useEffect(() => {
-    if (isPlaying) player.play();
-    else player.pause();
+    if (!isPlaying) return player.pause();
+    player.play();
+    // The player stops with the app, and does not go on by itself when the user comes back.
+    return lifecycle.on((state) => void (state === 'active' && player.play()));
   }, [player, isPlaying]);
   return (
     <VideoView
