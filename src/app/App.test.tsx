@@ -3,6 +3,7 @@ import { Dimensions, Linking, StatusBar } from 'react-native';
 import { KVStyles } from '@/design-system/scaling';
 import { updateBootState } from '@/gates/links/deeplink';
 import { links } from '@/platform/links';
+import { trackers } from '@/platform/trackers';
 import { world } from '../../test/world';
 import { App } from './App';
 
@@ -11,15 +12,17 @@ test('an app that Android opens again in the same process shows the splash and t
   updateBootState();
   await links.launchLink();
 
-  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('kavrin://faq');
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('kavrin://carManage');
+  const reportScreen = jest.spyOn(trackers.usage, 'screenView');
   const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle');
   await world.enter({ as: 'minjun' });
   render(<App />);
   // The new window's status bar begins with white text, which cannot be read on the white pages.
   expect(setBarStyle).toHaveBeenCalledWith('dark-content', true);
   fireEvent(screen.UNSAFE_getByProps({ img: 'main-splash' }), 'loadEnd');
-  expect(await screen.findByRole('header', { name: '자주 묻는 질문' })).toBeVisible();
-  expect(screen.getByText('내차관리', { includeHiddenElements: true })).toBeTruthy();
+  expect(await screen.findByRole('tab', { name: '내차관리', selected: true })).toBeVisible();
+  // The link changes the navigator's state twice, but is one view.
+  await waitFor(() => expect(reportScreen.mock.calls.flat()).toEqual(['NewCarTab', 'CarManageTab']));
 });
 
 test('an app that has run in the background takes the sizes of the window in which it opens', async () => {

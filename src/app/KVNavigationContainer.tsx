@@ -50,13 +50,13 @@ export function KVNavigationContainer() {
   };
   const reportScreen = () => {
     const name = navigator.getCurrentRoute()?.name;
-    if (!name || name === reportedName.current) return;
-    trackers.usage.screenView(name).then(
-      () => {
-        reportedName.current = name;
-      },
-      () => {},
-    );
+    const previousName = reportedName.current;
+    if (!name || name === previousName) return;
+    // Set before the report ends: the next change of the state may come at once.
+    reportedName.current = name;
+    trackers.usage.screenView(name).catch(() => {
+      if (reportedName.current === name) reportedName.current = previousName;
+    });
   };
   return (
     <NavigationContainer ref={navigator} documentTitle={{ enabled: false }} onStateChange={handleStateChange}>
