@@ -40,6 +40,7 @@ export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
     <ScrollView
       ref={row}
       horizontal
+      scrollsToTop={false}
       // Android: a swipe on the chips would turn the page of the tabs around them.
       nestedScrollEnabled
       alwaysBounceHorizontal={false}

@@ -76,6 +76,7 @@ export function KVAnimatedTopTab<Item extends TopTab>(props: KVAnimatedTopTabPro
     <ScrollView
       ref={scroll}
       horizontal
+      scrollsToTop={false}
       bounces={false}
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}

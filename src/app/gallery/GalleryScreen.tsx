@@ -21,7 +21,12 @@ export default function GalleryScreen({ route }: ScreenProps<'Gallery'>) {
   useEffect(() => void launchScreen.hide(), []);
   return (
     <View style={{ flex: 1, paddingTop: top, backgroundColor: theme.white }}>
-      <ScrollView horizontal style={{ flexGrow: 0, flexShrink: 0 }} contentContainerStyle={{ gap: 8, padding: 12 }}>
+      <ScrollView
+        horizontal
+        scrollsToTop={false}
+        style={{ flexGrow: 0, flexShrink: 0 }}
+        contentContainerStyle={{ gap: 8, padding: 12 }}
+      >
         {pages.map((page) => (
           <KVPressable key={page.title} onPress={() => setCurrentPage(page)} style={{ padding: 8 }}>
             <KVText b5 weight={page === currentPage ? '700' : '500'}>

@@ -49,6 +49,7 @@ export default function TabsPage() {
           <ScrollView
             ref={pager}
             horizontal
+            scrollsToTop={false}
             pagingEnabled
             scrollEventThrottle={16}
             onScroll={({ nativeEvent }) => {

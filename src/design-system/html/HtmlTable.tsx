@@ -56,7 +56,11 @@ export function HtmlTable({ rows, renderCell }: Props) {
   );
   if (shares.length <= MAX_FITTING_COLUMNS) return <View>{table}</View>;
   return (
-    <ScrollView horizontal contentContainerStyle={{ width: adjustScale(COLUMN_WIDTH * shares.length) }}>
+    <ScrollView
+      horizontal
+      scrollsToTop={false}
+      contentContainerStyle={{ width: adjustScale(COLUMN_WIDTH * shares.length) }}
+    >
       {table}
     </ScrollView>
   );

@@ -77,6 +77,7 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
       <Animated.ScrollView
         ref={pager as never}
         horizontal
+        scrollsToTop={false}
         pagingEnabled
         bounces={false}
         overScrollMode="never"

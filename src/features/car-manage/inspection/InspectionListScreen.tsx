@@ -53,6 +53,7 @@ function Chips({ selectedType, requiredCount, onSelect }: ChipsProps) {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       accessibilityRole="radiogroup"
       style={styles.chips}

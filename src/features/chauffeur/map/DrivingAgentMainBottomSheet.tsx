@@ -57,6 +57,7 @@ export function DrivingAgentMainBottomSheet({
       <DrivingAgentSelectedRouteList {...route} />
       <ScrollView
         horizontal
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         style={styles.bar}
         contentContainerStyle={styles.chips}

@@ -44,6 +44,7 @@ export function ContentsList(props: Props) {
       keyExtractor={({ contents_type, contents_id }, index) => `${contents_type}_${contents_id}_${index}`}
       horizontal={horizontal}
       scrollEnabled={isScrollable}
+      scrollsToTop={isScrollable && !horizontal}
       bounces={false}
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}

@@ -66,6 +66,7 @@ export const ContentsRadioCarousel = ({ postData }: { postData: ContentsItem[] }
       </RowErrorBoundary>
     )}
     horizontal
+    scrollsToTop={false}
     pagingEnabled
     nestedScrollEnabled
     showsHorizontalScrollIndicator={false}

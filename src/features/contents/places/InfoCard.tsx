@@ -49,6 +49,7 @@ export function InfoCard({ data, onPress }: Props) {
       {!!photos[0]?.info_img && (
         <ScrollView
           horizontal
+          scrollsToTop={false}
           nestedScrollEnabled
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.photos}

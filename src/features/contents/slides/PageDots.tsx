@@ -21,7 +21,7 @@ export function PageDots({ count, index, onPress }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray300, 'primary-green500': green } = useKVTheme();
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
+    <ScrollView horizontal scrollsToTop={false} showsHorizontalScrollIndicator={false} style={styles.row}>
       {Array.from({ length: count }, (_, page) => (
         <KVPressable
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row

@@ -46,6 +46,7 @@ export function PicturePages({ pictures, initialIndex = 0, children }: Props) {
           />
         )}
         horizontal
+        scrollsToTop={false}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         initialNumToRender={3}

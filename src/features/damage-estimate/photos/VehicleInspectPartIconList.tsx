@@ -60,6 +60,7 @@ export function VehicleInspectPartIconList({ selectedPositions, selected, onIcon
       <ScrollView
         ref={scrollRef}
         horizontal
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         bounces={contentWidth > windowWidth}
         onContentSizeChange={setContentWidth}

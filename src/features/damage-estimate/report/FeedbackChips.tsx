@@ -60,6 +60,7 @@ export function VehicleInspectFeedbackButtonScrollList(props: Props) {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={{ marginHorizontal: -basePadding, marginTop: adjustScale(60) }}

@@ -41,6 +41,7 @@ function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) 
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       style={styles.photos}
       contentContainerStyle={styles.photoRow}

@@ -111,6 +111,7 @@ function Carousel<Banner extends AppBanner>(props: Props<Banner>) {
       <ScrollView
         ref={pages}
         horizontal
+        scrollsToTop={false}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         contentOffset={{ x: count > 1 ? windowWidth : 0, y: 0 }}

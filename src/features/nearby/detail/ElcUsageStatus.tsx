@@ -52,6 +52,7 @@ function ChargerGroup({
       </KVText>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         bounces={false}
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}

@@ -25,7 +25,12 @@ export function FacilityInfo({ facilityTag }: { facilityTag: string[] }) {
   const { adjustScale, fullBorderRadius } = useKVStyles();
   return (
     <Section title="부가 시설정보">
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: adjustScale(24) }}>
+      <ScrollView
+        horizontal
+        scrollsToTop={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ gap: adjustScale(24) }}
+      >
         {facilityTag.map((label) => (
           <View key={label} style={{ alignItems: 'center', gap: adjustScale(4) }}>
             <KVIcon

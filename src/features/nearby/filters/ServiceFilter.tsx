@@ -50,6 +50,7 @@ export function ServiceFilter({ category, filterState: { filters, apply, toggleS
       </RowView>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         bounces={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.chips}

@@ -65,6 +65,7 @@ export const SearchCategoryToolBar = memo(function SearchCategoryToolBar({ selec
     <ScrollView
       ref={scrollView}
       horizontal
+      scrollsToTop={false}
       bounces={false}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}

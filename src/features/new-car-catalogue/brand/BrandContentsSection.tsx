@@ -68,7 +68,12 @@ export function BrandContentsSection({ brandId, brandName }: { brandId: number; 
       {isLoadingError && <LoadErrorLine errorSubject="소식을" onRetry={refetch} style={styles.failure} />}
       {!data && !isLoadingError && <Loading size={32} style={styles.waiting} />}
       {data && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        <ScrollView
+          horizontal
+          scrollsToTop={false}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.row}
+        >
           {data.data.map((article) => (
             <Article key={article.id} {...article} />
           ))}

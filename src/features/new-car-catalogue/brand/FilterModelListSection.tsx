@@ -52,7 +52,12 @@ export function FilterModelListSection({ brandId, filter, onSelectSort }: Props)
       <WaitingRows isWaiting={models.isPlaceholderData} style={styles.models}>
         <QueryView query={models} errorSubject="모델을">
           {(list) => (
-            <CarCardList itemList={selectModelListToCarListItem(list)} scrollEnabled={false} onPressItem={openModel} />
+            <CarCardList
+              itemList={selectModelListToCarListItem(list)}
+              scrollEnabled={false}
+              scrollsToTop={false}
+              onPressItem={openModel}
+            />
           )}
         </QueryView>
       </WaitingRows>

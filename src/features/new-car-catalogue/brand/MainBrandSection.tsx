@@ -40,6 +40,7 @@ export function MainBrandSection() {
       {rows && (
         <ScrollView
           horizontal
+          scrollsToTop={false}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={[styles.rows, { flexDirection: 'column' }]}
         >

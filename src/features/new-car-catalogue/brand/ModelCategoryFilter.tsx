@@ -58,6 +58,7 @@ export function ModelCategoryFilter({ brandId, selectedId, onSelect, isSticky, h
       <ScrollView
         ref={scrollRef}
         horizontal
+        scrollsToTop={false}
         alwaysBounceHorizontal={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}

@@ -48,7 +48,12 @@ export function CarCardRow({ cars, onPressItem, isRanked = false }: Props) {
     );
   }
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      scrollsToTop={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
       {cars.map((car, index) => (
         <View key={car.carIds?.gradeId} style={styles.card}>
           <CarCard

@@ -84,6 +84,7 @@ export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: I
       <ScrollView
         ref={swatches}
         horizontal
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         style={{ flexGrow: 0 }}
         contentContainerStyle={[styles.swatches, { justifyContent: 'center' }]}

@@ -41,6 +41,7 @@ export function CurationList({ curationList, onPressItem, ...scrollProps }: Prop
     <ScrollView
       {...scrollProps}
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       contentContainerStyle={styles.row}

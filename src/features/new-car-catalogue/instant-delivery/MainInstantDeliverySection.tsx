@@ -48,7 +48,12 @@ export function MainInstantDeliverySection() {
       {isLoadingError && <LoadErrorLine errorSubject="특가 차량을" onRetry={refetch} style={styles.failure} />}
       {!data && !isLoadingError && <Loading size={32} style={styles.waiting} />}
       {data && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        <ScrollView
+          horizontal
+          scrollsToTop={false}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.row}
+        >
           {data.map(({ monthlyPrice, ...car }) => (
             // The card reads "상담 문의" for 0 and leaves a missing payment out.
             <InstantDeliveryCard

@@ -33,6 +33,7 @@ export function CostPager({ pages }: { pages: ExpenditureChartPage[] }) {
       <ScrollView
         ref={scroller}
         horizontal
+        scrollsToTop={false}
         pagingEnabled
         scrollEnabled={pages.length > 1}
         showsHorizontalScrollIndicator={false}
