@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useState } from 'react';
+import { useEffect, useImperativeHandle, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import {
   Camera as CameraPreview,
@@ -11,6 +11,7 @@ import {
 import { type TextRecognitionOptions, useTextRecognition } from 'react-native-vision-camera-ocr-plus';
 import { createSynchronizable, scheduleOnRN } from 'react-native-worklets';
 import type { Camera, PhotoCameraComponent, TextCameraComponent } from './camera.types';
+import { lifecycle } from './lifecycle';
 import { system } from './system';
 
 /** Reading a text takes longer than a frame lasts: only every 10th or 15th frame is read. */
@@ -27,7 +28,11 @@ export const camera: Camera = {
   hasBackCamera: async () => (await getDefaultCameraDevice('back')) !== undefined,
 };
 
+/** Android would leave the camera and its light on while the app is in the background. */
+const useIsInBackground = () => useSyncExternalStore(lifecycle.on, () => lifecycle.state === 'background');
+
 export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailure, style }) => {
+  const isInBackground = useIsInBackground();
   const device = useCameraDevice('back', { physicalDevices: ['ultra-wide-angle', 'wide-angle'] });
   // Five megapixels show a scratch, and eight such photos still get through a poor network.
   const output = usePhotoOutput({ containerFormat: 'jpeg', targetResolution: CommonResolutions.QHD_4_3 });
@@ -53,11 +58,20 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
   }));
 
   if (!device) return <View style={style} />;
-  return <CameraPreview style={style} device={device} isActive={active} outputs={[output]} onError={onFailure} />;
+  return (
+    <CameraPreview
+      style={style}
+      device={device}
+      isActive={active && !isInBackground}
+      outputs={[output]}
+      onError={onFailure}
+    />
+  );
 };
 
 export const TextCamera: TextCameraComponent = (props) => {
   const { active = true, torch = false, accepts, onText, onFailure, style } = props;
+  const isInBackground = useIsInBackground();
   const device = useCameraDevice('back', { physicalDevices: ['wide-angle'] });
   const { scanText } = useTextRecognition(RECOGNITION_OPTIONS);
   const [isRunning, setIsRunning] = useState(false);
@@ -96,7 +110,7 @@ export const TextCamera: TextCameraComponent = (props) => {
     <CameraPreview
       style={style}
       device={device}
-      isActive={active}
+      isActive={active && !isInBackground}
       outputs={[output]}
       // The light goes out with the camera, and only a running camera can light it again.
       torchMode={torch && isRunning ? 'on' : 'off'}

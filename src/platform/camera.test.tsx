@@ -1,13 +1,19 @@
-import { render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { TextCamera } from './camera.native';
+import { lifecycle } from './lifecycle';
 
 type Reading = { resultText: string; blocks: { blockText: string }[] };
-const mockCamera: { onFrame?: (frame: { dispose: () => void }) => void; scanText: () => Reading } = {
+const mockCamera: {
+  device?: object;
+  onFrame?: (frame: { dispose: () => void }) => void;
+  scanText: () => Reading;
+} = {
   scanText: () => ({ resultText: '', blocks: [] }),
 };
 // Text recognition is in a package of its own, but `jest.config.js` maps both packages to the same file.
 jest.mock('react-native-vision-camera', () => ({
-  useCameraDevice: () => undefined,
+  Camera: 'CameraPreview',
+  useCameraDevice: () => mockCamera.device,
   useTextRecognition: () => ({ scanText: () => mockCamera.scanText() }),
   useFrameOutput: ({ onFrame }: { onFrame: typeof mockCamera.onFrame }) => {
     mockCamera.onFrame = onFrame;
@@ -60,4 +66,18 @@ test('the text camera reads every tenth frame, reports accepted texts at most tw
   sendFrames(10);
   expect(onText).toHaveBeenCalledTimes(2);
   expect(dispose).toHaveBeenCalledTimes(50);
+});
+
+test('the camera rests while the app is in the background', () => {
+  mockCamera.device = {};
+  const appState = jest.spyOn(lifecycle, 'state', 'get').mockReturnValue('active');
+  const subscribe = jest.spyOn(lifecycle, 'on');
+  render(<TextCamera accepts={() => true} onText={() => {}} />);
+  const isActive = () => screen.UNSAFE_getByType('CameraPreview' as never).props.isActive;
+  expect(isActive()).toBe(true);
+  for (const newState of ['background', 'active'] as const) {
+    appState.mockReturnValue(newState);
+    act(() => subscribe.mock.lastCall?.[0](newState));
+    expect(isActive()).toBe(newState === 'active');
+  }
 });
