@@ -6,7 +6,6 @@ import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { system } from '@/platform/system';
 import { CODE_LENGTH } from './couponCode';
 import { useCouponCode } from './useCouponCode';
 
@@ -36,9 +35,8 @@ export function CouponCodeField() {
           onChangeText={changeCode}
           maxLength={CODE_LENGTH}
           autoCapitalize="characters"
-          // Keyboards without Hangul. Android's others also complete words, and would repeat letters when the code is
-          // written in groups of four.
-          keyboardType={system.os === 'android' ? 'visible-password' : 'ascii-capable'}
+          // iPhones then open the keyboard without Hangul, which no code has.
+          keyboardType="ascii-capable"
           hasClearButton
           onClearPress={() => changeCode('')}
           containerStyle={styles.field}
