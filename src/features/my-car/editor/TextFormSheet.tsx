@@ -42,7 +42,8 @@ const FORMS: Record<TextMode, Form> = {
     label: '공인연비',
     unit: 'km/L',
     clean: (text) => text.replace(/[^\d.]/g, ''),
-    isComplete: (text) => /\d/.test(text),
+    // "1..2" is no number.
+    isComplete: (text) => text !== '' && Number(text) >= 0,
     apply: (text) => ({ officialFuelEconomy: `${text}km/L` }),
   },
   color: {

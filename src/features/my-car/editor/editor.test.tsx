@@ -121,6 +121,17 @@ test('a value that the registry lacked can be typed, and corrected until it is s
   await waitFor(async () => expect((await sentUpdates()).at(-1)?.[1]).toMatchObject({ carColor: '흰색' }));
 });
 
+test.each([
+  ['14.5', true],
+  ['1..2', false],
+  ['.', false],
+])('the fuel economy %s can be applied: %s', async (text, canBeApplied) => {
+  await openRegistryCar({ officialFuelEconomy: '' });
+  await press('공인연비 직접 입력하기');
+  fireEvent.changeText(screen.getByLabelText('공인연비'), text);
+  expect(screen.queryAllByRole('button', { name: '등록하기', disabled: false })).toHaveLength(canBeApplied ? 1 : 0);
+});
+
 test('a value that the registry knew cannot be changed', async () => {
   await openRegistryCar({});
   expect(screen.getByText(REGISTRY_CAR.owner)).toBeTruthy();
