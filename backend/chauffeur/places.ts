@@ -4,12 +4,12 @@ import type {
   NewRecentSearchKeyword,
   RecentSearchKeywordRecord,
 } from '@/features/chauffeur/drivingAgentApi.types';
+import { koreanTime } from '../day';
 import { httpError } from '../httpError';
 import { del, get, post, put, type RequestContext } from '../route';
 import { now } from '../world';
 import { requireRider } from './requireRider';
 import type { StoredPlace } from './stored';
-import { timeText } from './trips';
 
 const KEYWORDS = '/api/platform/v2/driving-agent/search-keywords';
 const MAX_RECENT_SEARCHES = 20;
@@ -37,7 +37,8 @@ function addPlace(context: RequestContext, place: Partial<StoredPlace> & NewPlac
     isFavorite: false,
   };
   const placeFields = { address, placeName, latitude, longitude, placeType };
-  const newPlace = { accountId, uid, ...placeFields, isFavorite, createdAt: timeText(time) };
+  // In Korean time, unlike the times of calls: the app shows this day as it comes.
+  const newPlace = { accountId, uid, ...placeFields, isFavorite, createdAt: koreanTime(time) };
   chauffeur.places = [newPlace, ...chauffeur.places.filter((other) => other !== previousSearch)];
   return { success: true, payload: { uid } };
 }
