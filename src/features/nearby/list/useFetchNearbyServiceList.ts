@@ -1,19 +1,34 @@
 import { useQuery } from '@tanstack/react-query';
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
+import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
+import type { NearbyServiceListParams } from '@/api/rest/nearby.types';
 import { nearbyServiceApi } from '../nearbyServiceApi';
 import type { NearbyPlace } from '../places';
 import { filterPlaces, isAlmostSame, listParams, type PlaceSearch } from './listParams';
 
 const { GAS_STATION_LIST, CAR_SERVICE_SHOP_LIST } = queryKeyRegistry;
 
+/**
+ * Returns the parameters. While a list loads, a position that is almost the same waits for it: the phone reads its exact
+ * position seconds after a recent one, and on a slow line the large list would then start again from its beginning.
+ */
+function useParamsAfterLoad(queryName: string, params: NearbyServiceListParams) {
+  const loadedParams = useRef(params);
+  const { data, fetchStatus } = queryClient.getQueryState([queryName, loadedParams.current]) ?? {};
+  const isLoading = data === undefined && fetchStatus === 'fetching';
+  if (!isLoading || !isAlmostSame(loadedParams.current, params)) loadedParams.current = params;
+  return loadedParams.current;
+}
+
 /** The places of a category, around a position or with a name. The nearest comes first. */
 export function useFetchNearbyServiceList(search: PlaceSearch, isEnabled: boolean) {
   const { category, name, filters } = search;
-  const params = listParams(search);
   const isFuel = category === '주유소';
+  const queryName = isFuel ? GAS_STATION_LIST : CAR_SERVICE_SHOP_LIST;
+  const params = useParamsAfterLoad(queryName, listParams(search));
   const query = useQuery({
-    queryKey: [isFuel ? GAS_STATION_LIST : CAR_SERVICE_SHOP_LIST, params] as const,
+    queryKey: [queryName, params] as const,
     // The signal ends the request when the user searches for something else. Each typed letter is a search: on a slow
     // line, the large replies to the first letters would hold up the last one until it times out.
     queryFn: ({ signal }): Promise<NearbyPlace[]> =>
