@@ -16,3 +16,20 @@ test('a picture that fails to load is tried again after an outage, at most ten t
   }
   expect(delays).toEqual([0, ...Array(9).fill(10)]);
 });
+
+test('a picture from the server stays on the phone for the day; a photo of the phone is not stored again', () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 24, 9) });
+  const cachingOf = (uri: string) => {
+    render(<KVImage uri={uri} testID="picture" />);
+    const { source, cachePolicy } = screen.getByTestId('picture').props;
+    return [cachePolicy, [source].flat()[0].cacheKey];
+  };
+  const morning = cachingOf('https://kavrin.test/car.png');
+  expect(morning).toEqual(['memory-disk', expect.stringContaining('car.png')]);
+  jest.setSystemTime(new Date(2026, 11, 24, 21));
+  expect(cachingOf('https://kavrin.test/car.png')).toEqual(morning);
+  jest.setSystemTime(new Date(2026, 11, 25, 9));
+  expect(cachingOf('https://kavrin.test/car.png')).not.toEqual(morning);
+  expect(cachingOf('file:///cache/1.jpg')).toEqual(['memory', undefined]);
+  jest.useRealTimers();
+});

@@ -1,6 +1,7 @@
 import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
-import { type Ref, useState } from 'react';
+import { createContext, type Ref, useContext, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { now } from '@/core/clock';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { assetRegistry, type ImageKey } from './assetRegistry';
 import { useBusyContentStyle } from './busyContent';
@@ -15,7 +16,7 @@ const MAX_RETRIES = 10;
 /** Milliseconds before each retry after the first: opening the app often during one outage must not use them all up. */
 const RETRY_DELAY = 10_000;
 
-type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
+type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref' | 'cachePolicy'> & {
   /** The wrapping view, for measuring the picture's place. */
   ref?: Ref<View>;
   img?: ImageKey;
@@ -27,14 +28,33 @@ type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref'> & {
   aspectRatio?: number;
   fullWidth?: boolean;
   resizeMode?: keyof typeof FITS;
+  /** "memory-disk" for a remote picture that never changes under its address; by default it is kept for a day. */
+  cachePolicy?: ImageProps['cachePolicy'];
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Makes all pictures load again, for the case that they have changed under the same address. */
-export const clearPictureCache = () => void Image.clearMemoryCache().catch(() => {});
+/** Which pictures load first while more are waiting than load at once. */
+export const PicturePriorityContext = createContext<ImageProps['priority']>(undefined);
 
-/** Loads pictures that will soon be shown. One that fails is loaded again when it is shown. */
-export const preloadPictures = (addresses: string[]) => void Image.prefetch(addresses, 'memory').catch(() => {});
+/** Makes all pictures load again, for the case that they have changed under the same address. */
+export function clearPictureCache() {
+  Image.clearMemoryCache().catch(() => {});
+  Image.clearDiskCache().catch(() => {});
+}
+
+/**
+ * Loads pictures that will soon be shown, with `cachePolicy="memory-disk"`. One that fails is loaded again when it is
+ * shown.
+ */
+export const preloadPictures = (addresses: readonly string[]) =>
+  void Image.prefetch([...addresses], 'memory-disk').catch(() => {});
+
+/**
+ * A picture from the server stays on the phone until the day ends: on a slow line, those of the first tab alone take
+ * twenty seconds, at each start. The next day it loads again, as it may have changed under the same address.
+ */
+const cachingOf = (uri = ''): { policy: ImageProps['cachePolicy']; key?: string } =>
+  uri.startsWith('http') ? { policy: 'memory-disk', key: `${uri} ${now().toDateString()}` } : { policy: 'memory' };
 
 export function KVImage(props: KVImageProps) {
   const {
@@ -46,11 +66,13 @@ export function KVImage(props: KVImageProps) {
     aspectRatio,
     fullWidth,
     resizeMode = 'cover',
+    cachePolicy,
     onError,
     style,
     containerStyle,
     ...rest
   } = props;
+  const caching = cachePolicy ? { policy: cachePolicy } : cachingOf(uri);
   const [retries, setRetries] = useState<{ uri?: string; count: number }>({ count: 0 });
   const count = uri === retries.uri ? retries.count : 0;
   return (
@@ -64,11 +86,11 @@ export function KVImage(props: KVImageProps) {
         }}
         accessible={false}
         accessibilityLabel=""
-        // Pictures are kept for this run only: the next start asks the server again, whose caching headers then decide.
-        cachePolicy="memory"
+        priority={useContext(PicturePriorityContext)}
         {...rest}
         contentFit={FITS[resizeMode]}
-        source={uri ? { uri } : img && assetRegistry.image[img]}
+        cachePolicy={caching.policy}
+        source={uri ? { uri, cacheKey: caching.key } : img && assetRegistry.image[img]}
         style={[{ overflow: 'hidden', width: fullWidth ? '100%' : width, height, aspectRatio }, style]}
       />
     </View>

@@ -22,6 +22,7 @@ import {
 } from '@/core/atoms';
 import { closeOverlays } from '@/core/overlayHost';
 import { createSessionGuard, inSameSession } from '@/core/session';
+import { clearPictureCache } from '@/design-system/KVImage';
 import { nearbyListKeys } from '@/features/nearby/public';
 import { resetRoutesToTop } from '@/gates/resets';
 import { audio } from '@/platform/audio';
@@ -71,6 +72,7 @@ export async function endSession(isAccountDeleted = false) {
   // The player above the contents shows the episode that this user has heard.
   if (audio.queue.length > 0) audio.reset().catch(() => {});
   store.webPageData.clear().catch(() => {});
+  clearPictureCache();
   await forgetStoredData();
   // A dialog about this user's payment, for example, must not wait for the next user. Last, because the calls that have
   // just been cancelled may open one too.

@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KVImage, preloadPictures } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
@@ -24,12 +24,15 @@ const createStyles = () => {
   } as const;
 };
 
-const Frame = memo(function Frame({ uri, isFirst, isShown }: { uri: string; isFirst: boolean; isShown: boolean }) {
+type FrameProps = { uri: string; isFirst: boolean; isShown: boolean; onLoadEnd: () => void };
+
+const Frame = memo(function Frame({ uri, isFirst, isShown, onLoadEnd }: FrameProps) {
   return (
     <KVImage
       uri={uri}
       cachePolicy="memory-disk"
       priority="low"
+      onLoadEnd={onLoadEnd}
       transition={isFirst ? 300 : 0}
       // Without this a mouse would drag the picture itself.
       containerStyle={[StyleSheet.absoluteFill, { opacity: isShown ? 1 : 0, pointerEvents: 'none' }]}
@@ -39,13 +42,19 @@ const Frame = memo(function Frame({ uri, isFirst, isShown }: { uri: string; isFi
 });
 
 /** The pictures lie on top of each other; only the one for the car's angle is visible. */
-function TurnableCar({ frames }: { frames: readonly string[] }) {
+function TurnableCar({ colour }: { colour: keyof typeof FRAMES }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { frame, handlers } = useTurn();
+  const loadedCount = useRef(0);
+  // On a slow line, 18 pictures take a minute: those of the other colour wait until the car can be turned.
+  const countLoaded = useCallback(() => {
+    loadedCount.current += 1;
+    if (loadedCount.current === FRAME_COUNT) preloadPictures(FRAMES[colour === 'white' ? 'black' : 'white']);
+  }, [colour]);
   return (
     <View {...handlers} style={styles.viewer}>
-      {frames.map((uri, index) => (
-        <Frame key={uri} uri={uri} isFirst={index === 0} isShown={index === frame} />
+      {FRAMES[colour].map((uri, index) => (
+        <Frame key={uri} uri={uri} isFirst={index === 0} isShown={index === frame} onLoadEnd={countLoaded} />
       ))}
       <RowView gap={8} style={styles.label}>
         <KVImage img="grenadier-360" style={styles.icon} />
@@ -59,7 +68,6 @@ function TurnableCar({ frames }: { frames: readonly string[] }) {
 
 /** The car from all sides, in the selected colour. */
 export function Image360Viewer({ selectedColor }: { selectedColor: string }) {
-  useEffect(() => preloadPictures([...FRAMES.white, ...FRAMES.black]), []);
   const colour = /white/i.test(selectedColor) ? 'white' : 'black';
-  return <TurnableCar key={colour} frames={FRAMES[colour]} />;
+  return <TurnableCar key={colour} colour={colour} />;
 }
