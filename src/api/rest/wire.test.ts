@@ -41,7 +41,8 @@ const cases: [string, read: () => Promise<unknown>, accepted: unknown[], rejecte
     'a sum',
     () => readBody(call(), { payload: sum }),
     [{ payload: 5 }, { payload: '5' }, { payload: null }],
-    WRONG_BODIES,
+    // The first one must not be read as 12.
+    [{ payload: '12,000' }, { payload: '' }, ...WRONG_BODIES],
   ],
   ['a number', () => readBody(call(), { payload: number }), [{ payload: 0 }], [...WRONG_BODIES, { payload: null }]],
   [

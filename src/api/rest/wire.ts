@@ -43,7 +43,7 @@ export const number: Parser<number> = (value) => (typeof value === 'number' ? va
 /** A sum. It may come as a text, and as null when there is nothing to add up. */
 export const sum: Parser<number> = (value) => {
   if (value === null) return 0;
-  const amount = typeof value === 'string' ? Number.parseFloat(value) : value;
+  const amount = typeof value === 'string' && value !== '' ? Number(value) : value;
   return Number.isFinite(amount) ? number(amount) : rejectShape();
 };
 /** For a field that the server may leave out or send as null or an empty text. */

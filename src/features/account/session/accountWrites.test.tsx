@@ -57,15 +57,12 @@ test('the push service learns of every new user, also without the consent to mar
   openScreens.mockRestore();
 });
 
-test('the marketing switch also ends mails and text messages, and allows them again', async () => {
+test('the marketing switch also ends mails, text messages and calls, but never allows them', async () => {
   const session = await open();
   await act(() => session.current.updateNotificationSetting({ marketing_notification_yn: false }));
   await act(() => session.current.updateNotificationSetting({ marketing_notification_yn: true }));
   const consentCalls = (await world.calls()).filter(({ path }) => path.endsWith('/security/alim'));
-  expect(consentCalls.map(({ body }) => body)).toEqual([
-    { app_yn: 'N', sms_yn: 'N', email_yn: 'N', tm_yn: 'N' },
-    { app_yn: 'Y', sms_yn: 'Y', email_yn: 'Y', tm_yn: 'Y' },
-  ]);
+  expect(consentCalls.map(({ body }) => body)).toEqual([{ app_yn: 'N', sms_yn: 'N', email_yn: 'N', tm_yn: 'N' }]);
 });
 
 test('another switch stays as saved when the setting cannot be loaded again, and changes no consent', async () => {

@@ -74,9 +74,9 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
   send: async (changes) => {
     const { accountId: account_id } = await prerequisite(loadProfile());
     const reply = await inSameSession(account.updateNotificationSetting({ account_id, ...changes }));
-    // The notice after the change names mails and text messages too: the marketing switch changes both places.
-    const { marketing_notification_yn: agree } = changes;
-    if (agree !== undefined) await account.updateTermsAgreeState(agree);
+    // The notice after a refusal says that mails and text messages end too. The switch never allows them: it is about
+    // notifications, and the consent to advertising by telephone, mail and text message is given on the marketing page.
+    if (changes.marketing_notification_yn === false) await account.updateTermsAgreeState(false);
     return reply;
   },
   onSuccess: (_, changes) => {

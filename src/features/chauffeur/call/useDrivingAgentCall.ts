@@ -1,5 +1,5 @@
 import { invalidateTags } from '@/api/cacheTags';
-import { errorReply } from '@/api/envelopes';
+import { errorReply, isTemporary } from '@/api/envelopes';
 import { useWrite, type WriteCallbacks } from '@/api/useWrite';
 import { isAnswerLost, type Write } from '@/api/write';
 import { openWhenReady } from '@/core/openWhenReady';
@@ -44,7 +44,7 @@ async function loadCall(callId: string) {
   try {
     return (await drivingAgentApi.getUsageDetail(callId)).payload;
   } catch (error) {
-    if ((errorReply(error)?.status ?? 500) >= 500) throw error;
+    if (isTemporary(errorReply(error)?.status ?? 500)) throw error;
     return undefined;
   }
 }
