@@ -31,6 +31,10 @@ export function useUpToDatePlace(category: NearbyServiceCategory, place: NearbyP
   const liveStation = useStation(placeIdOf(place), isHydrogen).data;
   if (!isHydrogen || !liveStation) return place;
   const storedStation = place as CarServiceShop;
-  const { curHydroInfo = storedStation.curHydroInfo, price = storedStation.price } = liveStation;
-  return { ...storedStation, curHydroInfo, price };
+  return {
+    ...storedStation,
+    // The server may tell both only in the list of hydrogen stations, and null here.
+    curHydroInfo: liveStation.curHydroInfo ?? storedStation.curHydroInfo,
+    price: liveStation.price ?? storedStation.price,
+  };
 }
