@@ -66,6 +66,9 @@ export function RootStackNavigationContainer() {
       screenOptions={{
         header: (props) => <KVNavigationHeader {...props} />,
         animation: system.os === 'ios' ? 'default' : 'none',
+        // From iOS 26 on, a swipe to the right anywhere on a screen would close it: also a finger that moves a map, turns a
+        // car or winds an episode forward.
+        fullScreenGestureEnabled: false,
         // The background while a screen's code is still loading.
         contentStyle: { backgroundColor: white },
       }}
