@@ -38,6 +38,8 @@ export default function SponsoredServicesPromotionScreen({
     >
       <KVImage
         uri={`${settings.S3_IMG_BUCKET_URL}/driver_inapp_webview_img/${imageFileName}`}
+        // The poster itself may be read from the cache before that is cleared.
+        cachePolicy="none"
         fullWidth
         aspectRatio={imageRatio}
         containerStyle={removeExtraPadding && { marginTop: -adjustScale(40) }}
