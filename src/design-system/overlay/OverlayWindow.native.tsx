@@ -1,12 +1,32 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import { keyboard } from '@/platform/keyboard';
+import { system } from '@/platform/system';
 import type { OverlayRootProps, OverlayWindowProps } from './OverlayWindow.types';
 import { catchSecondTap, rememberTap, SecondTapCatcher } from './secondTap';
 import { useBackKey } from './useBackKey';
 import { overlayWindows, useOverlayWindows } from './windows';
+
+/** Milliseconds until a sheet has slid in. Before that, screen readers find nothing in it. */
+const SLIDE_IN_TIME = 500;
+
+/**
+ * Leads screen readers into the window: VoiceOver to its first element, and TalkBack reads its name. The systems do so
+ * by themselves only for windows of their own. Returns the reference for the window's view.
+ */
+function useScreenReader(label?: string) {
+  const view = useRef<View>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (system.os === 'ios' && view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
+      if (system.os === 'android' && label) AccessibilityInfo.announceForAccessibility(label);
+    }, SLIDE_IN_TIME);
+    return () => clearTimeout(timer);
+  }, [label]);
+  return view;
+}
 
 /**
  * A window above the whole app. The last opened one is on top; each hides while another screen covers its own. It does
@@ -18,6 +38,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const isHidden = !useIsOnTop();
+  const view = useScreenReader(label);
   useBackKey(isHidden, onBack);
   // Closes the keyboard of a field below, which would cover the window. This happens before the content is drawn,
   // because the content may focus a field of its own.
@@ -26,7 +47,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
     const content = (
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
-          <View accessibilityLabel={label} onAccessibilityEscape={onBack} style={StyleSheet.absoluteFill}>
+          <View ref={view} accessibilityLabel={label} onAccessibilityEscape={onBack} style={StyleSheet.absoluteFill}>
             {children}
           </View>
         </NavigationRouteContext>

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactElement, type Ref } from 'react';
-import { BackHandler, StyleSheet } from 'react-native';
+import { AccessibilityInfo, BackHandler, StyleSheet } from 'react-native';
 import { KVActionSheet } from '../KVActionSheet';
 import { KVBottomSheet, type KVBottomSheetProps } from '../KVBottomSheet';
 import { KVText } from '../KVText';
@@ -160,4 +160,13 @@ test('a tap on a menu entry calls onPress and leaves the menu open; "취소" clo
   expect(callbacks.onClose).not.toHaveBeenCalled();
   await advanceTime(1);
   expect(callbacks.onClose).toHaveBeenCalledTimes(1);
+});
+
+test('VoiceOver moves into a sheet that has slid in', async () => {
+  const sendEvent = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+  showSheet({ headerTitle: '정렬' });
+  measure(300);
+  expect(sendEvent).not.toHaveBeenCalled();
+  await advanceTime(500);
+  expect(sendEvent.mock.calls).toEqual([[expect.anything(), 'focus']]);
 });
