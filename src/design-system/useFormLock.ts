@@ -9,7 +9,8 @@ export function useFieldLock(isSending: boolean) {
   useEffect(() => {
     if (isSending) keyboard.dismiss();
   }, [isSending]);
-  return { pointerEvents: isSending ? 'none' : 'auto' } as const;
+  // Without `isolation`, phones would take the fields out of the window at each change of `pointerEvents`.
+  return { pointerEvents: isSending ? 'none' : 'auto', isolation: 'isolate' } as const;
 }
 
 /**
