@@ -6,6 +6,7 @@ import { KVText, type TextSize } from './KVText';
 import type { ColorToken } from './palette';
 import { RowView } from './RowView';
 import { useKVTheme } from './theme';
+import { useAnnouncement } from './useAnnouncement';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 export type InputFeedback = {
@@ -38,6 +39,7 @@ export function FieldFeedback(props: FieldFeedbackProps) {
   const { feedback, looks = LOOKS, defaultLook = DEFAULT_LOOK, size = 'dt1', containerStyle } = props;
   const { styles } = useResponsiveStyle(createFieldStyles);
   const theme = useKVTheme();
+  useAnnouncement(feedback.type === 'error' ? feedback.text : '');
   const { color, icon } = looks[feedback.type ?? ''] ?? defaultLook;
   return (
     <RowView justifyContent="flex-start" accessibilityLiveRegion="polite" style={containerStyle}>

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { AccessibilityInfo, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { system } from '@/platform/system';
 import type { AnimationKey, IconKey } from './assetRegistry';
 import { KVAnimation } from './KVAnimation';
 import { KVChipButton } from './KVChipButton';
@@ -11,6 +10,7 @@ import { SlidingView } from './overlay/SlidingView';
 import { RowView } from './RowView';
 import { KVStyles, useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
+import { useAnnouncement } from './useAnnouncement';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 export const TOAST_BACKGROUND_GREY = 'rgba(55, 65, 81, 0.8)';
@@ -87,10 +87,7 @@ export function KVToast(props: KVToastProps) {
       clearTimeout(closeTimer);
     };
   }, [restartKey, isDisableAutoClose]);
-  // iOS has no live regions, which read the text out on Android and in browsers.
-  useEffect(() => {
-    if (system.os === 'ios') AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
+  useAnnouncement(text);
 
   const edge = styles.gap + (onTop ? insets.top : insets.bottom);
   // Until the toast is measured, it counts as one line high.

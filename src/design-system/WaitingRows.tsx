@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from 'react-native';
-import { system } from '@/platform/system';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVText } from './KVText';
+import { useAnnouncement } from './useAnnouncement';
 
 type Props = { isWaiting?: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
 
@@ -11,10 +11,7 @@ type Props = { isWaiting?: boolean; style?: StyleProp<ViewStyle>; children: Reac
  */
 export function WaitingRows({ isWaiting = false, style, children }: Props) {
   const message = isWaiting ? '불러오는 중' : '';
-  useEffect(() => {
-    // iOS has no live regions.
-    if (message && system.os === 'ios') AccessibilityInfo.announceForAccessibility(message);
-  }, [message]);
+  useAnnouncement(message);
   return (
     <View collapsable={false} style={[style, isWaiting && { opacity: 0.4 }]}>
       {children}

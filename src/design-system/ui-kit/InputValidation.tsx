@@ -1,6 +1,7 @@
 import { KVIcon } from '../KVIcon';
 import { KVText } from '../KVText';
 import { RowView } from '../RowView';
+import { useAnnouncement } from '../useAnnouncement';
 import { baseTheme } from './baseTheme';
 
 const { error, gray500, 'secondary-blue500': blue } = baseTheme.color;
@@ -12,6 +13,7 @@ const LOOKS = {
 
 /** The line below a field that says whether its value is valid. */
 export function InputValidation({ message, type }: { message: string; type: keyof typeof LOOKS }) {
+  useAnnouncement(type === 'error' ? message : '');
   const { color, icon } = LOOKS[type];
   return (
     <RowView justifyContent="flex-start" gap={4} accessibilityLiveRegion="polite">
