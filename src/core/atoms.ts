@@ -23,8 +23,14 @@ export const DIMENSION_CHANGED_RENDERER = atom(false);
 /** The running chauffeur call and its event stream. Only the chauffeur feature writes them. */
 export const DRIVING_AGENT_SSE = atom<{ eventSource?: { close(): void }; data?: DrivingAgentCallData }>({});
 
-/** An atom whose value is stored under `key`. The Android background task has no atoms: it reads `appStorage`. */
-function persistedAtom<Value>(key: string, initial: Value) {
+/** The settings below, for the sign-out. */
+export const accountSettings: { key: string; reset: () => void }[] = [];
+
+/**
+ * A setting that the phone remembers for the account, stored under `key`. The sign-out forgets it. The Android background
+ * task has no atoms: it reads `appStorage`.
+ */
+function accountSetting<Value>(key: string, initial: Value) {
   const valueAtom = atom(initial);
   /** The stored value is read once, and ignored if another value was set meanwhile. */
   let isLoaded = false;
@@ -38,7 +44,7 @@ function persistedAtom<Value>(key: string, initial: Value) {
       () => {},
     );
   };
-  return atom(
+  const setting = atom(
     (get) => get(valueAtom),
     (_get, set, value: Value) => {
       isLoaded = true;
@@ -46,11 +52,13 @@ function persistedAtom<Value>(key: string, initial: Value) {
       appStorage.setLocalStorageItem(key, value).catch(() => {});
     },
   );
+  accountSettings.push({ key, reset: () => state.set(setting, initial) });
+  return setting;
 }
 
-export const IS_NOTIFICATION_AUTO_WRITE_ON = persistedAtom('isNotificationAutoWriteON', false);
-export const IS_SMS_AUTO_WRITE_ON = persistedAtom('isSMSAutoWriteON', false);
+export const IS_NOTIFICATION_AUTO_WRITE_ON = accountSetting('isNotificationAutoWriteON', false);
+export const IS_SMS_AUTO_WRITE_ON = accountSetting('isSMSAutoWriteON', false);
 /** For expenses from payment notices: "AUTO" records them at once, "CHECK" asks the user about each. */
-export const AUTO_WRITE_TYPE = persistedAtom<'AUTO' | 'CHECK'>('autoWriteType', 'AUTO');
+export const AUTO_WRITE_TYPE = accountSetting<'AUTO' | 'CHECK'>('autoWriteType', 'AUTO');
 
 export const useUser = () => ({ isSignedIn: useAtomValue(USER_ACCESS_TOKEN) !== '' });

@@ -7,6 +7,7 @@ export const contentsScreens: Screens<keyof ContentsRoutes> = {
   ContentsTab: { load: () => import('./tabs/ContentsTabNavigationContainer') },
   ContentsDetailRadio: {
     group: 'contents',
+    // The player appears at once: what opens it, a card or the player's bar, shows the episode already.
     options: { ...HEADER_NONE_OPTION, animation: 'none' },
     load: () => import('./radio/ContentsDetailRadioScreen'),
     needsNumbers: ['id'],

@@ -10,12 +10,10 @@ import { account } from '@/api/rest/account';
 import type { WithdrawalRequest } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
 import {
-  AUTO_WRITE_TYPE,
+  accountSettings,
   DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED,
   DRIVING_AGENT_SSE,
-  IS_NOTIFICATION_AUTO_WRITE_ON,
   IS_SIGN_UP_PROCESS,
-  IS_SMS_AUTO_WRITE_ON,
   PROCEEDING_INSPECT_ID,
   state,
   USER_ACCESS_TOKEN,
@@ -29,22 +27,21 @@ import { audio } from '@/platform/audio';
 import { store } from '@/platform/store';
 import { dropPushToken, updateFcmToken } from './pushes';
 
-/** The storage keys of an account's data, besides `nearbyListKeys`. Dismissed guides belong to the phone and stay. */
+/** The storage keys of an account's data, besides `accountSettings` and `nearbyListKeys`. Dismissed guides belong to the phone and stay. */
 const ACCOUNT_KEYS = [
   'accessToken',
   'signedInAs',
   'mainCarVehicleId',
-  // Automatic entry: its switches, its mode, and the payments that have not been sent.
-  'isNotificationAutoWriteON',
-  'isSMSAutoWriteON',
-  'autoWriteType',
+  // The payments of the automatic entry that have not been sent.
   'autoWriteTaskDataTemp',
 ];
 
 /** Called when a session ends, and before one begins: an earlier version of the app left the lists of places behind. */
 export const forgetStoredData = () =>
   Promise.allSettled([
-    ...[...ACCOUNT_KEYS, ...nearbyListKeys()].map((key) => appStorage.removeLocalStorageItem(key)),
+    ...[...ACCOUNT_KEYS, ...accountSettings.map(({ key }) => key), ...nearbyListKeys()].map((key) =>
+      appStorage.removeLocalStorageItem(key),
+    ),
     // The token of the app's earlier generation: the next start would sign in with it.
     store.legacyRefreshToken.clear(),
   ]);
@@ -64,10 +61,8 @@ export async function endSession(isAccountDeleted = false) {
   state.set(PROCEEDING_INSPECT_ID, '');
   state.set(IS_SIGN_UP_PROCESS, false);
   state.set(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED, '');
-  // `forgetStoredData` removes the stored copies of these. Without this, the next user would still see the old values.
-  state.set(IS_NOTIFICATION_AUTO_WRITE_ON, false);
-  state.set(IS_SMS_AUTO_WRITE_ON, false);
-  state.set(AUTO_WRITE_TYPE, 'AUTO');
+  // `forgetStoredData` removes the stored copies. Without this, the next user would still see the old values.
+  for (const { reset } of accountSettings) reset();
   forgetAccountData();
   // The player above the contents shows the episode that this user has heard.
   if (audio.queue.length > 0) audio.reset().catch(() => {});
