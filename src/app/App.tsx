@@ -44,7 +44,6 @@ function watchWindowSize() {
 export function App() {
   const { styles } = useResponsiveStyle(createStyles);
   useRefreshExpenditureLogHandler();
-  useFreshData();
   // Android may close the app's screen, keep the process and open the app in it again: the app then starts as new. This
   // must be a layout effect: those run before the effect of the tabs, which marks the app as booted.
   useLayoutEffect(initializeBootState, []);
@@ -53,6 +52,8 @@ export function App() {
   useEffect(startOutageRecovery, []);
   useEffect(watchForRefusal, []);
   useEffect(startInboxRefresh, []);
+  // Last, so that it finds what the others load when the user returns to the app, and does not load that too.
+  useFreshData();
   return (
     <QueryClientProvider client={queryClient}>
       <GestureRoot style={styles.root}>
