@@ -43,8 +43,11 @@ export const drivingLogApi = {
   getDrivingLogDetail: (key: RecordKey) =>
     readBody(vehicleV2BaseApi.get(entryPath(key), { params: key }), { payload: record<DrivingLogEntry>('id') }),
   /** Without a mileage the server has only the day to judge. */
-  verifyDrivingLog: ({ vehicleId, ...params }: Omit<Reading, 'cumulativeMileage'> & Partial<Reading>) =>
-    readBody(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/verify`, { params }), {
+  verifyDrivingLog: (
+    { vehicleId, ...params }: Omit<Reading, 'cumulativeMileage'> & Partial<Reading>,
+    signal?: AbortSignal,
+  ) =>
+    readBody(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/verify`, { params, signal }), {
       payload: record<DrivingLogVerifyResult>('isError'),
     }),
   createDrivingLog: ({ vehicleId, ...reading }: Reading) =>
