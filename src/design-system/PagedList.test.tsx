@@ -1,16 +1,16 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { KVText } from './KVText';
+import { TurningSpinner } from './Loading';
 import { PagedList } from './PagedList';
 
 const noop = () => {};
-const draw = (isPlaceholderData: boolean) => (
+const draw = (isPlaceholderData: boolean, pages = { hasNextPage: false, isFetching: isPlaceholderData }) => (
   <PagedList
     list={{
       rows: ['가', '나', '나', '다'],
       isPlaceholderData,
       isLoadingError: false,
-      hasNextPage: false,
-      isFetching: isPlaceholderData,
+      ...pages,
       isFetchingNextPage: false,
       isFetchNextPageError: false,
       fetchNextPage: noop,
@@ -36,4 +36,11 @@ test('a row that came with two pages is shown once', () => {
   render(draw(false));
   screen.getByText('나');
   screen.getByText('다');
+});
+
+test('a user who reaches the end while the list is loading again sees that more rows will come', () => {
+  render(draw(false, { hasNextPage: true, isFetching: true }));
+  expect(screen.UNSAFE_queryByType(TurningSpinner)).toBeNull();
+  fireEvent(screen.getByText('다'), 'endReached');
+  screen.UNSAFE_getByType(TurningSpinner);
 });

@@ -49,9 +49,7 @@ type Props<Row> = Omit<
   footer?: ReactNode;
 };
 
-/**
- * Returns the function that loads the next page. While the shown pages are loading again, the next one waits for them.
- */
+/** Loads the next page. While the shown pages are loading again, the next one waits for them. */
 function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPage }: PagedSource<unknown>) {
   const [isRequested, setIsRequested] = useState(false);
   useEffect(() => {
@@ -59,8 +57,11 @@ function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPag
     setIsRequested(false);
     if (hasNextPage) fetchNextPage();
   }, [isRequested, isFetching, hasNextPage, fetchNextPage]);
-  // While the next page is loading, no further one is requested.
-  return () => setIsRequested(!isFetchingNextPage);
+  return {
+    // While the next page is loading, no further one is requested.
+    requestNextPage: () => setIsRequested(!isFetchingNextPage),
+    isAwaitingNextPage: isFetchingNextPage || (isRequested && hasNextPage),
+  };
 }
 
 /** Leaves out rows that came twice: a row added on the server moves the last row of each page into the next page. */
@@ -69,14 +70,16 @@ function useDistinctRows<Row>(rows: Row[] | undefined, keyOf: Props<Row>['keyOf'
   return useMemo(() => [...new Map(rows?.map((row) => [keyOf(row) ?? row, row])).values()], [rows]);
 }
 
+type FooterProps = { list: PagedSource<unknown>; isAwaitingNextPage: boolean; children?: ReactNode };
+
 /** The end of the list: a spinner while the next page loads, "다시 시도" when it has failed. */
-function ListFooter({ list, children }: { list: PagedSource<unknown>; children?: ReactNode }) {
+function ListFooter({ list, isAwaitingNextPage, children }: FooterProps) {
   const { bottom } = useSafeAreaInsets();
   const rowStyle = { height: useKVStyles().adjustScale(64), alignItems: 'center', justifyContent: 'center' } as const;
   return (
     <View style={{ paddingBottom: bottom }}>
       {children}
-      {list.isFetchingNextPage && (
+      {isAwaitingNextPage && (
         <View style={rowStyle}>
           <TurningSpinner size={24} />
         </View>
@@ -116,7 +119,7 @@ export function PagedList<Row>(props: Props<Row>) {
     style,
     ...listProps
   } = props;
-  const requestNextPage = useNextPage(list);
+  const { requestNextPage, isAwaitingNextPage } = useNextPage(list);
   const refreshControl = useRefreshControl(list);
   const { rows } = list;
   const distinctRows = useDistinctRows(rows, keyOf);
@@ -145,7 +148,9 @@ export function PagedList<Row>(props: Props<Row>) {
         refreshControl={canPullToRefresh ? refreshControl : undefined}
         ListEmptyComponent={rows ? emptyContent : placeholder}
         // Without a footer, the background of an empty list reaches the window's edge.
-        ListFooterComponent={rows?.length || footer ? <ListFooter list={list}>{footer}</ListFooter> : undefined}
+        ListFooterComponent={
+          rows?.length || footer ? <ListFooter {...{ list, isAwaitingNextPage }}>{footer}</ListFooter> : undefined
+        }
         contentContainerStyle={[!rows?.length && { flexGrow: 1 }, contentContainerStyle]}
       />
     </WaitingRows>
