@@ -51,7 +51,8 @@ export const preloadPictures = (addresses: readonly string[]) =>
 
 /**
  * A picture from the server stays on the phone until the day ends: on a slow line, those of the first tab alone take
- * twenty seconds, at each start. The next day it loads again, as it may have changed under the same address.
+ * twenty seconds, at each start. The next day it loads again, as it may have changed under the same address: on phones
+ * the library does not follow the server's caching headers.
  */
 const cachingOf = (uri = ''): { policy: ImageProps['cachePolicy']; key?: string } =>
   uri.startsWith('http') ? { policy: 'memory-disk', key: `${uri} ${now().toDateString()}` } : { policy: 'memory' };
