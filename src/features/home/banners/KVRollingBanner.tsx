@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { AppBanner } from '@/api/rest/banner.types';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
@@ -77,17 +78,18 @@ function Carousel<Banner extends AppBanner>(props: Props<Banner>) {
   const currentPage = useRef(1);
   const [position, setPosition] = useState(1);
   const [isPaused, setPaused] = useState(false);
+  const isOnTop = useIsOnTop();
 
   useLayoutEffect(() => {
     if (count > 1) pages.current?.scrollTo({ x: currentPage.current * windowWidth, animated: false });
   }, [count, windowWidth]);
 
   useEffect(() => {
-    if (count < 2 || isPaused) return undefined;
+    if (count < 2 || isPaused || !isOnTop) return undefined;
     const showNextPage = () => pages.current?.scrollTo({ x: (currentPage.current + 1) * windowWidth, animated: true });
     const timer = setInterval(showNextPage, TURN_INTERVAL);
     return () => clearInterval(timer);
-  }, [count, isPaused, windowWidth]);
+  }, [count, isPaused, isOnTop, windowWidth]);
 
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const scrolledPages = nativeEvent.contentOffset.x / windowWidth;

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions, ScrollView } from 'react-native';
 import { queryClient } from '@/api/queryClient';
@@ -145,6 +146,18 @@ describe('the carousel', () => {
     fireEvent(list, 'scrollEndDrag');
     jest.advanceTimersByTime(3000);
     expect(scrollCalls()).toEqual([[2, true]]);
+  });
+
+  test('does not turn below another screen', () => {
+    const coveredScreen = { isFocused: () => false, addListener: () => () => {} };
+    render(
+      <NavigationContext.Provider value={coveredScreen as never}>
+        <KVRollingBanner banners={[banner(1), banner(2)]} />
+      </NavigationContext.Provider>,
+    );
+    scrollTo.mockClear();
+    jest.advanceTimersByTime(9000);
+    expect(scrollCalls()).toEqual([]);
   });
 
   test('does not turn with a single banner, and draws nothing without banners', () => {

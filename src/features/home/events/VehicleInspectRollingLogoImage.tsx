@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, View } from 'react-native';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import type { ImageKey } from '@/design-system/assetRegistry';
 import { KVImage } from '@/design-system/KVImage';
 import { useKVStyles } from '@/design-system/scaling';
@@ -21,23 +22,23 @@ export function VehicleInspectRollingLogoImage(props: Props) {
   const size = adjustScale(logoSize);
   const gap = adjustScale(logoGap);
   const length = logoImageList.length * (size + gap);
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const animation = {
-      toValue: 1,
-      duration: (length / speed) * 10,
-      easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
-      isInteraction: false,
-    };
-    const loop = Animated.loop(Animated.timing(progress, animation));
-    loop.start();
-    return () => loop.stop();
-  }, [progress, length, speed]);
-  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: isReverse ? [-length, 0] : [0, -length] });
+  const isOnTop = useIsOnTop();
+  const start = { transform: [{ translateX: 0 }] };
+  const end = { transform: [{ translateX: -length }] };
   return (
     <View aria-hidden style={{ overflow: 'hidden' }}>
-      <Animated.View style={{ flexDirection: 'row', width: 3 * length, transform: [{ translateX }] }}>
+      <Animated.View
+        style={{
+          flexDirection: 'row',
+          width: 3 * length,
+          animationName: isReverse ? { from: end, to: start } : { from: start, to: end },
+          animationDuration: (length / speed) * 10,
+          animationTimingFunction: 'linear',
+          animationIterationCount: 'infinite',
+          // A covered row would use the battery while nobody sees it.
+          animationPlayState: isOnTop ? 'running' : 'paused',
+        }}
+      >
         {[0, 1, 2].flatMap((round) =>
           logoImageList.map((logo) => (
             <KVImage
