@@ -1,5 +1,5 @@
 import type { ComponentRef, Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { Platform, TextInput, type TextInputProps } from 'react-native';
 import { system } from '@/platform/system';
 import { inputTouchProps } from './fieldTouch';
 import { FONT_WEIGHT } from './KVText';
@@ -22,6 +22,18 @@ const baseStyle = {
 /** Lets the field grow with its lines in browsers. On phones it does so by itself. */
 const growingStyle: object = { fieldSizing: 'content' };
 
+/**
+ * In a full field iOS refuses each further letter, even one that belongs to the last syllable: "ㅁ" could not become "마".
+ * Such a field gets room for one more character, and drops what does not join the syllable.
+ */
+function roomForSyllable({ value = '', maxLength, onChangeText }: TextInputProps): TextInputProps | false {
+  if (Platform.OS !== 'ios' || !maxLength || value.length < maxLength || !/[ㄱ-ㅣ가-힣]$/.test(value)) return false;
+  return {
+    maxLength: value.length + 1,
+    onChangeText: (text) => text.length <= value.length && onChangeText?.(text),
+  };
+}
+
 /** The text input inside all fields of the app, without a box of its own. */
 export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref<FieldInputRef> }) {
   const { gray300, gray700, gray900 } = useKVTheme();
@@ -33,11 +45,15 @@ export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref
       autoComplete="off"
       autoCorrect={false}
       spellCheck={false}
-      selectionColor={gray700}
+      // Android lays this colour over the selected text as it is; iOS makes it see-through.
+      selectionColor={system.os === 'android' ? `${gray700}40` : gray700}
+      cursorColor={gray700}
+      selectionHandleColor={gray700}
       placeholderTextColor={gray300}
       // A tap on a read-only input goes to the box around it.
       {...(rest.editable !== false && inputTouchProps)}
       {...rest}
+      {...roomForSyllable(rest)}
       style={[
         baseStyle,
         rest.multiline && growingStyle,

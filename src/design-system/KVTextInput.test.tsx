@@ -79,3 +79,16 @@ test.each([
   screen.rerender(<KVTextInput {...marks} />);
   expect(screen.queryByText(text, { normalizer: (text) => text })).toBeNull();
 });
+
+test.each([
+  ['finishes its last syllable', '가나ㄷ', '가나다', '가나다'],
+  ['takes no further one', '가나다', '가나다ㄹ', undefined],
+  ['can be shortened, also from a longer text', '가나다라마', '가나다라', '가나다라'],
+])('on iPhones a full field %s', (_, value, typedText, reportedText) => {
+  const onChangeText = jest.fn();
+  render(<KVTextInput label="차량번호" maxLength={3} value={value} onChangeText={onChangeText} />);
+  // iOS compares the length before a key with this limit, and counts the key's letter as a further character.
+  expect(input().props.maxLength).toBe(value.length + 1);
+  fireEvent.changeText(input(), typedText);
+  expect(onChangeText.mock.lastCall?.[0]).toBe(reportedText);
+});
