@@ -41,7 +41,7 @@ export function DateField({ form, change, storedEntry }: EntryFieldProps) {
           onSelectedTodayDate={() => select(today())}
           onClose={() => sheet.current?.close()}
           isFutureDayDimmed
-          // Only the day can be corrected here. The calendar of the amount's keypad has all months.
+          // Only the day can be corrected here. The calendars of the amount and mileage keypads have all months.
           disablePrevMonth
           disableNextMonth
           disableSelectToday={
