@@ -9,6 +9,8 @@ export const BackgroundVideo: BackgroundVideoComponent = ({ uri, isPlaying, styl
     newPlayer.muted = true;
     // The user's music plays on.
     newPlayer.audioMixingMode = 'mixWithOthers';
+    // Otherwise the phone would never lock itself while the page is open.
+    newPlayer.keepScreenOnWhilePlaying = false;
   });
   useEffect(() => {
     if (!isPlaying) return player.pause();
