@@ -41,6 +41,7 @@ export const trackers: Trackers = {
     async event(name, values) {
       logEvent(getAnalytics(), name, values);
     },
+    // The only reports of screens: `firebase.json` turns off the service's own, which know no names of screens.
     async screenView(name) {
       logEvent(getAnalytics(), 'screen_view', { screen_name: name, screen_class: name });
     },
