@@ -15,7 +15,7 @@ import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { DrivingAgentSSEProvider } from '../DrivingAgentSSEProvider';
 import { drivingAgentApi } from '../drivingAgentApi';
-import { getCurrentCall, handleCallMessage, onCallMessage } from './liveCall';
+import { closeConnectionAfterPayment, getCurrentCall, handleCallMessage, onCallMessage } from './liveCall';
 import { useDrivingAgentCall } from './useDrivingAgentCall';
 
 const place = { latitude: 37.5, longitude: 127.03, address: '서울 강남구 학동로 70', name: '논현골목 족발' };
@@ -136,6 +136,17 @@ test('after a refused card the user is asked to pay until the ride is paid, and 
   await screen.findByText('자동 결제가 완료되었어요!');
   expect(screen.queryByText('결제에 실패했어요')).toBeNull();
   expect(await countPosts(/retry$/)).toBe(retryCount);
+});
+
+test('a receipt that was left while the payment ran, and opened again after a refusal, stays when the drive is paid', async () => {
+  await callDriver();
+  for (const step of ['dispatch', 'drive', 'arrive'] as const) await moveRide(step);
+  await act(async () => closeConnectionAfterPayment());
+  await moveRide('refuse');
+  await payAgain();
+  await moveRide('pay');
+  await screen.findByText('자동 결제가 완료되었어요!');
+  expect(getCurrentCall()).toMatchObject({ paidAt: expect.any(String) });
 });
 
 test('while a charge whose answer was lost is still running, no second charge is sent', async () => {

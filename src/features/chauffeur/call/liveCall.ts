@@ -135,17 +135,11 @@ export function closeConnection() {
 }
 
 /**
- * Called when the call's last screen closes. While a payment runs, the connection stays open until the drive is paid: if
- * the payment fails, a dialog on any screen asks the user to try again, and needs the data of the call.
+ * Called when the call's last screen closes. While a payment runs, the connection stays open: if the payment fails, a
+ * dialog on any screen asks the user to try again, and needs the data of the call. The last message then closes it.
  */
 export function closeConnectionAfterPayment() {
-  const endedCall = getCurrentCall();
-  const isPaying = endedCall?.status === 'COMPLETE' && !endedCall.paidAt && !endedCall.paymentFailedAt;
-  if (!isPaying) return closeConnection();
-  const unsubscribe = onCallMessage(() => {
-    const currentCall = getCurrentCall();
-    if (currentCall?.callId === endedCall.callId && !currentCall.paidAt) return;
-    unsubscribe();
-    if (currentCall?.callId === endedCall.callId) closeConnection();
-  });
+  const call = getCurrentCall();
+  const isPaying = call?.status === 'COMPLETE' && !call.paidAt && !call.paymentFailedAt;
+  if (!isPaying) closeConnection();
 }
