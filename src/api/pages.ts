@@ -93,8 +93,8 @@ export const findCachedRow = <Row>(queryKey: QueryKey, matches: (row: Row) => bo
     .find(matches);
 
 /**
- * Changes rows of cached lists in pages at once, because a long list needs time to load again, page by page. `change` returns
- * the new row in a list, or an empty list to remove the row.
+ * Changes rows of cached lists in pages at once, because a long list needs time to load again, page by page. `change`
+ * returns the new row in a list, or an empty list to remove the row.
  */
 export const updateCachedRows = <Row>(name: string, change: (row: Row) => Row[]) =>
   changePages<Row>(

@@ -27,7 +27,10 @@ import { audio } from '@/platform/audio';
 import { store } from '@/platform/store';
 import { dropPushToken, updateFcmToken } from './pushes';
 
-/** The storage keys of an account's data, besides `accountSettings` and `nearbyListKeys`. Dismissed guides belong to the phone and stay. */
+/**
+ * The storage keys of an account's data, besides `accountSettings` and `nearbyListKeys`. Dismissed guides belong to the
+ * phone and stay.
+ */
 const ACCOUNT_KEYS = [
   'accessToken',
   'signedInAs',
