@@ -77,6 +77,8 @@ export function useConsultingRequest(consulting_request_id: number) {
   });
 }
 
+export const REVIEWS_PER_PAGE = 10;
+
 /** The reviews of a dealer, or those that an account has written. */
 export const useGetReviewList = ({ dealerId, accountId }: { dealerId?: number; accountId?: number }) =>
   usePages({
@@ -85,7 +87,7 @@ export const useGetReviewList = ({ dealerId, accountId }: { dealerId?: number; a
       newCarConsultingReview.getConsultingReviewList({
         page,
         sort: 'create_dt,desc',
-        size: 10,
+        size: REVIEWS_PER_PAGE,
         dealer_id: dealerId,
         account_id: accountId,
       }),

@@ -11,7 +11,7 @@ import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { useNewCarDealer } from '../queries';
+import { REVIEWS_PER_PAGE, useNewCarDealer } from '../queries';
 import { NewCarDealerRatingsPanel } from './NewCarDealerRatingsPanel';
 import { NewCarDealerReviewCard } from './NewCarDealerReviewCard';
 import { useReviews } from './useReviews';
@@ -46,7 +46,7 @@ function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
   );
 }
 
-function NewCarDealerReviewListHeaderView({ score, count }: { score?: number | null; count: number }) {
+function NewCarDealerReviewListHeaderView({ score, count }: { score?: number | null; count: string }) {
   const { gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   return (
@@ -71,6 +71,8 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
   const { adjustScale, basePadding } = useKVStyles();
   const { rows } = list;
   const hasReviews = !!rows?.length;
+  // The server does not say how many reviews there are. After a full page there may be more than have loaded.
+  const mayHaveMore = hasReviews && list.hasNextPage && rows.length % REVIEWS_PER_PAGE === 0;
   return (
     <SubScreenView paddingDisabled>
       {dealer.isLoadingError ? (
@@ -88,7 +90,10 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
         ListHeaderComponent={
           // The average score is in the dealer's record.
           hasReviews && dealer.data ? (
-            <NewCarDealerReviewListHeaderView score={dealer.data.score} count={rows.length} />
+            <NewCarDealerReviewListHeaderView
+              score={dealer.data.score}
+              count={`${rows.length}${mayHaveMore ? '+' : ''}`}
+            />
           ) : undefined
         }
         renderRow={(review) => <NewCarDealerReviewCard review={review} isDelete={isOwn(review)} color={gray50} />}

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { newCarConsultingReview } from '@/api/rest/newCarConsultingReview';
 import { runWrite } from '@/api/write';
 import { goBack, push } from '@/core/navigation';
@@ -23,6 +23,12 @@ test.each([
   await open('NewCarDealerDetail', { dealerId: 6001 });
   await waitForQueries();
   expect(screen.queryAllByRole('button', { name: '삭제' })).toHaveLength(count);
+});
+
+test('a dealer’s number of reviews is not called the total before all have loaded', async () => {
+  await open('NewCarDealerDetail', { dealerId: 6001 });
+  await act(async () => void fireEvent(await screen.findByText('총 10+명의 평가'), 'endReached'));
+  expect(await screen.findByText('총 12명의 평가')).toBeTruthy();
 });
 
 const review = {
