@@ -51,7 +51,8 @@ const queriesByTag = {
       keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT,
     ],
   },
-  renewal: { queries: [keys.RENEW_INSURANCE_INFO], lists: [keys.RENEW_INSURANCE_INFO] },
+  // A renewal whose day has come, as after an expired policy, becomes the car's policy at once.
+  renewal: { queries: [keys.RENEW_INSURANCE_INFO, keys.MY_CAR_LIST], lists: [keys.RENEW_INSURANCE_INFO] },
   dispatch: { queries: [keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT, keys.MY_SPONSORED_INSURANCE_EMERGENCY_INFO] },
   profile: { queries: [keys.USER_PROFILE] },
   notificationSetting: { queries: [keys.USER_NOTIFICATION_SETTING, keys.USER_PROFILE] },

@@ -178,6 +178,17 @@ test('the form for a renewal stays open until the server has stored the renewal'
   expect(screen.queryByText('갱신 보험 등록하기')).toBeNull();
 });
 
+test('a renewal that begins today shows as the car’s policy at once', async () => {
+  await world.signIn();
+  await open('GNBInsuranceDetail', { selectedCar: await loadCar('68나9012') });
+  await screen.findByText('갱신보험 미리 등록하기');
+  await press('갱신보험 미리 등록하기');
+  await chooseInsurer('보험사를 선택해주세요', 'KB손해보험');
+  await press('갱신 보험 등록하기');
+  expect(await screen.findByText('KB손해보험')).toBeTruthy();
+  expect(screen.queryByText('갱신 보험 등록하기')).toBeNull();
+});
+
 test.each([{}, ''])(
   'when the server answers %j, there is no renewal and the user can register one',
   async (payload) => {
