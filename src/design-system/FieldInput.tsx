@@ -34,6 +34,12 @@ function roomForSyllable({ value = '', maxLength, onChangeText }: TextInputProps
   };
 }
 
+const NUMBER_PADS = ['numeric', 'number-pad', 'phone-pad', 'decimal-pad'];
+
+/** The number pads of iOS have no return key. React Native would add one above them, with the English text "Done". */
+const withoutReturnKey = ({ keyboardType = 'default' }: TextInputProps): TextInputProps | false =>
+  Platform.OS === 'ios' && NUMBER_PADS.includes(keyboardType) && { returnKeyType: undefined };
+
 /** The text input inside all fields of the app, without a box of its own. */
 export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref<FieldInputRef> }) {
   const { gray300, gray700, gray900 } = useKVTheme();
@@ -54,6 +60,7 @@ export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref
       {...(rest.editable !== false && inputTouchProps)}
       {...rest}
       {...roomForSyllable(rest)}
+      {...withoutReturnKey(rest)}
       style={[
         baseStyle,
         rest.multiline && growingStyle,

@@ -92,3 +92,10 @@ test.each([
   fireEvent.changeText(input(), typedText);
   expect(onChangeText.mock.lastCall?.[0]).toBe(reportedText);
 });
+
+test('on iPhones only keyboards with letters have a return key: that of a number pad would be in English', () => {
+  render(<KVTextInput label="차량번호" returnKeyType="done" />);
+  expect(input().props.returnKeyType).toBe('done');
+  screen.rerender(<KVTextInput label="차량번호" returnKeyType="done" keyboardType="numeric" />);
+  expect(input().props.returnKeyType).toBeUndefined();
+});

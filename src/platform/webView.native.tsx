@@ -3,6 +3,7 @@ import { Platform, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { isWebAddress, originOf, schemeOf } from './address';
+import { REPORT_FULL_SCREEN, useFullScreenBack } from './fullScreenBack';
 import { links } from './links';
 import type { PageLocation, PageViewComponent } from './webView.types';
 
@@ -35,6 +36,9 @@ export const PageView: PageViewComponent = ({
   const [viewKey, setViewKey] = useState(1);
   // After its process has died, a page stays white: a new view takes its place.
   const replaceView = () => setViewKey(viewKey + 1);
+  const readFullScreenReport = useFullScreenBack(() =>
+    webViewRef.current?.injectJavaScript('document.exitFullscreen();true;'),
+  );
 
   useImperativeHandle(ref, () => ({
     post: (text) => webViewRef.current?.postMessage(text),
@@ -85,8 +89,12 @@ export const PageView: PageViewComponent = ({
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={canLoad}
         injectedJavaScriptBeforeContentLoaded={endWithValue(scriptBeforeLoad)}
-        injectedJavaScript={endWithValue(scriptAfterLoad)}
-        onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url), url, consumeTouch)}
+        injectedJavaScript={endWithValue(
+          Platform.OS === 'android' ? `${REPORT_FULL_SCREEN}\n${scriptAfterLoad ?? ''}` : scriptAfterLoad,
+        )}
+        onMessage={({ nativeEvent: { data, url } }) =>
+          readFullScreenReport(data) || onMessage?.(data, originOf(url), url, consumeTouch)
+        }
         onError={() => {
           status.current = 0;
         }}

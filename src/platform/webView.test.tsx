@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { back } from './back';
 import { links } from './links';
 import { PageView } from './webView';
 
@@ -74,4 +75,38 @@ test('a page that its server refuses counts as failed, in whatever order the pho
     [0, false],
     [200, true],
   ]);
+});
+
+test('on Android the back key ends a video that fills the screen, and then works as before', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const handlers = new Set<() => boolean>();
+  jest.spyOn(back, 'on').mockImplementation((handle) => {
+    handlers.add(handle);
+    return () => handlers.delete(handle);
+  });
+  const pressBack = () => {
+    let isHandled = false;
+    act(() => {
+      isHandled = [...handlers].some((handle) => handle());
+    });
+    return isHandled;
+  };
+  const [onMessage, injectJavaScript] = [jest.fn(), jest.fn()];
+  render(<PageView title="동영상" source={{ uri: PAGE }} onMessage={onMessage} />, {
+    createNodeMock: () => ({ injectJavaScript }),
+  });
+  const webView = () => screen.UNSAFE_getByType('WebView' as never).props;
+
+  // The page's side: runs the script that the view gives it.
+  let report = () => {};
+  const page = { fullscreenElement: {}, addEventListener: (_: string, listener: () => void) => (report = listener) };
+  const postMessage = (data: string) => act(() => webView().onMessage({ nativeEvent: { data, url: PAGE } }));
+  new Function('document', 'window', webView().injectedJavaScript)(page, { ReactNativeWebView: { postMessage } });
+
+  expect(pressBack()).toBe(false);
+  report();
+  expect(pressBack()).toBe(true);
+  expect(injectJavaScript.mock.calls).toEqual([[expect.stringContaining('document.exitFullscreen()')]]);
+  expect(pressBack()).toBe(false);
+  expect(onMessage).not.toHaveBeenCalled();
 });
