@@ -15,7 +15,7 @@ test('the user finds a film by its subject and popularity, plays it, and gets ba
   await moreButton.tap();
   await expect(page.getByRole('tab', { name: '카브린 TV', selected: true })).toBeVisible();
 
-  await page.getByRole('button', { name: '시승 일기', exact: true }).tap();
+  await page.getByRole('radio', { name: '시승 일기', exact: true }).tap();
   await page.getByRole('button', { name: '최신순' }).tap();
   await page.getByRole('button', { name: '인기순' }).tap();
   // A film's row ends with its subject, which is also the text of the button above.

@@ -109,7 +109,7 @@ const accounts = [
   },
 ];
 
-/** The world's accounts, its main one first. */
+/** The world's accounts, its main one first. Each world works on copies of them. */
 export const seedAccounts = ({ name }: SeedOptions) => ({
   people: namedWorld(name).accounts.flatMap((id) => accounts.find((account) => account.id === id) ?? []),
   /** Ids are never used twice: a deleted account's token must not open another account. */

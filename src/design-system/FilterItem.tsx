@@ -40,7 +40,8 @@ export function FilterItem<Option extends FilterOption>(props: FilterItemProps<O
   const borderColor = selected ? theme.green500 : theme.gray100;
   return (
     <KVPressable
-      aria-selected={selected}
+      accessibilityRole="radio"
+      aria-checked={selected}
       onLayout={onLayout}
       onPress={() => onPress(item)}
       style={[

@@ -45,6 +45,7 @@ export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
       nestedScrollEnabled
       alwaysBounceHorizontal={false}
       showsHorizontalScrollIndicator={false}
+      accessibilityRole="radiogroup"
       keyboardShouldPersistTaps="handled"
       style={[{ marginVertical: -touchPadding }, style]}
       contentContainerStyle={{ paddingVertical: touchPadding, paddingLeft: basePadding, paddingRight: adjustScale(12) }}

@@ -36,6 +36,7 @@ export function useTermsCheck(isEntered: boolean) {
   useEffect(() => {
     // A failed registration query loads again by itself, and then this effect runs again.
     if (!isEntered || !isSignedIn || isRegistered || isLoadingError) return;
+    // The server gives a `uid` to those who have agreed to the terms.
     getAuthData().then(
       ({ uid }) => !uid && isStillOnTop() && push('DrivingAgentTerms'),
       () => {},
