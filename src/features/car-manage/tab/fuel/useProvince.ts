@@ -5,6 +5,7 @@ import { getAddressInfo } from '@/api/rest/mapLookup';
 import { useLocation } from '@/core/useLocation';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { lifecycle } from '@/platform/lifecycle';
+import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 
 const DEFAULT_PROVINCE = '서울특별시';
@@ -13,7 +14,7 @@ const DEFAULT_PROVINCE = '서울특별시';
 export function useProvince() {
   const { checkPermission, requestPermission } = useKVPermissions();
   const [isGranted, setGranted] = useState(false);
-  const { location, renewLocation } = useLocation(isGranted);
+  const { location, renewLocation, setLocation } = useLocation(isGranted);
   const { data: foundProvince } = useQuery({
     // Rounded to about a kilometre: a phone that has hardly moved is not looked up again.
     queryKey: [queryKeyRegistry.PROVINCE, location?.latitude.toFixed(2), location?.longitude.toFixed(2)],
@@ -25,11 +26,17 @@ export function useProvince() {
   if (foundProvince) lastProvince.current = foundProvince;
   const province = lastProvince.current;
 
-  // The user may come back hours later, from another province.
-  useEffect(
-    () => (isGranted ? lifecycle.on((state) => void (state === 'active' && renewLocation())) : undefined),
-    [isGranted, renewLocation],
-  );
+  // The user may come back hours later, from another province. After a short absence the last position is still good:
+  // reading a new one each time would use the battery.
+  useEffect(() => {
+    if (!isGranted) return undefined;
+    const updateLocation = async () => {
+      const recentPosition = await position.recent();
+      if (recentPosition) setLocation(recentPosition);
+      else await renewLocation();
+    };
+    return lifecycle.on((state) => void (state === 'active' && updateLocation()));
+  }, [isGranted, renewLocation, setLocation]);
 
   // The user may give the permission in the phone's settings and come back.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the function is new in each render, but does the same
