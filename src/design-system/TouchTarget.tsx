@@ -22,16 +22,17 @@ const narrowTargetStyle = [targetStyle, { minWidth: 14 }];
  * What a tap on a pressable does, and the element of its touch target, a child of the pressable's own element. Phones
  * know these few DOM properties too.
  */
-type Touchable = { press: () => unknown; target?: Element; targetRef: (view: View | null) => () => void };
+type Touchable = { press: () => unknown; target?: Element; targetRef: (view: View | null) => void };
 const mountedTouchables = new Set<Touchable>();
 
 export function createTouchable(press: () => unknown): Touchable {
   const touchable: Touchable = {
     press,
     targetRef: (view) => {
-      touchable.target = view as unknown as Element;
-      mountedTouchables.add(touchable);
-      return () => mountedTouchables.delete(touchable);
+      touchable.target = (view as unknown as Element | null) ?? undefined;
+      // Not in a clean-up function that is returned: in browsers, views do not call it.
+      if (view) mountedTouchables.add(touchable);
+      else mountedTouchables.delete(touchable);
     },
   };
   return touchable;
