@@ -2,6 +2,7 @@ import type { Back } from './back.types';
 import { phoneEvents } from './simulatedPhone';
 
 const SPARE_ENTRY = { spare: true };
+/** Each registration has an object of its own, because the same function may be registered twice. */
 const handlers: { handle: () => boolean }[] = [];
 
 /** Runs the handlers, the last one first; true if one of them has acted on the press. */

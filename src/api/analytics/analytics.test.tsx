@@ -20,12 +20,12 @@ const recordCalls = (tracker: string) =>
 
 beforeEach(() => {
   trackerCalls = [];
-  Object.assign(trackers.attribution, { start: recordCalls('attribution start'), event: recordCalls('attribution') });
-  Object.assign(trackers.usage, { event: recordCalls('usage') });
+  Object.assign(trackers.attribution, { start: recordCalls('Adjust start'), event: recordCalls('Adjust') });
+  Object.assign(trackers.usage, { event: recordCalls('Firebase') });
   Object.assign(trackers.product, {
-    start: recordCalls('product start'),
-    track: recordCalls('product'),
-    setUserProperties: recordCalls('person'),
+    start: recordCalls('Mixpanel start'),
+    track: recordCalls('Mixpanel'),
+    setUserProperties: recordCalls('Mixpanel user'),
   });
   kavrinApi.analytics.postEvent = recordCalls('log') as unknown as typeof kavrinApi.analytics.postEvent;
   settings.ADJUST_EVENT_TOKENS = { SIGN_OUT: 'abc123' };
@@ -35,11 +35,11 @@ test('the first event starts the trackers, so that events of the background task
   sendAnalyticsEvent('AUTO_SPENDINGRECORDS_INPUT_COMPLETE', 7);
   sendAnalyticsEvent('SIGN_OUT');
   expect(trackerCalls).toEqual([
-    ['attribution start'],
-    ['product start'],
-    ['product', 'auto_spendingRecords_input_complete', {}],
-    ['attribution', 'abc123'],
-    ['product', 'click_signoutDone', {}],
+    ['Adjust start'],
+    ['Mixpanel start'],
+    ['Mixpanel', 'auto_spendingRecords_input_complete', {}],
+    ['Adjust', 'abc123'],
+    ['Mixpanel', 'click_signoutDone', {}],
   ]);
 });
 
@@ -54,7 +54,7 @@ test.each<[string, string, number | undefined, AnalyticsEventParams | undefined,
     { mixpanel: { eventParams: { car_registration: 'N', login: 'Y' } } },
     [
       ['log', logRecord('', 'gnb_buynew')],
-      ['product', 'click_buyCar_gnb', { car_registration: 'N', login: 'N' }],
+      ['Mixpanel', 'click_buyCar_gnb', { car_registration: 'N', login: 'N' }],
     ],
   ],
   [
@@ -64,8 +64,8 @@ test.each<[string, string, number | undefined, AnalyticsEventParams | undefined,
     undefined,
     [
       ['log', logRecord('7', 'gnb_buynew')],
-      ['usage', 'buynew_gnb', { account_id: 7 }],
-      ['product', 'click_buyCar_gnb', { login: 'Y' }],
+      ['Firebase', 'buynew_gnb', { account_id: 7 }],
+      ['Mixpanel', 'click_buyCar_gnb', { login: 'Y' }],
     ],
   ],
   [
@@ -75,7 +75,7 @@ test.each<[string, string, number | undefined, AnalyticsEventParams | undefined,
     { internal: { object_id: '12', object_properties: '시승기' }, ga: { eventParams: { id: 12 } } },
     [
       ['log', logRecord('', 'C_main_tv_play', { object_id: '12', object_properties: '시승기' })],
-      ['usage', 'Main_list_Tv', { id: 12 }],
+      ['Firebase', 'Main_list_Tv', { id: 12 }],
     ],
   ],
   [
@@ -83,9 +83,9 @@ test.each<[string, string, number | undefined, AnalyticsEventParams | undefined,
     'GRENADIER_HOME_CLICK',
     undefined,
     { mixpanel: { eventParams: { login: 'Y' } } },
-    [['product', 'click_grenadier_kavrinHome', { login: 'Y' }]],
+    [['Mixpanel', 'click_grenadier_kavrinHome', { login: 'Y' }]],
   ],
-  ['an attribution event without a token is not sent', 'SIGN_IN', 7, undefined, []],
+  ['an event for Adjust without a token is not sent', 'SIGN_IN', 7, undefined, []],
   ['an unknown event is not sent', 'SOMETHING_ELSE', 7, undefined, []],
 ])('%s', (_, key, accountId, params, expected) => {
   sendAnalyticsEvent(key as ActionEventKey, accountId, params);
@@ -99,7 +99,7 @@ test('when one tracker fails, the others still get the event', () => {
   trackers.usage.event = throwError;
   kavrinApi.analytics.postEvent = async () => throwError();
   sendAnalyticsEvent('BOTTOM_TAB_GNB_CLICK', 7);
-  expect(trackerCalls).toEqual([['product', 'click_all_gnb', { login: 'Y' }]]);
+  expect(trackerCalls).toEqual([['Mixpanel', 'click_all_gnb', { login: 'Y' }]]);
 });
 
 test('the user’s properties are sent as texts, and a missing one as "null"', () => {
@@ -107,10 +107,10 @@ test('the user’s properties are sent as texts, and a missing one as "null"', (
   setUserCarPropertiesForAnalytics();
   setUserAutoWritePropertiesForAnalytics({ isSmsOn: false, isPushOn: true });
   expect(trackerCalls).toEqual([
-    ['person', { $car_registration: 'Y', $car_registration_count: '3', $car_connected_condition: 'Y' }],
-    ['person', { $car_registration: 'N', $car_registration_count: '0', $car_connected_condition: 'N' }],
+    ['Mixpanel user', { $car_registration: 'Y', $car_registration_count: '3', $car_connected_condition: 'Y' }],
+    ['Mixpanel user', { $car_registration: 'N', $car_registration_count: '0', $car_connected_condition: 'N' }],
     [
-      'person',
+      'Mixpanel user',
       {
         $spendingRecords_smsPay_condition: 'N',
         $spendingRecords_pushPay_condition: 'Y',
@@ -138,7 +138,7 @@ test('sendEvent adds the signed-in account, and changes only when the user signs
   await setProfile('김철수');
   expect(result.current.sendEvent).toBe(sendSignedIn);
   sendSignedIn('HOME_CONNECTED_DIARY_CLICK');
-  expect(trackerCalls).toContainEqual(['usage', expect.any(String), { account_id: 7 }]);
+  expect(trackerCalls).toContainEqual(['Firebase', expect.any(String), { account_id: 7 }]);
 
   trackerCalls = [];
   await changeCache(forgetAccountData);

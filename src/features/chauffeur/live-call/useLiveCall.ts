@@ -97,7 +97,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
       }
       const request = repeatedCall({ call: currentCall, coupons: couponList, totalPoint, netPrice, discountAmount });
       const callPrice = needsNewCall ? request.callPrice : netPrice + discountAmount;
-      // The screen shows these until the connection reports the new call.
+      // A new call drops the data of the old one. The screen then shows these until the connection reports the new call.
       navigation.setParams({ status: 'WAIT', callPrice, discountAmount: callPrice - netPrice });
       if (!needsNewCall) return changeCallPrice({ callId: currentCall.callId, callPrice });
       runningStart.current = startCall(request);

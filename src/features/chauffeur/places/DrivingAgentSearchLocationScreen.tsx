@@ -45,13 +45,15 @@ export default function DrivingAgentSearchLocationScreen({
   const openConfirmation = (selectedLocation: DrivingAgentLocation) =>
     push('DrivingAgentConfirmLocation', { selectedLocation, type, onConfirmLocation: onSelectLocation });
   const openFavorites = () => push('DrivingAgentBookmarkLocationList', { onSelectLocation });
-  const renderSavedPlace = (kind: 'HOME' | 'OFFICE', place = kind === 'HOME' ? favorites?.home : favorites?.office) => (
-    <DrivingAgentBookmarkChipButton
-      type={kind}
-      isDisabled={!place}
-      onPress={() => (place ? navigation.isFocused() && onSelectLocation(fromSavedPlace(place)) : openFavorites())}
-    />
-  );
+  const renderSavedPlace = (kind: 'HOME' | 'OFFICE') => {
+    const place = kind === 'HOME' ? favorites?.home : favorites?.office;
+    const choose = () => {
+      if (!place) return openFavorites();
+      // The choice closes this screen: a second tap must not choose again.
+      return navigation.isFocused() && onSelectLocation(fromSavedPlace(place));
+    };
+    return <DrivingAgentBookmarkChipButton type={kind} isDisabled={!place} onPress={choose} />;
+  };
   return (
     <TextInputView isHeaderNone>
       <KVNavigationHeader navigation={navigation} options={{ title: TITLES[type] }} />

@@ -168,6 +168,7 @@ test('the next user sees their own switches, even while a change of the last use
 });
 
 test('a switch that is tapped while the setting fails to load tells so, and works at the next tap', async () => {
+  // The setting is loaded when the screen opens, and again before the change is sent.
   await world.next({ path: '/api/vehicle/v2/driver/account/detail', status: 400, times: 2 });
   const screen = await open();
   openDialog.mockClear();

@@ -23,6 +23,7 @@ test('while a request is being sent, its form cannot be changed', async () => {
   const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
   await press('빠른 상담 신청');
   const choose = (name: string) => act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
+  // The phone number of the account: without it nothing can be sent.
   await screen.findByDisplayValue('01077881234');
   await choose('할부 · 일시불');
   await world.next({ path: '/api/main/quick-consultings', hang: true });

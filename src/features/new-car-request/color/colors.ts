@@ -27,7 +27,7 @@ export type InternalColorAnswer = {
   typedName: string;
 };
 
-/** The note below the choices. */
+/** The note below the choices. It reports a typed name that is too long even while another entry is chosen. */
 export function noteOf({ choice, typedName }: InternalColorAnswer, hasFocus: boolean): InputFeedback {
   if (typedName.length > MAX_NAME_LENGTH) {
     return { type: 'error', text: `내장 색상명은 ${MAX_NAME_LENGTH}자 이내로 기재해주세요` };

@@ -35,5 +35,5 @@ const deleteCard: Write<Pick<CreditCardRecord, 'cardUid'>, unknown> = {
     ),
 };
 
-/** The signed-in account's cards, in the server's order. */
+/** The signed-in account's cards: the list, in the server's order, and the writes that change it. */
 export const paymentQuery = { cardList, registerCard, deleteCard };

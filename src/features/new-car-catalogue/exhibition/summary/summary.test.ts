@@ -12,7 +12,6 @@ test.each([
   expect(frameAt(dragAngle(share * 390, 390))).toBe(frame);
 });
 
-test('reports give the share of slides seen as they have always counted it', () => {
-  // In percent, with a slide too many: see `slideAmount`.
+test('the percentage of seen slides in reports counts one slide too many, as it always has', () => {
   expect([slideAmount(0, 5), slideAmount(4, 5), slideAmount(0, 9)]).toEqual([40, 120, 22]);
 });
