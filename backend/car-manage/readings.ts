@@ -15,15 +15,14 @@ const findMistakes = (readings: StoredReading[], { vehicleId, drivingDate, cumul
 /** Stores a new reading, or changes the one with the given id. */
 export function storeReading({ carManage }: World, values: Values, id?: number): StoredReading {
   const storedReading = carManage.readings.find((reading) => reading.id === id);
-  const newReading = storedReading ?? {
-    id: Math.max(30_000, ...carManage.readings.map((reading) => reading.id)) + 1,
+  const savedReading = {
+    id: storedReading?.id ?? Math.max(30_000, ...carManage.readings.map((reading) => reading.id)) + 1,
     ...values,
   };
-  Object.assign(newReading, values);
-  const mistakes = findMistakes(carManage.readings, newReading);
+  const mistakes = findMistakes(carManage.readings, savedReading);
   carManage.readings = [
-    ...carManage.readings.filter((reading) => reading !== newReading && !mistakes.includes(reading)),
-    newReading,
+    ...carManage.readings.filter((reading) => reading !== storedReading && !mistakes.includes(reading)),
+    savedReading,
   ];
-  return newReading;
+  return savedReading;
 }

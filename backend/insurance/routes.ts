@@ -44,7 +44,7 @@ const policyRoutes = [
     const policy = context.world.insurance.policies.find(
       ({ plate, idNo, subscriber }) => plate === car_no && idNo === id_no && subscriber === insurance_subscriber,
     );
-    // A blank date: the insurer has found no policy.
+    // The insurer's system adds blanks to a date. Blanks alone: it has found no policy.
     if (!policy || !SPONSORED_INSURANCE_COMPANY.includes(insurer)) return { insurance_start_dt: '        ' };
     const start = policy.start.replaceAll('-', '');
     Object.assign(car, { insuranceCompanyId: insurer, insuranceJoinDate: start });

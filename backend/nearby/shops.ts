@@ -31,7 +31,8 @@ const CAR_PARKS = ['공영주차장', '오피스텔', '타워 지하주차장', 
 
 /**
  * The kinds of shops: how many there are, the least distance between two of them in metres, and their data. The codes
- * in `facilities` are explained in `features/nearby/facilities.ts`.
+ * in `facilities` are explained in `features/nearby/facilities.ts`. The argument of `random` is no limit, but a key:
+ * each key gives a shop another number from 0 to 1.
  */
 const SHOP_KINDS: [count: number, minDistance: number, createDetails: (site: Site) => Details][] = [
   [

@@ -7,7 +7,7 @@ import { circle, picture, rect, stroke, translate, verticalGradient } from '@/as
 const [WIDTH, HEIGHT, GROUND] = [376, 600, 440];
 const FRAMES = 36;
 
-/** The width of the outline that `ridge` draws for `WIDTH`: its steps are whole numbers. The hills repeat after it. */
+/** `ridge` draws the hills a little wider than it is told to: for `WIDTH` they are this wide, and then repeat. */
 const HILLS_WIDTH = 380;
 /** Hills that move to the left. At `progress` 0 and 1 they look the same. */
 function movingHills(progress: number, y: number, colour: string) {

@@ -119,6 +119,7 @@ const asMap = (modules) => new Map(modules.map(([name, moduleMembers]) => [name,
 export function nativeSide(system) {
   const { dependencies, reactNativePath } = runAutolinking('react-native-config', system);
   const roots = Object.values(dependencies).map(({ root }) => root);
+  // Each package has `projects` (Gradle's) for Android, and `pods` with `modules` for iOS.
   const expo = runAutolinking('resolve', system).modules.flatMap(({ projects, pods, modules }) =>
     projects
       ? projects.flatMap(({ sourceDir, modules: classes }) =>

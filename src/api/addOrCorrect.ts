@@ -30,7 +30,7 @@ export function addOrCorrect<Input, Reply>({ add, listMatching, change }: Operat
     listMatching: async (input: Input, isFirst: boolean) => {
       const records = await listMatching(input, isFirst);
       const inputJson = JSON.stringify(input);
-      // `isFirst` is never true for this form if an earlier form has sent the same input and closed without an answer.
+      // After an earlier form has sent the same input and closed without an answer, `isFirst` is false from the start.
       if (isFirst || !earlierIdsByInput.has(inputJson)) {
         earlierIdsByInput.set(inputJson, new Set(records.map(({ id }) => id)));
       }

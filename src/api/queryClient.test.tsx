@@ -5,7 +5,7 @@ import { withQueryClient } from '../../test/withQueryClient';
 import { forgetAccountData, queryClient } from './queryClient';
 import { CACHE_ONLY_OPTION, queryKeyRegistry as keys } from './queryKeys';
 
-const networkError = (status?: number, code = 'ERR_NETWORK') =>
+const requestError = (status?: number, code = 'ERR_NETWORK') =>
   new AxiosError('', code, undefined, undefined, status ? ({ status } as AxiosResponse) : undefined);
 
 beforeEach(() => jest.useFakeTimers());
@@ -15,11 +15,11 @@ afterEach(() => {
 });
 
 test.each([
-  ['no connection', 4, networkError()],
-  ['a server error', 4, networkError(503)],
-  ['a refusal', 1, networkError(404)],
+  ['no connection', 4, requestError()],
+  ['a server error', 4, requestError(503)],
+  ['a refusal', 1, requestError(404)],
   ['a refusal that comes as a plain reply', 1, { status: 400, config: {}, data: null }],
-  ['a timeout', 1, networkError(undefined, 'ETIMEDOUT')],
+  ['a timeout', 1, requestError(undefined, 'ETIMEDOUT')],
   ['an error in the app’s own code', 1, new TypeError('no such field')],
 ])('after %s, a query is sent %i times in all', async (_, tries, error) => {
   const load = jest.fn().mockRejectedValue(error);

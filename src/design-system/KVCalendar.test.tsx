@@ -4,6 +4,7 @@ import { KVCalendar, type KVCalendarProps } from './KVCalendar';
 
 jest.useFakeTimers({ now: new Date(2026, 2, 15, 10, 30) });
 
+/** `month`: from 0 to 11. */
 const date = (year: number, month: number, day: number): CalendarDate => ({
   year,
   month,

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { recordTap, SHOW_INDICATOR_AFTER } from '@/core/openWhenReady';
-import { BusyContentContext, FAINT, getBusyContentStyle } from './busyContent';
+import { BusyContentContext, getBusyContentStyle } from './busyContent';
 import { createTouchable, findTapped, TouchTarget } from './TouchTarget';
 import { WaitIndicator } from './WaitIndicator';
 
@@ -80,7 +80,7 @@ export function KVPressable(props: KVPressableProps) {
     >
       {onPress && !isBusy && !disabled && <TouchTarget touchable={touchable} isNarrow={isCrowded} />}
       <BusyContentContext value={contentStyle}>{children}</BusyContentContext>
-      {contentStyle && <WaitIndicator isOverText={contentStyle === FAINT} />}
+      {contentStyle && <WaitIndicator isOverText={contentStyle.opacity > 0} />}
     </Pressable>
   );
 }

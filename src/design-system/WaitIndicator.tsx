@@ -12,7 +12,7 @@ export function WaitIndicator({ isOverText }: { isOverText: boolean }) {
   // While this spinner is visible, the app shows none over the whole screen.
   useEffect(() => (isOnTop ? registerLoadingIndicator() : undefined), [isOnTop]);
   const edge = adjustScale(20);
-  // A white disc that covers the text below the spinner.
+  // A white disc that covers the text behind the spinner.
   const textCover = isOverText && { padding: adjustScale(6), borderRadius: edge, backgroundColor: 'white' };
   const ring = { width: edge, height: edge, borderRadius: edge / 2, borderWidth: adjustScale(2.5) };
   return (

@@ -6,12 +6,11 @@ export const BusyContentContext = createContext<{ opacity: number } | undefined>
 export const useBusyContentStyle = () => useContext(BusyContentContext);
 
 const HIDDEN = { opacity: 0 };
-/** Pale content can still be read, so the indicator covers what lies below it. */
-export const FAINT = { opacity: 0.3 };
+const PALE = { opacity: 0.3 };
 
 /**
  * The indicator is in the middle. Centred content, such as a button's label, would lie under it and is hidden; other
  * content turns pale. Takes the pressable's style.
  */
 export const getBusyContentStyle = ({ flexDirection, alignItems, justifyContent }: ViewStyle) =>
-  (flexDirection?.startsWith('row') ? justifyContent : alignItems) === 'center' ? HIDDEN : FAINT;
+  (flexDirection?.startsWith('row') ? justifyContent : alignItems) === 'center' ? HIDDEN : PALE;

@@ -1,7 +1,7 @@
 import { type Hue, hues, tone } from '../colours';
 import { circle, glyphAt, rect, stroke, textLine, translate } from '../svg';
 
-/** An object on a pale disc, drawn on a grid of 80. */
+/** An object on a pale disc. It is drawn on a grid of 80 and scaled to 24, the grid of all icons. */
 const scene = (hue: Hue, ...shapes: string[]) =>
   translate(0, 0, circle(40, 40, 40, hues[hue][0]) + shapes.join(''), 24 / 80);
 

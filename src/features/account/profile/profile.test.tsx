@@ -58,6 +58,7 @@ test('an identity check with the same phone number still updates birthday and ge
   const person = { utf8_name: '김민준', mobile_no: '01023456789', birthdate: '19880413', gender: '0' };
   await act(async () => deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person));
   expect(screen.getByText('1988년 04월 13일')).toBeTruthy();
+  // Only what the user can type or choose counts as a change.
   expect(saveButtonColor()).toBe(GREY);
   await press('저장');
   await waitFor(async () => expect(await savedForms()).toHaveLength(1));

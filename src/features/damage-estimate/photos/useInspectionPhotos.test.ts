@@ -30,6 +30,7 @@ test('photos that did not arrive are handed in again, also if the history has ha
   await world.signIn();
   state.set(PROCEEDING_INSPECT_ID, '7');
   const path = '/api/driver/vehicle-inspect/:id/images';
+  // Photos that have arrived would give the estimate another state.
   const history = [{ inspectId: 7, inspectState: 'created' }];
   await world.next({ path: '/api/driver/vehicle-inspect/history/internal/:id', body: history, times: 9 });
   await world.next({ path, method: 'POST', drop: true });

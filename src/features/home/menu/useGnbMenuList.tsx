@@ -111,7 +111,7 @@ const MENU_SECTIONS: GnbMenuSection[] = [
   },
 ];
 
-const paymentSection = (totalPoint?: number, coupons?: number): GnbMenuSection => ({
+const paymentSection = (totalPoint?: number, couponCount?: number): GnbMenuSection => ({
   header: '결제관리',
   menuList: [
     {
@@ -132,7 +132,7 @@ const paymentSection = (totalPoint?: number, coupons?: number): GnbMenuSection =
       menuText: '쿠폰',
       navigationType: 'screen',
       navigationId: 'PaymentCoupon',
-      subComponent: () => (coupons ? <SectionSubText title={`${coupons}장`} /> : null),
+      subComponent: () => (couponCount ? <SectionSubText title={`${couponCount}장`} /> : null),
     },
   ],
 });

@@ -5,7 +5,12 @@ const station = { gas_station_id: 7, distance: 1.2 };
 
 test.each<[opener: string, SearchNearbyServicParams | undefined, category: string, otherState?: object]>([
   ['without parameters', undefined, '주유소'],
-  ['from the menu, to choose a category', { screen: 'gnb', category: '세차장' }, '주유소', { isMenuOpen: true }],
+  [
+    'from the menu, whose category does not count',
+    { screen: 'gnb', category: '세차장' },
+    '주유소',
+    { isMenuOpen: true },
+  ],
   ['from the home', { screen: 'home', category: '정비소' }, '정비소'],
   ['with an unknown category', { screen: 'home', category: '없는 곳' }, '주유소'],
   ['from an expense, to search its place', { screen: 'ExpenditureLogDetail' }, '주유소', { isSearchOpen: true }],

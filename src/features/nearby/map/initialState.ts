@@ -13,7 +13,7 @@ export function initialStateOf({ screen = '', category, selectedItem }: SearchNe
   const isPicker = PICKERS.includes(screen);
   const isFromCarTab = screen === 'CarManage';
   return {
-    // The menu names no category: the user chooses one in the list of categories, which opens at once.
+    // A category from the menu does not count: the user chooses one in the list of categories, which opens at once.
     category: categoryOf(isPicker || isFromCarTab || screen === 'home' ? category : undefined),
     isMenuOpen: screen === 'gnb',
     isSearchOpen: isPicker,

@@ -12,6 +12,8 @@ import { PointList } from './PointList';
 import { filterPoints, historyEntry, KINDS, type Kind, PERIODS, sumOfBalances } from './pointEntries';
 import { useDisappearScheduledPoint, usePaymentPoint, usePointAccumulation } from './queries';
 
+const [, THREE_MONTHS] = PERIODS;
+
 export default function GNBPaymentPointScreen() {
   const { adjustScale } = useKVStyles();
   const { gray700 } = useKVTheme();
@@ -19,7 +21,7 @@ export default function GNBPaymentPointScreen() {
   const expiringPoints = useDisappearScheduledPoint();
   const history = usePointAccumulation();
   const [kind, setKind] = useState<Kind>('all');
-  const [period, setPeriod] = useState<(typeof PERIODS)[number]>(PERIODS[1]);
+  const [period, setPeriod] = useState<(typeof PERIODS)[number]>(THREE_MONTHS);
   const now = useThisMinute();
   const periodSheet = useBottomSheet();
   return (

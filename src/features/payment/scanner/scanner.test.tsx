@@ -39,7 +39,9 @@ afterEach(() => jest.useRealTimers());
 
 test('half a second after the camera has last read a card, the form replaces the scanner', async () => {
   await openFrom('GNBPaymentMethod');
+  // A number without its expiry date is no card yet.
   await readText('1234 5678 9012 3456');
+  // The scanner stops after a minute: the first card comes just before.
   await passTime(59_800);
   await readText('1234 5678 9012 3456\n12/25');
   await passTime(400);
