@@ -4,6 +4,7 @@ import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { goBack, push } from '@/core/navigation';
 import { statusBar } from '@/platform/statusBar';
 import { createScreenOpener, screenWith } from '../../../test/createScreenOpener';
+import { FixedTransparentNavigation } from './FixedTransparentNavigation';
 import { useNavigateScrollTop } from './useNavigateScrollTop';
 import { useScrollToTarget } from './useScrollToTarget';
 import { useSetStatusBar } from './useSetStatusBar';
@@ -49,6 +50,7 @@ const LightScreen = () => {
   useSetStatusBar('light-content');
   return null;
 };
+const PictureScreen = () => <FixedTransparentNavigation navigation={{ goBack }} />;
 const scrollTo = jest.fn();
 const ScrollingScreen = () => {
   useNavigateScrollTop(true).scrollViewRef.current = { scrollTo } as unknown as ScrollView;
@@ -56,7 +58,7 @@ const ScrollingScreen = () => {
 };
 const open = createScreenOpener({
   GNBMyCarList: screenWith(LightScreen),
-  GNBMyCarInfo: screenWith(LightScreen),
+  GNBMyCarInfo: screenWith(PictureScreen),
   GNBUserProfile: screenWith(ScrollingScreen),
 });
 
