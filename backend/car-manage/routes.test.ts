@@ -22,18 +22,19 @@ test('an odometer only counts up, and a lower reading corrects the higher one of
   expect(await recordReading('2026-12-01', 1000)).toEqual({ isInspectionLogGuide: true });
   expect(await recordReading('2026-12-10', 9000)).toEqual({ isInspectionLogGuide: false });
   await recordReading('2026-12-20', 3000);
-  const judged = async (day: string, mileage: number) => {
+  /** The server records every reading: only this check, which the app makes before, refuses one. */
+  const isRefused = async (day: string, mileage: number) => {
     const reply = await callLog(2002, `/verify?drivingDate=${day}&cumulativeMileage=${mileage}`);
     return (await reply.json()).payload.isError;
   };
-  expect(await judged('2026-12-05', 999)).toBe(true);
-  expect(await judged('2026-12-05', 1000)).toBe(false);
-  expect(await judged('2026-12-05', 3001)).toBe(true);
+  expect(await isRefused('2026-12-05', 999)).toBe(true);
+  expect(await isRefused('2026-12-05', 1000)).toBe(false);
+  expect(await isRefused('2026-12-05', 3001)).toBe(true);
   // The mistyped 9,000 can be corrected.
-  expect(await judged('2026-12-10', 2000)).toBe(false);
-  expect(await judged('2026-12-20', 8999)).toBe(true);
+  expect(await isRefused('2026-12-10', 2000)).toBe(false);
+  expect(await isRefused('2026-12-20', 8999)).toBe(true);
   await recordReading('2026-12-10', 2000);
-  expect(await judged('2026-12-20', 8999)).toBe(false);
+  expect(await isRefused('2026-12-20', 8999)).toBe(false);
   const { payload } = await (await callLog(2002)).json();
   const readings = payload.content.map(({ cumulativeMileage }: { cumulativeMileage: number }) => cumulativeMileage);
   expect(readings).toEqual([3000, 2000, 1000]);
@@ -63,6 +64,7 @@ test('an item is due by the distance or the days since its last maintenance, but
   expect(mainCarItems['에어컨 필터(항균 필터)']).toMatchObject({ inspectionStatus: 'REQUIRED', remainingDay: -19 });
   // Changed 395 days ago, and due after 36 months: 37% of the cycle is over.
   expect(mainCarItems.배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDayPercent: 37 });
+  // The built-in items, which every car has.
   expect(Object.keys(await items(2002))).toHaveLength(8);
   expect((await items(2002)).배터리).toMatchObject({ inspectionStatus: 'GOOD', remainingDistance: null });
 

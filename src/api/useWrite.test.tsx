@@ -206,6 +206,7 @@ test.each([
     };
     await open({ send, listMatching: async () => [...records], allowsDuplicates });
     await act(() => start('a', callbacks));
+    // After an hour, equal input counts as a new record where duplicates are allowed.
     const twoHoursLater = new Date(Date.now() + 2 * 60 * 60 * 1000);
     const clockMock = jest.spyOn(clock, 'now').mockReturnValue(twoHoursLater);
     await act(() => start('a', callbacks));

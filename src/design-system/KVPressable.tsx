@@ -62,8 +62,8 @@ export function KVPressable(props: KVPressableProps) {
     pressedOpacity = PRESSED_OPACITY,
     ...rest
   } = props;
-  const { press, isWaiting: isRunning } = usePress(onPress);
-  const isWaiting = isBusy || isRunning;
+  const { press, isWaiting: isPressWaiting } = usePress(onPress);
+  const isWaiting = isBusy || isPressWaiting;
   const [touchable] = useState(() => createTouchable(press));
   // A tap on a neighbour may call it: it must run the latest `onPress`.
   touchable.press = press;

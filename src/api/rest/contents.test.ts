@@ -46,7 +46,7 @@ test.each(rows)('%s gets the right preview and channel pictures', async (_, row,
   });
 });
 
-test('a list without one content has an address of its own', async () => {
+test('a list that leaves out one content is loaded from an address of its own', async () => {
   recorder.reply = () => Response.json({ payload: { contents_list: [] } });
   await contents.getList({ contents_id: 12 });
   expect(recorder.sent.at(-1)?.path).toBe('/v1/contents/except/list?contents_id=12');

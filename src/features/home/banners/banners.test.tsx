@@ -33,7 +33,8 @@ describe('where a banner leads', () => {
   });
 
   const insurance = { service: 'VehicleInsurance' };
-  test.each<[what: string, subtitle: string | null, more: object, ways: unknown[][]]>([
+  // The service keeps a banner's target in its subtitle, as JSON.
+  test.each<[where: string, subtitle: string | null, overrides: object, expectedSteps: unknown[][]]>([
     [
       'a partner’s page, even if a screen and a tab are named too',
       JSON.stringify({ tab: insurance, shortcut: insurance, outLink: { service: 'ExtinguisherStore' } }),
@@ -70,7 +71,7 @@ describe('where a banner leads', () => {
       {},
       [['CommonWebView', expect.objectContaining({ uri: page })]],
     ],
-  ])('%s', async (_what, subtitle, overrides, expectedSteps) => {
+  ])('%s', async (_where, subtitle, overrides, expectedSteps) => {
     const { result } = renderHook(useBannerNavigation, withQueryClient);
     // A banner without a picture is left out.
     const [visibleBanner] = withTargets([

@@ -15,6 +15,7 @@ import { formatPolicyDay } from '../policyDates';
 type Props = {
   /** YYYY-MM-DD. The server spells the name like this. */
   expecetedDate: string;
+  /** The insurer's id. */
   insuranceId: number;
   insuranceName: string;
   onUpdateReNewInsurancePress: () => unknown;

@@ -18,7 +18,7 @@ export function useBuyerInfo(options: PhoneCheckOptions = {}) {
     /** Without data until the profile has loaded: it may have a phone number. */
     account: { data: account, isLoadingError: isProfileError, refetch: getUserProfile },
     hasPhone,
-    /** The buyer for the request; undefined until the profile has loaded and the phone number is confirmed. */
+    /** The buyer for the request; undefined until a profile with a name has loaded and the phone number is confirmed. */
     confirmedBuyer: account?.userName && (hasPhone || isValid) ? account : undefined,
     typedPhone: { phoneNumber, isValid },
     phoneForm,

@@ -34,6 +34,7 @@ const featuresOf = ([firstOption]: readonly OptionItem[]) => {
 const hasNoPrice = ({ option_name, option_price }: OptionItem) =>
   option_price === 0 && !option_name.includes(FULL_OPTION);
 
+/** The step in which the user chooses options. Only requests for Korean cars have it. */
 export default function SelectOption({ navigation, route }: ScreenProps<'NewCarPurchaseSelectOption'>) {
   const { params } = route;
   const { selectedBrand, selectedModel, selectedGrade, selectedExternalColor, contractType } = params;

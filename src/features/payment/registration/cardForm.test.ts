@@ -23,6 +23,7 @@ const number = ['1234', '5678', '9012', '3456'];
 /** The owner's birth date is there from the profile. */
 const newForm: CardForm = { ...EMPTY_FORM, owner: '910930' };
 type FormPart = Partial<CardForm>;
+// The field `undefined`: the focus stays where it is; `null`: nothing is left to type.
 test.each<[typed: string, previous: FormPart, change: FormPart, field: ReturnType<typeof nextField>]>([
   ['a card number that lacks a digit', {}, { number: ['1234', '5678', '9012', '345'] }, undefined],
   ['a complete card number', {}, { number }, 'expiry'],
