@@ -7,8 +7,8 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
 /**
- * Pauses web pages while the user is in another app: otherwise the sound of a film would go on, and animations would use
- * the battery. The pages' scripts go on, for example those that wait for a payment. iPhones pause pages by themselves.
+ * Pauses web pages while the user is in another app: otherwise the sound of a film would go on, and animations would
+ * use the battery. The pages' scripts go on, for example those that wait for a payment. iPhones do this by themselves.
  */
 class WebPagePauseModule : Module() {
   private val pausedPages = mutableListOf<WebView>()
