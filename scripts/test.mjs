@@ -1,4 +1,4 @@
-// npm test: everything, with the set-up. npm run check: the quick checks alone.
+// npm test: everything. npm run check: the quick checks alone. Both first set up what is missing.
 import { rmSync } from 'node:fs';
 import { serveBuild } from './serve.mjs';
 import { installBrowser, setUp } from './setup.mjs';

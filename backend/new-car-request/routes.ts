@@ -13,7 +13,7 @@ import { requestRoutes } from './requests';
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
-/** The fuel names of this back end, which has none for cars with two sources of energy. */
+/** How these replies name the catalogue's fuels. They know only five names, so several fuels share one. */
 const fuelNames: Record<Fuel, NewCarGrade['fuel_type']> = {
   가솔린: '휘발유',
   디젤: '경유',

@@ -90,10 +90,11 @@ test('an article takes the height that its web page reports, even before its oth
   ).toBeOnTheScreen();
 });
 
-test('episodes with invalid data are left out, and the others show', async () => {
+test('an episode whose places are not a list is left out, one without sound stays, and the others show', async () => {
   const [newest, secondEpisode] = await queryClient.fetchQuery(contentsQuery.radio());
   const contents_list = [
     newest,
+    // The episode's places, which should be a list.
     { ...secondEpisode, contents_info_list: {} },
     { ...secondEpisode, contents_id: 1, mp3_src: null },
   ];

@@ -101,6 +101,7 @@ export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
   send: (images) => api.postInspectImageList(images, currentInspectId()),
   // The server may list an estimate before it has the photos: they have arrived if it is new or has a new state.
   listMatching: listCurrentEstimate,
+  // For when the history from before the first try is unknown: an estimate that is listed then counts as handed in.
   findOutcome: async () => (await listCurrentEstimate()).length > 0 || undefined,
   changes: ['damageEstimate'],
   resetsLists: true,

@@ -24,7 +24,9 @@ const DEFERRED = {
 };
 
 export const resetDeeplinkPath = (kind: keyof typeof DEFERRED) => state.set(DEFERRED[kind], '');
+/** The tabs are shown: links open from now on. */
 export const updateBootState = () => state.set(IS_APP_BOOTED, true);
+/** The app starts: links wait for the tabs. */
 export const initializeBootState = () => state.set(IS_APP_BOOTED, false);
 
 /** Links that mean the main car without its id, with the shortcuts that find it. They ask for the sign-in. */

@@ -27,7 +27,10 @@ export const formOf = ({ address, job, drivingPeriod, phone, birthday, gender }:
   gender: gender ?? undefined,
 });
 
-/** The values that the user can choose or type. Only these count as changes; the others change along with them. */
+/**
+ * The values that the user can choose or type. Only these count as changes: postcode and city come with the address,
+ * birthday and gender with the identity check of the phone number.
+ */
 const editableValues = ({ address, job, drivingYears, phone }: ProfileEditForm) =>
   [address.address, address.detailAddress, job?.jobId, drivingYears, phone] as const;
 

@@ -25,7 +25,7 @@ const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
 async function payAgain({ callId, cardId }: Charge) {
   const { resultMessage, call } = state.get(DRIVING_AGENT_SSE).data ?? {};
   const isSameSession = createSessionCheck();
-  // If the payment is refused again, the refusal concerns this card.
+  // The call keeps the card's id: if this charge is refused too, `askToPay` marks this card as refused.
   handleCallMessage({
     type: 'STARTED_PAYMENT',
     payload: { drivingCompletedAt: call?.completedAt ?? serverNow(), cardId },

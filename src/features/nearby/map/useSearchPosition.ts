@@ -8,7 +8,9 @@ import { isClose } from '../list/listParams';
 
 /** The position to search around: that of the phone, until the user searches elsewhere. */
 export function useSearchPosition() {
-  const { location, getMyLocation, setLocation } = useLocation(false);
+  // Not read at once: `locate` asks for the permission first.
+  const isReadAtOnce = false;
+  const { location, getMyLocation, setLocation } = useLocation(isReadAtOnce);
   const [isFirstReadDone, setIsFirstReadDone] = useState(false);
   useEffect(() => {
     const locate = async () => {

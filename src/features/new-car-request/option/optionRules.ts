@@ -23,9 +23,8 @@ const includes = (options: readonly OptionName[], option: OptionName) =>
 /**
  * The selected options after a tap on one. "옵션 없음" and "풀옵션" are only selected alone. Options that the tapped one
  * excludes are removed. If it needs one of several options and none is selected, the first of them is added, though the
- * note names them all. When the tapped option is removed itself, those that
- * need it are removed too. Only the tapped option's own rules count. `allOptions`: the options of the car with their
- * prices, which the rules do not have.
+ * note names them all. When the tapped option is removed itself, those that need it are removed too. Only the tapped
+ * option's own rules count. `allOptions`: the options of the car with their prices, which the rules do not have.
  */
 export function tapOption(
   selectedOptions: readonly OptionItem[],

@@ -48,7 +48,7 @@ export default function RegisterPaymentMethodInputScreen({
   const cardTypes = useBottomSheet();
   useLeaveAtCardLimit();
 
-  const { number, expiry, pin, cardType, owner = '' } = form;
+  const { number, expiry, pin, cardType, ownerIdentifier = '' } = form;
   const numberInputs = useNumberInputs(number, (changedNumber) => change({ number: changedNumber }));
   const chooseCardType = (chosenType: CardType) => change(withCardType(chosenType, cardType));
   const { label, placeholder, maxLength } = ownerField(cardType);
@@ -103,17 +103,17 @@ export default function RegisterPaymentMethodInputScreen({
               onFocus={onFocusOf('pin')}
             />
           </View>
-          <View onLayout={onLayoutOf('owner')}>
+          <View onLayout={onLayoutOf('ownerIdentifier')}>
             <KVTextInput
-              ref={fieldRef('owner')}
+              ref={fieldRef('ownerIdentifier')}
               label={label}
               placeholder={placeholder}
               maxLength={maxLength}
               isRequired
               keyboardType="numeric"
-              value={owner}
-              onChangeText={(text) => change({ owner: ownerText(cardType, text) })}
-              onFocus={onFocusOf('owner')}
+              value={ownerIdentifier}
+              onChangeText={(text) => change({ ownerIdentifier: ownerText(cardType, text) })}
+              onFocus={onFocusOf('ownerIdentifier')}
             />
           </View>
         </ScrollView>

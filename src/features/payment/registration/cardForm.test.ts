@@ -21,7 +21,7 @@ test.each([
 
 const number = ['1234', '5678', '9012', '3456'];
 /** The owner's birth date is there from the profile. */
-const newForm: CardForm = { ...EMPTY_FORM, owner: '910930' };
+const newForm: CardForm = { ...EMPTY_FORM, ownerIdentifier: '910930' };
 type FormPart = Partial<CardForm>;
 // The field `undefined`: the focus stays where it is; `null`: nothing is left to type.
 test.each<[typed: string, previous: FormPart, change: FormPart, field: ReturnType<typeof nextField>]>([
@@ -33,11 +33,16 @@ test.each<[typed: string, previous: FormPart, change: FormPart, field: ReturnTyp
   ['a digit of the PIN', {}, { pin: ['1', ''] }, 'secondPin'],
   ['a change of the first digit', { pin: ['1', '2'] }, { pin: ['3', '2'] }, 'secondPin'],
   ['both digits, if the birth date is there', { pin: ['1', ''] }, { pin: ['1', '2'] }, null],
-  ['both digits, if the birth date is not there', { pin: ['1', ''], owner: '' }, { pin: ['1', '2'] }, 'owner'],
-  ['both digits, for a company card', { cardType: 'CCP', pin: ['1', ''] }, { pin: ['1', '2'] }, 'owner'],
+  [
+    'both digits, if the birth date is not there',
+    { pin: ['1', ''], ownerIdentifier: '' },
+    { pin: ['1', '2'] },
+    'ownerIdentifier',
+  ],
+  ['both digits, for a company card', { cardType: 'CCP', pin: ['1', ''] }, { pin: ['1', '2'] }, 'ownerIdentifier'],
   ['a deleted digit', { pin: ['1', '2'] }, { pin: ['1', ''] }, undefined],
-  ['a birth date', { owner: '91093' }, { owner: '910930' }, null],
-  ['half a company’s number', { cardType: 'CCP', owner: '123-4' }, { owner: '123-45' }, undefined],
+  ['a birth date', { ownerIdentifier: '91093' }, { ownerIdentifier: '910930' }, null],
+  ['half a company’s number', { cardType: 'CCP', ownerIdentifier: '123-4' }, { ownerIdentifier: '123-45' }, undefined],
 ])('the focus moves to the right field after %s', (_typed, previous, change, field) => {
   const previousForm = { ...newForm, ...previous };
   expect(nextField(previousForm, { ...previousForm, ...change })).toBe(field);
@@ -57,6 +62,6 @@ test.each([
 test('the birth date stays unless the old or the new card is a company card without a name ("CCP")', () => {
   // The new type comes first.
   expect(withCardType('CC', 'PC')).toEqual({ cardType: 'CC' });
-  expect(withCardType('CCP', 'PC')).toEqual({ cardType: 'CCP', owner: '' });
-  expect(withCardType('PC', 'CCP')).toEqual({ cardType: 'PC', owner: '' });
+  expect(withCardType('CCP', 'PC')).toEqual({ cardType: 'CCP', ownerIdentifier: '' });
+  expect(withCardType('PC', 'CCP')).toEqual({ cardType: 'PC', ownerIdentifier: '' });
 });

@@ -11,7 +11,7 @@ export type CardForm = {
   pin: readonly string[];
   cardType: CardType;
   /** The birth date or the company's number; undefined until the user has touched the field. */
-  owner?: string;
+  ownerIdentifier?: string;
 };
 export const EMPTY_FORM: CardForm = {
   number: ['', '', '', ''],
@@ -42,7 +42,7 @@ export const ownerText = (cardType: CardType, text: string) =>
  * in place of the birth date, or the other way round.
  */
 export const withCardType = (cardType: CardType, previousType: CardType): Partial<CardForm> =>
-  cardType === 'CCP' || previousType === 'CCP' ? { cardType, owner: '' } : { cardType };
+  cardType === 'CCP' || previousType === 'CCP' ? { cardType, ownerIdentifier: '' } : { cardType };
 
 /** The birth date of the user's profile as the card form has it: "910930". */
 export const birthDate = (birthday?: string | null) => (birthday ? dayjs(birthday).format('YYMMDD') : '');
@@ -56,15 +56,15 @@ export function scannedParts({ cardNumber, expiryDate }: { cardNumber?: string; 
   };
 }
 
-export type CardField = 'expiry' | 'firstPin' | 'secondPin' | 'owner';
+export type CardField = 'expiry' | 'firstPin' | 'secondPin' | 'ownerIdentifier';
 
 const isFull = (parts: readonly string[], length: number) => parts.every((part) => part.length === length);
 
 /** The field that gets the focus after a change; null if nothing is left to type, undefined if the focus stays. */
 export function nextField(previousForm: CardForm, form: CardForm): CardField | null | undefined {
-  const isOwnerFull = form.owner?.length === ownerField(form.cardType).maxLength;
-  if (previousForm.owner !== form.owner) return isOwnerFull ? null : undefined;
-  if (form.pin[1] && previousForm.pin[1] !== form.pin[1]) return isOwnerFull ? null : 'owner';
+  const isOwnerFull = form.ownerIdentifier?.length === ownerField(form.cardType).maxLength;
+  if (previousForm.ownerIdentifier !== form.ownerIdentifier) return isOwnerFull ? null : undefined;
+  if (form.pin[1] && previousForm.pin[1] !== form.pin[1]) return isOwnerFull ? null : 'ownerIdentifier';
   if (form.pin[0] && previousForm.pin[0] !== form.pin[0]) return 'secondPin';
   if (previousForm.expiry !== form.expiry && isFull(form.expiry, 2)) return 'firstPin';
   if (previousForm.number !== form.number && isFull(form.number, 4)) return 'expiry';
@@ -72,10 +72,16 @@ export function nextField(previousForm: CardForm, form: CardForm): CardField | n
 }
 
 /** Whether every field has some text. The gateway checks whether it is right. */
-export const isFilled = ({ number, expiry, pin, owner }: CardForm) =>
-  [...number, ...expiry, ...pin, owner].every(Boolean);
+export const isFilled = ({ number, expiry, pin, ownerIdentifier }: CardForm) =>
+  [...number, ...expiry, ...pin, ownerIdentifier].every(Boolean);
 
-export const requestOf = ({ number, expiry, pin, cardType, owner = '' }: CardForm): CardRegistrationRequest => {
+export const requestOf = ({
+  number,
+  expiry,
+  pin,
+  cardType,
+  ownerIdentifier = '',
+}: CardForm): CardRegistrationRequest => {
   const [cardNumber1 = '', cardNumber2 = '', cardNumber3 = '', cardNumber4 = ''] = number;
   const [expirationMonth = '', expirationYear = ''] = expiry;
   return {
@@ -87,6 +93,6 @@ export const requestOf = ({ number, expiry, pin, cardType, owner = '' }: CardFor
     cardPassword: pin.join(''),
     expirationMonth,
     expirationYear,
-    ownerIdentifier: owner,
+    ownerIdentifier,
   };
 };

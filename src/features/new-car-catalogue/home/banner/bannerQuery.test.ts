@@ -11,7 +11,7 @@ const banner = (id: number, overrides: Partial<AppBanner>): AppBanner => ({
   ...overrides,
 });
 
-test('banners show during their period by the phone’s clock, those with the highest weight first', () => {
+test('a banner shows only between the two times of its period; the highest weight comes first', () => {
   const banners = [
     banner(1, { weight: '3' }),
     banner(2, { weight: 2 }),
