@@ -41,6 +41,7 @@ test('after the sign-in, the tab that asked for it shows the car at once, and st
     await page.evaluate(() => window.__platform?.background());
     await page.reload();
   }
+  // Browsers keep addresses in their history, where others could read the session's token.
   expect(page.url()).not.toContain('token');
 });
 

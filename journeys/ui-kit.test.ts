@@ -29,6 +29,7 @@ test('the line is under the selected tab, and a long row of tabs scrolls that ta
     await expect(tab).toHaveAttribute('aria-selected', 'true');
     await expect.poll(async () => lineOffset(bar, await edgesOf(tab))).toBeLessThanOrEqual(2);
     await expect(tab).toBeInViewport({ ratio: 1 });
+    // The other two stand at the ends of the row and cannot get to the middle.
     if (name !== '정비 상식') continue;
     const [left = 0, right = 0] = await edgesOf(tab);
     expect(Math.abs((left + right) / 2 - (page.viewportSize()?.width ?? 0) / 2)).toBeLessThan(2);
@@ -74,6 +75,7 @@ test('two car cards fill a row at every window width, and the list does not scro
 
 test('a tap just beside a small button presses it; between two buttons the nearer one counts', async ({ page }) => {
   await openPage(page, '누름');
+  // About 8 pixels lie between two buttons: a tap 3 pixels beside one is nearer to it than to the next.
   for (const name of ['1번', '2번', '4번']) {
     const { x, y, width, height } = (await page.getByRole('button', { name }).boundingBox()) ?? {
       x: 0,

@@ -32,6 +32,7 @@ export function spots(count: number, seed: number, ranks: readonly Rank[], minDi
   const result: Spot[] = [];
   const spotsByQuarter = new Map<string, number>();
   for (const { street, stretch, order } of stretches.sort((a, b) => a.order - b.order)) {
+    // A house in the middle part of the stretch, on the left and on the right in turns.
     const { house, point } = houseOn(street, stretch, 0.3 + seededRandom(seed, order) * 0.4, stretch % 2 === 0);
     if (!hasHouses(point) || result.some((spot) => metresBetween(point, spot.point) < minDistance)) continue;
     const { area, city, quarter } = areaOf(point);

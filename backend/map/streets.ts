@@ -83,11 +83,23 @@ function nameAt(
   return goesOn || !isWild(quarter) || !isWild(previousQuarter) ? streetName(line.mainStreet) : {};
 }
 
-/** Lanes are named after the street that they leave and the house number there: "효령로11길". */
-const nameOfLane = (street: StreetName, offset: number, isLeft: boolean, numbersFrom: number): StreetName => ({
-  name: `${street.name}${houseNumber(Math.abs(offset - street.numbersFrom), isLeft)}길`,
-  numbersFrom,
-});
+/**
+ * Lanes are named after the main street that they leave and the house number there: "효령로11길". Their own house numbers
+ * begin at that street. `offset`: metres from the town's centre to the lane.
+ */
+function nameOfLane(
+  mainStreet: MainStreet,
+  mainStreetNameAt: Grid['roadNameAt'],
+  offset: number,
+  isLeft: boolean,
+): StreetName {
+  const { name, numbersFrom } = mainStreetNameAt(mainStreet, offset);
+  const [mainStreetOffset] = mainStreet;
+  return {
+    name: `${name}${houseNumber(Math.abs(offset - numbersFrom), isLeft)}길`,
+    numbersFrom: mainStreetOffset,
+  };
+}
 
 /** Adds a town's crossings to the list, and returns its streets and lanes. */
 function layStreets({ town, avenues, roads, toPoint, quarterIn, avenueNameAt, roadNameAt }: Grid): Street[] {
@@ -102,7 +114,7 @@ function layStreets({ town, avenues, roads, toPoint, quarterIn, avenueNameAt, ro
       const [quarter, westQuarter] = [quarterIn(line.block, block), quarterIn(line.block - 1, block)];
       const streetName = (street: MainStreet) => avenueNameAt(street, offset);
       const southRoad = town.roads[block + 1] as MainStreet;
-      const laneName = () => nameOfLane(roadNameAt(southRoad, line.offset), line.offset, true, southRoad[0]);
+      const laneName = () => nameOfLane(southRoad, roadNameAt, line.offset, true);
       return { start, end, offset, ...nameAt(line, quarter, westQuarter, streetName, laneName) };
     });
     // Roads are listed from north to south.
@@ -117,7 +129,7 @@ function layStreets({ town, avenues, roads, toPoint, quarterIn, avenueNameAt, ro
       const [quarter, northQuarter] = [quarterIn(block, line.block), quarterIn(block, line.block - 1)];
       const streetName = (street: MainStreet) => roadNameAt(street, offset);
       const westAvenue = town.avenues[block] as MainStreet;
-      const laneName = () => nameOfLane(avenueNameAt(westAvenue, line.offset), line.offset, false, westAvenue[0]);
+      const laneName = () => nameOfLane(westAvenue, avenueNameAt, line.offset, false);
       return { start, end, offset, ...nameAt(line, quarter, northQuarter, streetName, laneName) };
     });
     return joinStretches(stretches);

@@ -2,7 +2,10 @@ import { grades } from './catalogue';
 
 type CurationSeed = { keyword: string; title: string; description: string; models: string[] };
 
-/** Keep their number odd, so that one sees the home's two rows differ: the second one takes the extra curation. */
+/**
+ * Keep their number odd, so that the local app shows this case: the home splits them into two rows, and the second row
+ * gets one more than the first.
+ */
 const seeds: CurationSeed[] = [
   {
     keyword: '첫차로 좋은',

@@ -21,14 +21,13 @@ const RootModalStack = createNativeStackNavigator<Routes>();
 
 const BARE_OPTIONS = { ...HEADER_NONE_OPTION, animation: 'none' } as const;
 
-/** Has only the groups whose screens have the stack's header. */
-const registry: Partial<Record<string, Record<string, Screen>>> = screenRegistry;
+/** The screens by group and name. An `OwnHeaderGroup` is not among the groups. */
+const screensByGroup: Partial<Record<string, Record<string, Screen>>> = screenRegistry;
 
 /** The screens that have the stack's header, unless their options hide it: all but those of an `OwnHeaderGroup`. */
 const screensWithHeader = screenRows.flatMap(([name, { group, options }]) => {
-  const screens = group && registry[group];
-  if (group && !screens) return [];
-  return [{ name, options, component: screens?.[screenName(name)] ?? screenOf(name) }];
+  const component = group ? screensByGroup[group]?.[screenName(name)] : screenOf(name);
+  return component ? [{ name, options, component }] : [];
 });
 
 /** Returns the function that draws a group of screens which have headers of their own. */

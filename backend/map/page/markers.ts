@@ -80,6 +80,7 @@ export function createPlaceMarkers(map: LeafletMap, onClick: (id: number, isChea
         dot: isCovered,
         selected: place === selected,
         cheapest: isCheapest(place),
+        // "0/2": none of two chargers is free.
         busy: text.startsWith('0/'),
         favourite: isFavourites,
       };

@@ -26,6 +26,7 @@ export type CarCardItem = {
 };
 
 type CarCardProps = CarCardItem & {
+  /** Whether the card has the button that adds or removes a bookmark. */
   hasBookmark?: boolean;
   descriptionLineCount?: number;
   onPress?: (carIds: CarIds) => unknown;

@@ -7,6 +7,7 @@ import { CARD_GAP, CarCard, type CarCardItem } from './CarCard';
 type CarCardListProps = Omit<FlatListProps<CarCardItem>, 'data' | 'renderItem' | 'numColumns' | 'keyExtractor'> & {
   ref?: Ref<FlatList<CarCardItem>>;
   itemList: readonly CarCardItem[];
+  /** Whether the cards have the button that adds or removes a bookmark. */
   hasBookmark?: boolean;
   onPressItem?: (item: CarCardItem) => unknown;
   onPressItemBookmark?: (item: CarCardItem) => unknown;

@@ -50,7 +50,7 @@ const deleteWrite: Write<Input<'deleteInspection'>, unknown> = {
   ],
 };
 
-/** Each form has a write of its own, which remembers the tries of that form whose answers were lost. */
+/** Each form for a new item has a write of its own, which remembers the tries of that form whose answers were lost. */
 export const useCreateInspection = () => useWrite(useState(makeCreateWrite)[0]);
 export const useModifyInspection = () => useWrite(modifyWrite);
 export const useInitializeInspection = () => useWrite(initializeWrite);

@@ -33,7 +33,10 @@ function parseWithKeyword({ body, keyword }: { body: string; keyword: string }) 
   return new RegExp(`\\S*${escapedKeyword}\\S*`, 'i').exec(body.replaceAll('\n', ' '))?.[0];
 }
 
-/** Whether the notice is about money received, such as a salary. The refund of a cancelled payment does not count. */
+/**
+ * Whether the notice is about money received, such as a salary. The refund of a cancelled payment does not count. "출금" is
+ * a withdrawal, but "입출금" only part of an account's name.
+ */
 const isDeposit = (body: string) => body.includes('입금') && !/승인|결제|취소|(^|[^입])출금/.test(body);
 
 /** The payment's date. Notices have no year, and some no date: then the time of the notice counts. */

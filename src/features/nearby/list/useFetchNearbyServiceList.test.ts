@@ -4,7 +4,7 @@ import { withQueryClient } from '../../../../test/withQueryClient';
 import { nearbyServiceApi } from '../nearbyServiceApi';
 import { useFetchNearbyServiceList } from './useFetchNearbyServiceList';
 
-test('a list that is loading is not started again by a position that is almost the same', async () => {
+test('while a list loads, a position that is almost the same waits for it, and one farther away does not', async () => {
   const answers: (() => void)[] = [];
   const getList = jest
     .spyOn(nearbyServiceApi, 'getGasStationList')
@@ -33,6 +33,7 @@ test('a list that is loading is not started again by a position that is almost t
   expect(requested()).toEqual([37.5, 37.5003]);
   answers[1]?.();
   await expectName('37.5003');
+  // The list for the last position shows, although the one before has no answer yet.
   rerender(37.6);
   rerender(37.7);
   expect(requested().slice(2)).toEqual([37.6, 37.7]);

@@ -3,13 +3,15 @@ import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { newCarCatalogueScreens } from '../screens';
 
-const MODELS = '/api/main/cars/brands/67/models';
+/** It has more models than fit into one page. */
+const BMW = 67;
+const MODELS = `/api/main/cars/brands/${BMW}/models`;
 
 test('the models load page by page without scrolling, and a page that fails is requested only once', async () => {
   // The first page comes as it is, the others fail.
   await world.next({ path: MODELS });
   await world.next({ path: MODELS, status: 400, delayMs: 20, times: 20 });
-  await createScreenOpener(newCarCatalogueScreens)('CarBrandDetail', { id: 67 });
+  await createScreenOpener(newCarCatalogueScreens)('CarBrandDetail', { id: BMW });
   await waitForQueries();
   expect((await world.calls()).filter(({ path }) => path === MODELS).map(({ status }) => status)).toEqual([200, 400]);
 });

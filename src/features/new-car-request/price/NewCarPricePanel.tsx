@@ -22,6 +22,7 @@ type Props = {
   /** Without it the breakdown cannot be opened. */
   onPress?: () => unknown;
   fuelType?: string;
+  /** Whether a chosen option has no price: a note then says that the total leaves it out. */
   hasNotPriceOptions?: boolean;
   isDomestic?: boolean;
   hasTopRound?: boolean;

@@ -7,6 +7,7 @@ type Props = {
   /** The breakdown has no row for options: they are chosen in a later step. */
   isWithoutOptions?: boolean;
   fuelType?: string;
+  /** Whether a chosen option has no price: a note then says that the total leaves it out. */
   hasNotPriceOptions?: boolean;
   isDomestic?: boolean;
   isHidden?: boolean;

@@ -24,8 +24,8 @@ export function useWizardEvents({ requestType, consultingType }: Partial<Request
     send: (key: ActionEventKey, eventParams?: Record<string, string | number | null>) =>
       sendEvent(key, { mixpanel: { eventParams } }),
     /**
-     * Sets no tags if both types stand for a comparison of quotes. Many requests for quotes have no `consultingType`:
-     * these set tags.
+     * A request for quotes sets no tags if its `consultingType` is "MATCHING". Many such requests have no
+     * `consultingType`, and set them.
      */
     setTag: (tags: Record<string, string>) => {
       const isQuoteComparison = requestType === 'matching' && consultingType === 'MATCHING';
