@@ -20,7 +20,7 @@ test('an expense for fuel is recorded, found by its category, corrected and dele
   await expect(button(page, '지출 금액 100,000원')).toBeVisible();
   await button(page, '기록하기').dblclick();
   await expect(page.getByText('지출을 기록했어요')).toBeVisible();
-  // The sum of all entries, with the new one; further down, the sums of the category.
+  // The sum of all entries, with the new one counted once; further down, the sums of the category.
   await expect(page.getByText('2,451,500원')).toBeVisible();
 
   await press(page, '전체 분류');
@@ -92,6 +92,7 @@ test('the suggestion to record payments automatically comes again after 90 days'
   await press(page, '다음에');
   await expect(page.getByText('90일 이후에 다시 알려드릴게요')).toBeVisible();
   await press(page, '뒤로 가기');
+  // The 90th day itself still counts: the suggestion comes again on the day after.
   await world.clock({ now: '2027-03-23T23:00:00+09:00' });
   await startNewEntry();
   await expect(suggestionSheet).toBeHidden();

@@ -28,6 +28,7 @@ test('an app that Android opens again in the same process shows the splash and t
 test('an app that has run in the background takes the sizes of the window in which it opens', async () => {
   const unfolded = { width: 700, height: 800, scale: 2, fontScale: 1 };
   Dimensions.set({ window: unfolded, screen: unfolded });
+  // Holds back the start's timers: they would go on after the end of the test.
   jest.useFakeTimers();
   render(<App />);
   await waitFor(() => expect(KVStyles()).toMatchObject({ windowWidth: 700, windowHeight: 800 }));

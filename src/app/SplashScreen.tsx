@@ -84,6 +84,7 @@ export function SplashScreen() {
       <KVImage
         img="main-splash"
         width={windowWidth}
+        // Android may leave the status bar out of the window's height. The picture fills the space behind it, too.
         height={windowHeight + (system.os === 'android' ? top : 0)}
         // On wide windows, as of tablets and open foldables, "cover" would cut off most of the picture.
         resizeMode={windowHeight / windowWidth < 1.2 ? 'contain' : 'cover'}

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { openDeepLink, useDeeplink } from '@/gates/links/deeplink';
 import { openTestAccess } from './testAccess';
 
-/** Opens the link that came before the tabs were shown, once. */
+/** Once the tabs are shown: opens the link that came before them, or the screen that a test's address names. */
 export function useDeeplinkRouter() {
   const { isAppBooted, deferredDeeplinkPathNoBoot: deferredLink, resetDeeplinkPath } = useDeeplink();
   useEffect(() => {

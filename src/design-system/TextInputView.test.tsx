@@ -62,9 +62,12 @@ test('when the keyboard opens, the page scrolls to the focused field; a form wit
       <KVText>내용</KVText>
     </FormView>,
   );
+  page.scrollTo.mockClear();
   openKeyboard();
+  expect(page.scrollTo).toHaveBeenCalledTimes(1);
+  // The user goes on to another field of the form while the keyboard stays open.
   fireEvent(screen.getByText('내용'), 'focus');
-  expect(page.scrollTo).toHaveBeenCalledTimes(3);
+  expect(page.scrollTo).toHaveBeenCalledTimes(2);
   expect(scrollToEnd).not.toHaveBeenCalled();
   focusedInput.mockReturnValue(undefined as never);
   openKeyboard();

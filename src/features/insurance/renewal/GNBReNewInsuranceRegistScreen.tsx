@@ -40,6 +40,7 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
   // As at the first registration, a sponsored insurer needs a digit of the resident number, but only if the user picks
   // that insurer here. The digit is not stored with the renewal.
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(edits.insurer?.insuranceCompanyId ?? 0);
+  // The renewal follows the current policy. If none is stored, it follows one that begins today.
   const firstDay = (joinDate ? policyEnd(joinDate) : dayjs(today).add(1, 'year')).toDate();
   return (
     <QueryView query={combineQueries(car ? { insurers, renewal } : { insurers })} errorSubject="보험 정보를">

@@ -42,6 +42,7 @@ function Counterpart({ dealerId }: { dealerId?: number | null }) {
   );
 }
 
+/** A review that the user has written. `isDelete`: whether the user may delete it. */
 export function NewCarMyReviewCard({ review, isDelete }: { review: NewCarConsultingReview; isDelete: boolean }) {
   const { white } = useKVTheme();
   const checkNote = CHECK_NOTES[review.inspection_status as keyof typeof CHECK_NOTES];

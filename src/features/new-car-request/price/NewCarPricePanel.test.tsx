@@ -7,7 +7,7 @@ jest.mock('@/api/analytics/useAnalytics', () => ({ useAnalytics: () => ({ sendEv
 const texts = () => screen.getAllByText(/./).map((text) => text.props.children);
 
 test.each([
-  // Only electric cars and hybrids have the note "세금 혜택 적용 전": they are taxed less.
+  // The note "세금 혜택 적용 전" is for cars that are taxed less: electric cars and hybrids, but not plug-in hybrids.
   ['휘발유+전기 (PHEV)', { carBasicPrice: '4원' }, ['차량 기본가격', '4원']],
   [
     '전기',

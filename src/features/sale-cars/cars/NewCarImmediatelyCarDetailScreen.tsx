@@ -121,6 +121,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
             externalColor={item.e_color_name}
             internalColor={item.i_color_name}
             additionalOption={item.sale_car_option_list}
+            // The server lists the cheapest car first.
             isLowestPrice={index === 0}
             paymentType={item.sale_type}
             priceInfo={item.sale_car_price_response_dto}
