@@ -40,7 +40,8 @@ test('the menu leads to every service, and shows points and coupons', async ({ p
     await back(page);
     await expect.poll(() => lastOpenedRoute(page), name).toBe('GNBTab');
   }
-  // Some of the service's web pages hand out coupons: the number must be right when the user comes back from them.
+  // The coupons can change on the service's web pages, so the menu loads them again whenever the user comes back. Here
+  // none is left by then, and the row has no number any more.
   await world.next({ path: '/api/newcar/v1/coupon/:id', body: { success: true, payload: [] } });
   await row(page, '고객센터').click();
   await expect.poll(() => lastOpenedRoute(page)).toBe('CustomerCenterMenuListScreen');

@@ -44,6 +44,7 @@ test('every first reading of a car goes to the log of that car, and asks for the
   page,
   world,
 }) => {
+  // The main car: after another car's first reading the app does not ask for repairs.
   const vehicleId = idFor('52오7318');
   await world.open('DrivingLogList', { vehicleId }, { as: 'sejin' });
   for (const mileage of ['500', '600']) {

@@ -38,7 +38,10 @@ class SectionErrorBoundary extends Component<Props & { client: QueryClient; padd
   }
 }
 
-/** The sections of a page, each in an error boundary: in place of one that crashes stands "다시 시도". */
+/**
+ * The sections of a page, each in an error boundary: in place of one that crashes stands "다시 시도". The section is also
+ * drawn again as soon as any data have loaded: with new data it may not crash.
+ */
 export function Sections({ children, isOnDark }: Props) {
   const client = useQueryClient();
   const { basePadding } = useKVStyles();

@@ -9,6 +9,7 @@ jest.mock('expo-tracking-transparency', () => ({
 }));
 
 test.each([
+  // iOS cannot ask the user for an exact position, so a rough one must do there. Android asks again.
   ['a rough position on an iPhone', 'granted', { granted: true, ios: { accuracy: 'reduced' } }],
   ['a rough position on Android', 'limited', { granted: true, android: { accuracy: 'coarse' } }],
   ['no position', 'blocked', { granted: false, canAskAgain: false, ios: { accuracy: 'full' } }],

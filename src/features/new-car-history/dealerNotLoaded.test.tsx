@@ -15,5 +15,6 @@ test.each([
   await open(name, params as never);
   const retryLine = await screen.findByText('딜러 정보를 불러오지 못했어요.');
   fireEvent.press(retryLine);
+  // The dealer's name, partly hidden: "홍*동 딜러".
   expect(await screen.findByText(/\*. 딜러$/)).toBeTruthy();
 });

@@ -90,6 +90,7 @@ async function reportSignIn({ providerNm }: SignedUser, { isSignUp }: SignInTarg
   const profile = await identifyUser();
   if (!isSameSession()) return;
   if (isSignUp) void flarelane?.updateUserData();
+  // A sign-in by mail was reported when it began, as `SIGN_IN_EMAIL_CLICK`.
   if (profile?.providerNm === 'kavrin') return;
   sendAnalyticsEvent('SIGN_IN_PROCESS_START', profile?.accountId, {
     mixpanel: { eventParams: { login_method: profile?.providerNm ?? providerNm } },

@@ -225,6 +225,7 @@ test('if a single service refuses the user again and again, the profile loads on
   const profileCalls = async () =>
     (await world.calls()).filter((call) => call.path === '/api/auth/auth/profile').length;
   const callsBefore = await profileCalls();
+  // After a refusal the app loads the profile, to learn whether the whole session is refused or only this service.
   await world.next({ path: '/api/driver/vehicles', status: 401, times: 9 });
   // The refused calls follow a tap: calls without one may be ignored.
   recordTap();

@@ -82,7 +82,10 @@ export const priceWrite: Write<PriceChange, unknown> = {
   onSuccess: (_, { callPrice }) => applyNewPrice(callPrice),
 };
 
-/** If the account has another live call, from another phone for example, no error is shown: that call's screen opens. */
+/**
+ * If the account has another live call, from another phone for example, no error is shown: `useCallOffer` opens that
+ * call's screen as soon as the event stream has reported it.
+ */
 const handleStartError = (error: unknown) =>
   openWhenReady(async (isWanted) => {
     // After a refusal, cards, coupons and points start again without their old data: a coupon may have been used up on

@@ -61,6 +61,7 @@ export default function DrivingAgentBookmarkLocationListScreen({
       type={type}
       location={place && fromSavedPlace(place)}
       onButtonPress={() => (place ? removeFavorite(place) : type !== 'ETC' && register(type))}
+      // The choice closes this screen: a second tap must not choose again.
       onPress={() => (place && navigation.isFocused() ? onSelectLocation(fromSavedPlace(place)) : undefined)}
     />
   );

@@ -22,6 +22,7 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
   const { write, isWriting } = useWrite(submitInspectImages);
   const [highlightedPartId, setHighlightedPartId] = useState(parts[0]?.position.id);
   const scrollRef = useRef<ScrollView>(null);
+  /** Heights of the heading and of a part's section, in points. All sections are equally high. */
   const heights = useRef({ heading: 0, section: 0 });
   const { adjustScale, basePadding } = useKVStyles();
   const items = imageItems(parts);

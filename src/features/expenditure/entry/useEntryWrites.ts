@@ -34,7 +34,8 @@ const isAboveOtherEntry = (depth: number, id?: number) =>
 /** The entry form's writes. Each one ends at the log. `depth`: the number of screens to close, the form included. */
 export function useEntryWrites(depth: number) {
   const { sendEvent } = useAnalytics();
-  // The key of the entry's first screen identifies all its steps and the form.
+  // The key of the entry's first screen identifies all its steps and the form. The hook keeps that of the first render:
+  // later, another screen may be open above the form, and the same depth would lead to a wrong one.
   const createWrite = useExpenditureLogCreate(screenStack().at(-depth)?.key);
   const updateWrite = useExpenditureLogUpdate();
   const deleteWrite = useExpenditureLogDelete();

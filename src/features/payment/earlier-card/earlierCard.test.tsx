@@ -55,6 +55,7 @@ test('a second card does not replace the master card, and a refused one is not a
   // The back end refuses cards that end with 0112.
   await register('0112');
   expect(screen.getByText('카드 정보를 확인해주세요')).toBeTruthy();
+  // Whatever account id is asked for, the local back end lists the cards of the signed-in user.
   const { payment_card_list } = await kavrinApi.payment.getCardList(0);
   expect(payment_card_list.map(({ is_master }) => is_master)).toEqual([1, 0]);
 });
