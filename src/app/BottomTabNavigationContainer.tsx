@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
 import { BOTTOM_TAB_BASIC_OPTION } from '@/core/constants/navigation';
 import { CarManageTabScreen } from '@/features/car-manage/CarManageTabScreen';
 import { GNBListScreen } from '@/features/home/GNBListScreen';
@@ -49,7 +50,9 @@ export function BottomTabNavigationContainer() {
   return (
     <Tab.Navigator
       initialRouteName="NewCarTab"
-      detachInactiveScreens={false}
+      // React Native for iOS deletes the views of a tab that is only hidden: the chauffeur's map would load again at each
+      // return to its tab. Those of a detached tab stay as they are.
+      detachInactiveScreens={Platform.OS === 'ios'}
       screenOptions={BOTTOM_TAB_BASIC_OPTION}
       screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
       tabBar={(props) => <KVBottomTabBar {...props} tabBarItemList={TABS} />}
