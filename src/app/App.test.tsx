@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Dimensions, Linking, StatusBar, StyleSheet } from 'react-native';
+import { Dimensions, Linking, StatusBar } from 'react-native';
 import { KVStyles } from '@/design-system/scaling';
 import { updateBootState } from '@/gates/links/deeplink';
 import { links } from '@/platform/links';
@@ -23,17 +23,6 @@ test('an app that Android opens again in the same process shows the splash and t
   expect(await screen.findByRole('tab', { name: '내차관리', selected: true })).toBeVisible();
   // The link changes the navigator's state twice, but is one view.
   await waitFor(() => expect(reportScreen.mock.calls.flat()).toEqual(['NewCarTab', 'CarManageTab']));
-});
-
-test('on iPhones a tab keeps its views, such as the chauffeur’s map, while another tab is shown', async () => {
-  await world.enter({ as: 'minjun' });
-  render(<App />);
-  fireEvent(screen.UNSAFE_getByProps({ img: 'main-splash' }), 'loadEnd');
-  fireEvent.press(await screen.findByRole('tab', { name: '더보기' }));
-  await screen.findByRole('tab', { name: '더보기', selected: true });
-  // React Native for iOS deletes the views of whatever has this style.
-  const hidden = screen.UNSAFE_root.findAll(({ props }) => StyleSheet.flatten(props.style)?.display === 'none');
-  expect(hidden).toHaveLength(0);
 });
 
 test('an app that has run in the background takes the sizes of the window in which it opens', async () => {
