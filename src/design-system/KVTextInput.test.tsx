@@ -87,7 +87,7 @@ test.each([
 ])('on iPhones a full field %s', (_, value, typedText, reportedText) => {
   const onChangeText = jest.fn();
   render(<KVTextInput label="차량번호" maxLength={3} value={value} onChangeText={onChangeText} />);
-  // iOS compares the length before a key with this limit, and counts the key's letter as a further character.
+  // A letter that only completes the last syllable counts as a further character in iOS: it needs room for one more.
   expect(input().props.maxLength).toBe(value.length + 1);
   fireEvent.changeText(input(), typedText);
   expect(onChangeText.mock.lastCall?.[0]).toBe(reportedText);

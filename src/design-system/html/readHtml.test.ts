@@ -90,7 +90,7 @@ test('scripts, frames and styles are left out, and only links to pages, the app 
       'tel:15880002',
       'kavrin://faq',
     ]
-      .map((address) => `<a href="${address}">${address.length}</a>`)
+      .map((address) => `<a href="${address}">링크</a>`)
       .join('<hr>')}`;
   const [paragraphBlock, picture, ...links] = readHtml(source).filter(({ type }) => type !== 'line');
   expect([paragraphBlock, picture]).toEqual([text('글'), { type: 'picture', uri: 'https://x.kr/1.png', name: '그림' }]);

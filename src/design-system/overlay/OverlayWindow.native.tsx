@@ -39,7 +39,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   const route = useContext(NavigationRouteContext);
   const isHidden = !useIsOnTop();
   const view = useScreenReader(label);
-  useBackKey(isHidden, onBack);
+  useBackKey({ isActive: !isHidden, onBack });
   // Closes the keyboard of a field below, which would cover the window. This happens before the content is drawn,
   // because the content may focus a field of its own.
   useLayoutEffect(() => keyboard.dismiss(), []);

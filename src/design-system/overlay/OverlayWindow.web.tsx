@@ -26,7 +26,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   /** The element that holds this window, beside the app's root element. */
   const [layer] = useState(() => document.createElement('div'));
   const isHidden = !useIsOnTop();
-  useBackKey(isHidden, onBack);
+  useBackKey({ isActive: !isHidden, onBack });
   // An insertion effect runs before the content is laid out or takes the focus.
   useInsertionEffect(() => addLayer(layer), [layer]);
   // The window hides while another screen lies above its own.

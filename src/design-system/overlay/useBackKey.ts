@@ -2,18 +2,19 @@ import { useEffect, useRef } from 'react';
 import { recordOverlayOpening } from '@/core/openWhenReady';
 import { back } from '@/platform/back';
 
-/**
- * The back key calls the window's `onBack` and does nothing else, unless the window is hidden. What an earlier tap was
- * about to open does not open above the window.
- */
-export function useBackKey(isHidden: boolean, onBack?: () => void) {
-  const latestProps = useRef({ isHidden, onBack });
-  latestProps.current = { isHidden, onBack };
+/** `isActive`: the back key calls `onBack` and does nothing else. It is false while the window or screen is covered. */
+type BackKeyProps = { isActive: boolean; onBack?: () => void };
+
+/** For windows and screens that handle the back key. What an earlier tap was about to open does not open above them. */
+export function useBackKey(props: BackKeyProps) {
+  const latestProps = useRef(props);
+  latestProps.current = props;
   useEffect(() => {
     recordOverlayOpening();
     return back.on(() => {
-      if (!latestProps.current.isHidden) latestProps.current.onBack?.();
-      return !latestProps.current.isHidden;
+      const { isActive, onBack } = latestProps.current;
+      if (isActive) onBack?.();
+      return isActive;
     });
   }, []);
 }

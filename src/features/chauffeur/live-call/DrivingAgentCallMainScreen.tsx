@@ -27,9 +27,8 @@ export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAg
   const { status, price, discountAmount, driver } = call;
   const remainingTime = useRemainingTime(departure, arrival, status === 'DRIVING');
   const { navigateByScreenTypes } = useShortcutNavigation();
-  const isCovered = !useIsOnTop();
   // The back key does the same as "홈으로" in the header.
-  useBackKey(isCovered, () => void navigateByScreenTypes('NewCarTab', 'tab'));
+  useBackKey({ isActive: useIsOnTop(), onBack: () => void navigateByScreenTypes('NewCarTab', 'tab') });
   const [visibleDialog, setVisibleDialog] = useState<'price' | 'cancel'>();
   const [lastStatus, setLastStatus] = useState(status);
   if (status !== lastStatus) {

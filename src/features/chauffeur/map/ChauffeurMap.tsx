@@ -13,7 +13,10 @@ export type ChauffeurMapHandle = {
 };
 type Props = {
   ref?: Ref<ChauffeurMapHandle>;
-  /** Called after each load of the page, which then needs all messages again. */
+  /**
+   * Called after each load of the page, which then needs all messages again. `isMapLoaded` is false if the page takes
+   * messages but its map cannot draw yet.
+   */
   onLoaded: (isMapLoaded: boolean) => void;
   onDrag?: (drag: FromChauffeurMap['DRAG_MAP']) => void;
 };

@@ -20,7 +20,7 @@ export default function DrivingAgentTermsScreen({ navigation }: ScreenProps<'Dri
   const { adjustScale, basePadding } = useKVStyles();
   const { navigateByScreenTypes } = useShortcutNavigation();
   const openNewCarTab = () => void navigateByScreenTypes('NewCarTab', 'tab');
-  useBackKey(!useIsOnTop(), openNewCarTab);
+  useBackKey({ isActive: useIsOnTop(), onBack: openNewCarTab });
   return (
     <SubScreenView>
       <KVNavigationHeader navigation={navigation} onGoBackPress={openNewCarTab} />

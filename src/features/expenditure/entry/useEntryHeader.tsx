@@ -21,8 +21,8 @@ type HeaderOptions = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
 
 /**
  * The form's header. Leaving asks first if there are changes, and the cross of a new entry always asks, because it drops
- * the choices of the steps too. While the entry is being sent, leaving closes the form
- * with all its steps: from a step the user could send the entry a second time.
+ * the choices of the steps too. While the entry is being sent, leaving closes the form with all its steps: from a step
+ * the user could send the entry a second time.
  */
 export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWriting, depth, remove }: HeaderOptions) {
   const { isStillOnTop } = useScreenStatus();

@@ -23,7 +23,7 @@ const chooseInsurer = async (currentInsurer: string, newInsurer: string) => {
 const [MAIN_CAR_ID, SECOND_CAR_ID] = [2001, 2002];
 /** The insurers 현대해상, 삼성화재, KB손해보험 and DB손해보험. */
 const [HYUNDAI_ID, SAMSUNG_ID, KB_ID, DB_ID] = [1, 2, 3, 4];
-/** In a week: the policy that runs now, and one that begins today, end later and so overlap with the renewal. */
+/** A week from today. A renewal that begins then overlaps with the present policy, and with any that begins today. */
 const RENEWAL_DAY = dayjs().add(7, 'day').format('YYYY-MM-DD');
 const POLICY_PATH = '/api/driver/vehicles/:id/insurance';
 const sentWrites = async () =>
@@ -184,6 +184,7 @@ test('a renewal that begins today shows as the car’s policy at once', async ()
   await screen.findByText('갱신보험 미리 등록하기');
   await press('갱신보험 미리 등록하기');
   await chooseInsurer('보험사를 선택해주세요', 'KB손해보험');
+  // The form's day is today, because this car has no policy yet.
   await press('갱신 보험 등록하기');
   expect(await screen.findByText('KB손해보험')).toBeTruthy();
   expect(screen.queryByText('갱신 보험 등록하기')).toBeNull();
@@ -202,6 +203,7 @@ test('a policy of 현대해상 is found by the resident number, and a wrong numb
   await world.next({ path: '/api/auth/auth/profile', hang: true });
   await open('GNBMyCarInsurance');
   await screen.findByText('등록된 보험입니다');
+  // While the profile loads, the form must not say that the user has no birth date.
   expect(screen.queryByText(/생년월일을 알 수 없어요/)).toBeNull();
   await act(() => world.release());
   await screen.findByText('김민준님의\n등록된 보험입니다');

@@ -9,8 +9,9 @@ export function useCarRegistNavigation() {
   const { customizeRoutesWithReset } = useCustomRouteNavigation();
   const navigateByAdditionalProcess = (selectedCar: MyCar, additionalProcess?: AdditionalProcess) => {
     if (!additionalProcess) return push('CarRegistComplete', { registedCar: selectedCar });
-    const canBeLinked = additionalProcess === 'connected' && String(selectedCar.makerId) in CONNECTED_CAR_LIST;
-    // The last one is on top. Going back from it leads to the link with the maker, then to the page about the service.
+    // The user came to link the car with its maker. The last screen is on top: going back from it leads to the link, then
+    // to the page about the service. A car whose maker has no such service gets that page alone.
+    const canBeLinked = String(selectedCar.makerId) in CONNECTED_CAR_LIST;
     customizeRoutesWithReset([
       { name: 'ConnectedEvent' },
       ...(canBeLinked

@@ -70,8 +70,8 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
   const isOnTop = useIsOnTop();
   const { black50 } = useKVTheme();
   // With neither a place nor the search open, the back key closes the screen.
-  const hasNothingToClose = !selection && !isSearchOpen;
-  useBackKey(!isOnTop || hasNothingToClose, selection ? closeDetail : closeSearch);
+  const hasOpenPart = !!selection || isSearchOpen;
+  useBackKey({ isActive: isOnTop && hasOpenPart, onBack: selection ? closeDetail : closeSearch });
 
   const { startWaiting } = loadingIndicator;
   const changeCategory = useCallback(

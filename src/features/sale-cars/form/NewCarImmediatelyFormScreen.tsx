@@ -127,7 +127,7 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
           {isPaidByMonth(car.sale_type) ? <CooperationForm {...cooperationInfo} /> : <DealerForm {...dealerInfo} />}
           <NewCaImmediatelyNotice isOpen={isNoticeOpen} onPress={() => setIsNoticeOpen(!isNoticeOpen)} />
         </View>
-        {/* The consents follow the choice of how to pay; for a lease or rental, of deposit or advance payment. */}
+        {/* Shown once the user has chosen how to pay; for a lease or rental: deposit or advance payment. */}
         {payMethod && (
           <NewCarSaleCarTermsOfUse
             {...consents}

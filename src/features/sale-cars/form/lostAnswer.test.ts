@@ -15,6 +15,8 @@ import { saleCarWrite } from './useSaleCarRequest';
 
 const buyer = { accountId: idFor('ara'), userName: '윤아라', phoneNumber: '010-7788-1234' };
 const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
+/** A model of which several cars are in stock: the service knows the BMW 5 series by this number too, not only by its id. */
+const BMW_5_SERIES = 2;
 const postedRequests = async () =>
   (await world.calls()).filter(({ method, path }) => method === 'POST' && /request$/.test(path));
 
@@ -26,10 +28,9 @@ beforeEach(() => world.signIn('ara'));
 describe('after a lost answer', () => {
   /** Two cars in stock, the terms of a request, and a function that sends it. */
   async function prepareRequest() {
-    // Links of a campaign use the number 2 for the BMW 5 series.
     const [firstCar, secondCar] = await newCarSaleCar.getNewCarSaleCarDetailList({
       sale_type: 'LEASE_RENT',
-      model_id: 2,
+      model_id: BMW_5_SERIES,
     });
     if (!firstCar || !secondCar) throw new Error('too few cars in stock');
     const car = { ...firstCar, model_name: '', model_img_path: '', brand_img_path: '' };
@@ -75,7 +76,7 @@ describe('after a lost answer', () => {
 test('after a lost answer, a request for instalments is found even if only the list has its months', async () => {
   const [stockCar] = await newCarSaleCar.getNewCarSaleCarDetailList({
     sale_type: 'INSTALLMENT_PAY_IN_FULL',
-    model_id: 2,
+    model_id: BMW_5_SERIES,
   });
   if (!stockCar) throw new Error('no car in stock');
   const car = { ...stockCar, model_name: '', model_img_path: '', brand_img_path: '' };
