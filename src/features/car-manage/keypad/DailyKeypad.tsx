@@ -62,7 +62,12 @@ export function DailyKeypadScreen({
   const theme = useKVTheme();
   const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView style={{ backgroundColor: theme.white }} contentContainerStyle={styles.container}>
+    <ScrollView
+      // On iPhones a thumb that slips on a key would drag the page, which cancels the key.
+      alwaysBounceVertical={false}
+      style={{ backgroundColor: theme.white }}
+      contentContainerStyle={styles.container}
+    >
       <View style={styles.value}>
         <DateChip
           title={chipTitle}
