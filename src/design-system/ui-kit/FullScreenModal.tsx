@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVIconButton } from '../KVIconButton';
 import { OverlayWindow } from '../overlay/OverlayWindow';
 import type { OverlayWindowProps } from '../overlay/OverlayWindow.types';
@@ -51,7 +51,7 @@ export function FullScreenModal(props: FullScreenModalProps) {
     contentContainerStyle,
     ...window
   } = props;
-  const { top, bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
   const theme = useKVTheme();
   const { adjustScale, windowHeight } = useKVStyles();
   const duration = animationType === 'slide' ? SLIDE_DURATION : 0;
@@ -61,8 +61,8 @@ export function FullScreenModal(props: FullScreenModalProps) {
     <View
       style={{
         flex: 1,
-        marginTop: top,
-        marginBottom: bottom,
+        marginTop: insets.top,
+        marginBottom: insets.bottom,
         borderTopLeftRadius: 20,
         borderTopRightRadius: 20,
         backgroundColor: theme.white,
@@ -83,7 +83,10 @@ export function FullScreenModal(props: FullScreenModalProps) {
           {onClose && <KVIconButton icon="icon-close-24" label="닫기" onPress={onClose} />}
         </View>
       )}
-      <View style={[{ flex: 1 }, contentContainerStyle]}>{children}</View>
+      {/* The panel ends above the bottom inset: a form in it must not leave that room again. */}
+      <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
+        <View style={[{ flex: 1 }, contentContainerStyle]}>{children}</View>
+      </SafeAreaInsetsContext>
     </View>
   );
   return (

@@ -1,10 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { KVNavigationHeader } from '../KVNavigationHeader';
 import { KVText } from '../KVText';
+import { OverlayRoot } from '../overlay/OverlayWindow';
 import { palette } from '../palette';
+import { SubScreenView } from '../SubScreenView';
 import { KVStyles } from '../scaling';
 import { FieldSectionLayout } from './FieldSectionLayout';
+import { FullScreenModal } from './FullScreenModal';
 import { SectionLayout } from './SectionLayout';
 
 test('the back button leaves the screen or, if given, calls `onGoBackPress`; with `hasGoBack={false}` there is none', () => {
@@ -48,4 +52,18 @@ test('a divider stands between two entries of a list, but not above the first or
   expect(lines()).toBe(0);
   rerender(draw(3));
   expect(lines()).toBe(2);
+});
+
+test('a form in a full-screen panel leaves no room for the home indicator: the panel ends above it', () => {
+  const insets = { top: 47, bottom: 34, left: 0, right: 0 };
+  render(
+    <SafeAreaInsetsContext value={insets}>
+      <OverlayRoot>
+        <FullScreenModal visible>
+          <SubScreenView testID="form" />
+        </FullScreenModal>
+      </OverlayRoot>
+    </SafeAreaInsetsContext>,
+  );
+  expect(screen.getByTestId('form')).toHaveStyle({ paddingBottom: 0 });
 });

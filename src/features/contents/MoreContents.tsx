@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVDivider } from '@/design-system/KVDivider';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { KVStyles } from '@/design-system/scaling';
@@ -27,10 +28,11 @@ type Props = {
 /** The end of a content's page: banners and the newest contents of the same kind. */
 export function MoreContents({ kind, id, horizontal }: Props) {
   const { styles, bannerWidth } = useResponsiveStyle(createStyles);
+  const { bottom } = useSafeAreaInsets();
   const { serviceBanner, bannerNavigate } = useBanners();
   const newestContents = useQuery(contentsQuery.newest(kind, id));
   return (
-    <View style={styles.container}>
+    <View style={[styles.container, { marginBottom: bottom }]}>
       <KVRollingBanner banners={serviceBanner} aspectRatio={4.9} width={bannerWidth} onBannerPress={bannerNavigate} />
       <KVDivider size={8} />
       <View>

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { FlatList } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarSaleCar } from '@/api/rest/newCarSaleCar.types';
 import { useUser } from '@/core/atoms';
@@ -43,6 +44,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
   const { isStillOnTop } = useScreenStatus();
   const { gray50 } = useKVTheme();
   const { adjustScale } = useKVStyles();
+  const { bottom } = useSafeAreaInsets();
   const modelName = model.data?.model_name;
 
   useLayoutEffect(() => {
@@ -93,7 +95,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => setHasTitle(nativeEvent.contentOffset.y > TITLE_OFFSET)}
       style={{ backgroundColor: gray50 }}
-      contentContainerStyle={{ flexGrow: 1, gap: adjustScale(12), paddingBottom: adjustScale(40) }}
+      contentContainerStyle={{ flexGrow: 1, gap: adjustScale(12), paddingBottom: adjustScale(40) + bottom }}
       ListHeaderComponent={
         isSoldOut ? null : (
           <NewCarImmediatelyCarDetailListHeader
