@@ -60,7 +60,7 @@ test('the digits of a card number move on from group to group, and a letter is d
 
 test('a tapped chip moves to the middle of its row', async ({ page }) => {
   await open(page, '필터 · 선택');
-  const chip = page.getByRole('button', { name: '매거진' }).nth(1);
+  const chip = page.getByRole('radio', { name: '매거진' }).nth(1);
   const middle = async () => {
     const box = await chip.boundingBox();
     return box ? Math.round(box.x + box.width / 2) : 0;

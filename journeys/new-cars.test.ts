@@ -47,7 +47,7 @@ test('the way from a brand to a car leads on to the request for quotes, and the 
   await press(page, '등급순');
   await page.getByRole('radio', { name: '낮은가격순' }).tap();
   await expect(models.first()).toContainText('1시리즈');
-  await press(page, '소형 SUV');
+  await page.getByRole('radio', { name: '소형 SUV' }).last().tap();
   await expect(page.getByText('모델 2', { exact: true })).toBeVisible();
   await press(page, /^X1 \(U11\)/);
 
