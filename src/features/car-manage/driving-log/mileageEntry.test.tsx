@@ -201,6 +201,18 @@ test.each([
   await waitFor(() => expect(button('기록하기')).toBeEnabled());
 });
 
+test('for an expense of another day, the mileage that the car has reported does not change that day', async () => {
+  await world.signIn();
+  await kavrinApi.driver.updateConnectedData(2001);
+  const onSubmit = jest.fn();
+  // The day of the newest reading in the log, which is lower than the reported one.
+  await open({ isEditable: false, vehicleId: 2001, date: '2026-12-22', onSubmit });
+  const reported = await screen.findByText('41,258km');
+  await act(async () => fireEvent.press(reported));
+  await save();
+  expect(onSubmit).toHaveBeenCalledWith({ mileage: '41258', date: '2026-12-22' });
+});
+
 test('a reading that is corrected after a lost answer replaces the first try', async () => {
   await open({ isEditable: false, vehicleId: 2001 });
   await type('4', '1', '2', '00');

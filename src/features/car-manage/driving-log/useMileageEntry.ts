@@ -46,7 +46,8 @@ export function useMileageEntry({ isEditable, initialDate, ...key }: Options) {
     selectDate,
     fillIn: (newReading: { mileage: number; day: string }) => {
       setNumber(String(newReading.mileage));
-      selectDate(formatServerDate(newReading.day));
+      // An expense keeps its day: the payment was not made on the day on which the car has reported its mileage.
+      if (!initialDate) selectDate(formatServerDate(newReading.day));
     },
     pressKey: (key: string) => {
       setHasPressedKey(true);
