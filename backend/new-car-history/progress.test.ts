@@ -48,3 +48,26 @@ test('a consultation without a quote gets a dealer of its brand after an hour', 
   runControl('clock', worldOf(WORLD), LATER);
   expect(await dealer()).toMatchObject({ brand_name: '기아' });
 });
+
+test('a consultation about a quote has the interior colour of the request', async () => {
+  const { matching_request_id } = await call('POST', '/newcar/v2/matching/request', {
+    brand_id: 67,
+    model_id: 6719,
+    grade_id: 671_902,
+    exterior_color_name: '미정',
+    inner_color_name: '새들 탄',
+    payment_type: 'PAY_IN_FULL',
+    matching_status: 'REQUEST',
+    name: '김민준',
+    phone: '010-2345-6789',
+  });
+  runControl('clock', worldOf(WORLD), LATER);
+  const { content: quotes } = await call(
+    'GET',
+    `/newcar/v1/matching/suggestion?matching_request_id=${matching_request_id}`,
+  );
+  const { matching_suggestion_id } = quotes[0];
+  await call('POST', '/newcar/v1/consulting/request', { consulting_type: 'MATCHING', matching_suggestion_id });
+  const { content: consultations } = await call('GET', '/newcar/v2/consulting/request');
+  expect(consultations[0]).toMatchObject({ consulting_type: 'MATCHING', inner_color_name: '새들 탄' });
+});

@@ -45,7 +45,7 @@ export function dealerOf(id: number, { world }: RequestContext): NewCarDealer | 
 }
 
 export function requestRecord(request: QuoteRequest, context: RequestContext): NewCarMatchingRequest {
-  const { id, gradeId: _, colour, at, cancelledAt, accountId, ...storedFields } = request;
+  const { id, gradeId: _, colour, innerColour: __, at, cancelledAt, accountId, ...storedFields } = request;
   const { grade, carFields } = carOf(request, context);
   const { profile } = context.world.account.people.find((person) => person.id === accountId) ?? {};
   const quotes = context.world.newCarHistory.quotes.filter(({ requestId }) => requestId === id);

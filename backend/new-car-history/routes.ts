@@ -133,7 +133,7 @@ const consultations = [
     const { consulting_type, matching_suggestion_id } = request;
     const quote = context.world.newCarHistory.quotes.find(({ id }) => id === matching_suggestion_id);
     if (consulting_type !== 'MATCHING' || !quote) throw httpError(400, 'consulting_type or matching_suggestion_id');
-    const { gradeId, colour, payment_type, ...requestAnswers } = findOwnRequest(context, quote.requestId);
+    const { gradeId, colour, innerColour, payment_type, ...requestAnswers } = findOwnRequest(context, quote.requestId);
     if (quote.consulting) throw httpError(400, 'asked already');
     const { consultations } = context.world.newCarHistory;
     const { accountNm, phone } = context.requireAccount().profile;
@@ -154,6 +154,7 @@ const consultations = [
       hope_acceptance_region: requestAnswers.hope_acceptance_region,
       interest_services: requestAnswers.interest_services,
       add_request: requestAnswers.add_request,
+      inner_color_name: innerColour,
     });
     return reply({ consulting_request_id: id });
   }),

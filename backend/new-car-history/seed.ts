@@ -11,6 +11,8 @@ export type QuoteRequest = Car & {
   at: Date;
   cancelledAt?: Date;
   isRetried?: true;
+  /** The interior colour. Only the consultations about the quotes return it. */
+  innerColour?: string;
 } & Pick<
     NewCarMatchingRequest,
     | 'matching_status'

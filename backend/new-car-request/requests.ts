@@ -35,6 +35,7 @@ export const requestRoutes = [
     requests.push({
       ...commonFields(context),
       id,
+      innerColour: body.inner_color_name,
       matching_status: body.matching_status,
       payment_type: body.payment_type,
       installment_period: body.installment_period,

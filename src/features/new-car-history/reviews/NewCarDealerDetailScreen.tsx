@@ -11,7 +11,7 @@ import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { REVIEWS_PER_PAGE, useNewCarDealer } from '../queries';
+import { useNewCarDealer } from '../queries';
 import { NewCarDealerRatingsPanel } from './NewCarDealerRatingsPanel';
 import { NewCarDealerReviewCard } from './NewCarDealerReviewCard';
 import { useReviews } from './useReviews';
@@ -46,7 +46,7 @@ function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
   );
 }
 
-function NewCarDealerReviewListHeaderView({ score, count }: { score?: number | null; count: string }) {
+function NewCarDealerReviewListHeaderView({ score, count }: { score?: number | null; count?: string }) {
   const { gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   return (
@@ -66,13 +66,10 @@ function NewCarDealerReviewListHeaderView({ score, count }: { score?: number | n
 export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarDealerDetail'>) {
   const dealerId = Number(route.params.dealerId);
   const dealer = useNewCarDealer({ dealerId });
-  const { list, isOwn } = useReviews({ dealerId });
+  const { list, count, isOwn } = useReviews({ dealerId });
   const { gray50, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
-  const { rows } = list;
-  const hasReviews = !!rows?.length;
-  // The server does not say how many reviews there are. After a full page there may be more than have loaded.
-  const mayHaveMore = hasReviews && list.hasNextPage && rows.length % REVIEWS_PER_PAGE === 0;
+  const hasReviews = !!list.rows?.length;
   return (
     <SubScreenView paddingDisabled>
       {dealer.isLoadingError ? (
@@ -90,10 +87,7 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
         ListHeaderComponent={
           // The average score is in the dealer's record.
           hasReviews && dealer.data ? (
-            <NewCarDealerReviewListHeaderView
-              score={dealer.data.score}
-              count={`${rows.length}${mayHaveMore ? '+' : ''}`}
-            />
+            <NewCarDealerReviewListHeaderView score={dealer.data.score} count={count} />
           ) : undefined
         }
         renderRow={(review) => <NewCarDealerReviewCard review={review} isDelete={isOwn(review)} color={gray50} />}

@@ -15,8 +15,8 @@ import { useKVTheme } from '@/design-system/theme';
 import { NewCarMyReviewCard } from './NewCarMyReviewCard';
 import { useReviews } from './useReviews';
 
-/** `reviewLength`: missing while the reviews load. */
-function NewCarMyReviewHeaderView({ reviewLength }: { reviewLength?: number }) {
+/** `reviewLength`: the number of reviews, missing while they load. */
+function NewCarMyReviewHeaderView({ reviewLength }: { reviewLength?: string }) {
   const { green500, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   return (
@@ -44,11 +44,11 @@ function NewCarMyReviewHeaderView({ reviewLength }: { reviewLength?: number }) {
 }
 
 function MyReviews({ accountId }: { accountId: number }) {
-  const { list, isOwn } = useReviews({ accountId });
+  const { list, count, isOwn } = useReviews({ accountId });
   const { adjustScale, basePadding } = useKVStyles();
   return (
     <>
-      <NewCarMyReviewHeaderView reviewLength={list.rows?.length} />
+      <NewCarMyReviewHeaderView reviewLength={count} />
       <PagedList
         list={list}
         errorSubject="후기를"

@@ -1,7 +1,7 @@
 import { useProfile } from '@/api/queries/profile';
 import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
-import { useGetReviewList } from '../queries';
+import { REVIEWS_PER_PAGE, useGetReviewList } from '../queries';
 
 /** The reviews about a dealer or by an account, loaded again whenever the screen shows. */
 export function useReviews(params: { dealerId?: number; accountId?: number }) {
@@ -10,5 +10,10 @@ export function useReviews(params: { dealerId?: number; accountId?: number }) {
   useRefetchOnFocus(list);
   /** Whether the user wrote the review. The server sends the writer's id as a number or as text. */
   const isOwn = ({ account_id }: NewCarConsultingReview) => !!profile && Number(account_id) === profile.accountId;
-  return { list, isOwn };
+  const { rows } = list;
+  // The server does not say how many reviews there are. After a full page there may be more than have loaded.
+  const mayHaveMore = !!rows?.length && list.hasNextPage && rows.length % REVIEWS_PER_PAGE === 0;
+  /** The number of reviews, "10+" if there may be more; undefined while they load. */
+  const count = rows && `${rows.length}${mayHaveMore ? '+' : ''}`;
+  return { list, count, isOwn };
 }
