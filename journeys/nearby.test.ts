@@ -197,3 +197,11 @@ test('the place of an expense is found by name or among the recent searches', as
   await result.tap();
   await expect(placeField).toBeVisible();
 });
+
+test('the map that opens below the rating form of an estimate has its category in sight', async ({ page, world }) => {
+  await world.open('VehicleInspectSummary', { estimationId: 'e-1004' }, { as: 'minjun', phone });
+  await press(page, '주변 정비소 추천');
+  await expect(page.getByText('만족스러우셨나요?')).toBeVisible();
+  await press(page, '닫기');
+  await expect(button(page, '정비소')).toBeInViewport();
+});

@@ -59,6 +59,8 @@ const isAnyVisible = (listedPlaces: NearbyPlace[], centreOfView: Place, zoom: nu
  * Moves to a position and zooms out until one of the places is visible. If all are too far away, moves to the first.
  */
 function moveWithPlaces(position: Place, maxZoom: number, listedPlaces = places) {
+  // The page may open below another screen. It then has no width, and no place would count as visible.
+  if (innerWidth === 0) return moveTo(position, maxZoom);
   for (let zoom = maxZoom; zoom >= MIN_ZOOM; zoom -= 1)
     if (isAnyVisible(listedPlaces, position, zoom)) return moveTo(position, zoom);
   moveTo(listedPlaces[0] ?? position, maxZoom);

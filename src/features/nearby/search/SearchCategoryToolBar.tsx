@@ -1,6 +1,7 @@
 import { memo, useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -53,14 +54,16 @@ type Props = { selectedService: NearbyServiceCategory; onPress: (category: Nearb
 export const SearchCategoryToolBar = memo(function SearchCategoryToolBar({ selectedService, onPress }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { adjustScale } = useKVStyles();
+  const isOnTop = useIsOnTop();
   const scrollView = useRef<ScrollView>(null);
-  const hasRendered = useRef(false);
+  const scrolledX = useRef(0);
   useEffect(() => {
     const x = adjustScale(CHIP_DISTANCE * NEARBY_SERVICE_ITEM[selectedService].index);
-    // The first render needs no scroll to 0: it would change nothing, but make the browser lay out the page at once.
-    if (x > 0 || hasRendered.current) scrollView.current?.scrollTo({ x, animated: true });
-    hasRendered.current = true;
-  }, [selectedService, adjustScale]);
+    // The screen may open below another one, where it cannot scroll yet.
+    if (!isOnTop || x === scrolledX.current) return;
+    scrollView.current?.scrollTo({ x, animated: true });
+    scrolledX.current = x;
+  }, [selectedService, adjustScale, isOnTop]);
   return (
     <ScrollView
       ref={scrollView}
