@@ -1,15 +1,16 @@
 import { expect, test } from './test';
 
 const APP_CONFIG = '/api/driver/app-config';
+/** Only a release for the stores asks for updates. */
 const PRODUCTION = { settings: { ENVIRONMENT: 'PRODUCTION' }, phone: { system: { appVersion: '3.9.0' } } };
 
 test('an optional update can wait; a required one blocks the app', async ({ page, world }) => {
   const dialog = page.getByRole('dialog', { name: '업데이트 안내' });
-  const tabs = page.getByRole('tab', { name: '신차구매' });
+  const firstTab = page.getByRole('tab', { name: '신차구매' });
   await world.next({ path: APP_CONFIG, body: { minVersion: '3.0.0', latestVersion: '3.10.0' } });
   await world.enter(PRODUCTION);
   await dialog.getByRole('button', { name: '나중에' }).tap();
-  await expect(tabs).toBeVisible();
+  await expect(firstTab).toBeVisible();
 
   await world.next({ path: APP_CONFIG, body: { minVersion: '3.10.0', latestVersion: '3.10.0' } });
   await world.enter(PRODUCTION);
@@ -17,7 +18,7 @@ test('an optional update can wait; a required one blocks the app', async ({ page
   await page.evaluate(() => window.__platform?.back());
   await page.clock.fastForward(60_000);
   await expect(dialog).toBeVisible();
-  await expect(tabs).toHaveCount(0);
+  await expect(firstTab).toHaveCount(0);
 });
 
 test('new code loads behind a progress bar; then the app restarts, only once, and opens', async ({ page, world }) => {

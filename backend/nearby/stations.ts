@@ -20,7 +20,10 @@ const twentyBrands = brands.flatMap((brand) => Array.from({ length: brand[2] }, 
 /** Prices in won a litre: petrol, premium petrol, diesel and LPG. */
 const PRICES = { B027: 1672, B034: 1938, D047: 1534, K015: 1046 };
 
-/** All fuel stations of the map, without the likes of an account. */
+/**
+ * All fuel stations of the map, without the likes of an account. `random(2)`, `random(3)` and `random(4)` are different
+ * numbers from 0 to 1.
+ */
 export const gasStations = sites({ count: 120, seed: 1, minDistance: 250 }).map(
   ({ location, areaName, random, pickCodes }, index): Omit<GasStation, 'distance' | 'is_my_like'> => {
     const [brand, brandName, , surcharge] = twentyBrands[index % 20] as (typeof brands)[0];

@@ -47,6 +47,7 @@ const sortFields: Record<string, (cars: SaleCar[]) => number> = {
   is_popular: (cars) => Number(cars.some(({ isPopular }) => isPopular)),
   monthly_price: (cars) => Math.min(...cars.map(({ monthlyPrice }) => monthlyPrice)),
   sale_price: (cars) => Math.min(...cars.map(({ salePrice }) => salePrice)),
+  // The newest car has the highest id.
   create_dt: (cars) => Math.max(...cars.map(({ id }) => id)),
 };
 

@@ -64,5 +64,5 @@ export const PUBLIC_DATA: ReadonlySet<unknown> = new Set(
   Object.values(publicKeys).flatMap((key) => (typeof key === 'string' ? key : Object.values(key))),
 );
 
-/** For data that never change while the app runs: loaded once and kept. */
+/** For data that change only through the app itself while it runs: loaded once, and again only after such a change. */
 export const CACHE_ONLY_OPTION = { staleTime: Number.POSITIVE_INFINITY, gcTime: Number.POSITIVE_INFINITY } as const;

@@ -58,6 +58,7 @@ test("the dialog stays until the pressed button's promise ends or the user goes 
   const question = { title: '삭제할까요?', confirmTitle: '삭제', cancelTitle: '취소', onCancelPress, onConfirmPress };
   draw();
   open(question);
+  // Before a button is pressed, the user cannot go back: the question needs an answer.
   act(() => handleBack());
   press('삭제');
   press('취소');

@@ -3,6 +3,8 @@ import { kavrinApi } from '../kavrinApi';
 
 const { driver, insuranceSponsoredEmergency: emergency, contents, newCar, newCarSaleCar } = kavrinApi;
 const CAR_ID = 2001;
+/** The insurer that sends roadside help, and one that does not. */
+const [SPONSOR_ID, OTHER_INSURER_ID] = [1, 2];
 /** The result of a dispatch that the insurer accepts. */
 const ACCEPTED = '1';
 /** A request of the account "minjun", with three quotes, two of them unread. */
@@ -11,7 +13,7 @@ const UNREAD_QUOTE_ID = 5106;
 
 test('the insurer finds a policy by car, birth date and name, and pays for a limited number of dispatches', async () => {
   await world.signIn('minjun');
-  await driver.updateMyCarInsurance(CAR_ID, { insuranceCompanyId: 2, insuranceJoinDate: '20260301' });
+  await driver.updateMyCarInsurance(CAR_ID, { insuranceCompanyId: OTHER_INSURER_ID, insuranceJoinDate: '20260301' });
   const loadDispatchesLeft = async () => {
     const { totalCnt, usedCnt } = await emergency.getInsuranceSponsoredEmergencyCount({ vehicle_id: CAR_ID });
     return totalCnt - usedCnt;
@@ -21,13 +23,13 @@ test('the insurer finds a policy by car, birth date and name, and pays for a lim
 
   const findPolicyStart = async (id_no: string) => {
     const lookup = { id_no, car_no: '123가4567', insurance_subscriber: '김민준' };
-    return (await driver.updateSponsoredInsurance(lookup, CAR_ID, 1)).insurance_start_dt?.trim();
+    return (await driver.updateSponsoredInsurance(lookup, CAR_ID, SPONSOR_ID)).insurance_start_dt?.trim();
   };
   // The last digit is the gender digit of the resident number, which is 1 for this man.
   expect(await findPolicyStart('8804122')).toBe('');
   expect(await loadDispatchesLeft()).toBe(0);
   expect(await findPolicyStart('8804121')).toMatch(/^\d{8}$/);
-  expect((await driver.getMyCars()).data[0]?.insuranceCompanyId).toBe(1);
+  expect((await driver.getMyCars()).data[0]?.insuranceCompanyId).toBe(SPONSOR_ID);
 
   const requestDispatch = async () => {
     const { payload } = await emergency.postInsuranceSponsoredEmergency({

@@ -16,6 +16,7 @@ export type UserProfile = {
   phone?: string | null;
   /** Path below `KAVRIN_ASSETS_URL`, or a whole address. */
   profileImageUrl?: string | null;
+  /** Whether the user wants marketing messages. */
   marketingNotificationYN: boolean;
   /** Whether the user has agreed to the marketing terms. */
   app_yn?: 'Y' | 'N';
@@ -55,9 +56,11 @@ export type UserSetting = {
 };
 
 export type UserNotificationSetting = {
+  /** Messages about the user's cars. */
   management_notification_yn: boolean;
-  /** The same consent as the profile's `marketingNotificationYN`. */
+  /** The same choice as the profile's `marketingNotificationYN`. */
   marketing_notification_yn: boolean;
+  /** Messages about buying a car, such as new quotes. */
   buymycar_notification_yn: boolean;
 };
 

@@ -32,12 +32,13 @@ export function noseOrTail(pen: Pen, shape: BodyShape, colour: string, direction
   const height = top - floor;
   /** Turns corners that run clockwise on the nose into the right order for the tail. */
   const facingOutward = (points: Point3D[]) => (direction > 0 ? points : points.reverse());
-  const plate = (half: number, bottom: number, top: number, slant = 0) =>
+  /** In the middle, between two heights. `slant`: how far the lower corners are moved inwards. */
+  const trapezoid = (halfWidth: number, lower: number, upper: number, slant = 0) =>
     facingOutward([
-      [x, -half + slant, bottom],
-      [x, -half, top],
-      [x, half, top],
-      [x, half - slant, bottom],
+      [x, -halfWidth + slant, lower],
+      [x, -halfWidth, upper],
+      [x, halfWidth, upper],
+      [x, halfWidth - slant, lower],
     ]);
   const lamp = (side: number) => {
     const corners: Point3D[] = [
@@ -60,7 +61,7 @@ export function noseOrTail(pen: Pen, shape: BodyShape, colour: string, direction
       paint,
     );
   const roundLamps = [
-    pen.panel(plate(0.8, top - 0.34, top - 0.05), colours.rubber),
+    pen.panel(trapezoid(0.8, top - 0.34, top - 0.05), colours.rubber),
     ...[-0.24, -0.08, 0.08, 0.24].map((y) =>
       pen.panel(
         facingOutward([
@@ -76,18 +77,20 @@ export function noseOrTail(pen: Pen, shape: BodyShape, colour: string, direction
   ];
   const flatLamps = [
     pen.panel(
-      plate(0.37, top - 0.125, top - 0.06),
+      trapezoid(0.37, top - 0.125, top - 0.06),
       direction > 0 ? colours.rubber : mix(colours.tail, '#0B1220', 0.25),
     ),
     lamp(-1),
     lamp(1),
   ];
-  const bottom = floor + height * 0.32;
+  const airIntake = trapezoid(0.62, floor + 0.005, floor + height * (shape.isClad ? 0.26 : 0.2), 0.06);
+  const plateBottom = floor + height * 0.32;
+  const numberPlate = trapezoid(0.26, plateBottom, plateBottom + 0.1);
   return [
     pen.panel(facingOutward(face.reverse()), mix(colour, '#0B1220', 0.08)),
     ...(shape.hasRoundLamps && direction > 0 ? roundLamps : flatLamps),
-    pen.panel(plate(0.62, floor + 0.005, floor + height * (shape.isClad ? 0.26 : 0.2), 0.06), colours.rubber),
-    pen.panelWithEdge(plate(0.26, bottom, bottom + 0.1), '#FFFFFF'),
+    pen.panel(airIntake, colours.rubber),
+    pen.panelWithEdge(numberPlate, '#FFFFFF'),
   ].join('');
 }
 

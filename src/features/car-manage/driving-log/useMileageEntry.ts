@@ -13,6 +13,10 @@ import { useJudgement } from './useJudgement';
 
 const MAX_DIGITS = 7;
 
+/**
+ * `vehicleId` is 0 if the screen was opened without a car. `initialDate`: the day of the expense that the reading belongs
+ * to.
+ */
 type Options = RecordKey & { isEditable: boolean; initialDate?: string };
 
 /**

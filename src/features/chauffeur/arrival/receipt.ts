@@ -2,7 +2,7 @@ import { dayjs } from '@/core/date';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { addCommas } from '@/core/format';
 
-/** The length and the duration of the drive, as rows of the receipt. */
+/** Rows of the receipt: the length of the drive, and the time from the call, not from the departure, to the arrival. */
 export function receiptRows({ distance, createdAt, completedAt }: Partial<DrivingAgentCallRecord>) {
   const minutes = createdAt && completedAt ? dayjs(completedAt).diff(createdAt, 'minute') : undefined;
   return [

@@ -141,6 +141,7 @@ test('after a refused card the user is asked to pay until the ride is paid, and 
 test('a receipt that was left while the payment ran, and opened again after a refusal, stays when the drive is paid', async () => {
   await callDriver();
   for (const step of ['dispatch', 'drive', 'arrive'] as const) await moveRide(step);
+  // The receipt calls this when it closes.
   await act(async () => closeConnectionAfterPayment());
   await moveRide('refuse');
   await payAgain();

@@ -26,7 +26,7 @@ async function hasNoCard() {
  * Opens the service's terms for a user who has not agreed to them yet. `isEntered`: whether the user is at the screen that
  * uses this hook. Returns the query of the user's registration.
  */
-export function useTermsCheck(isEntered: boolean) {
+export function useTermsPrompt(isEntered: boolean) {
   const { isStillOnTop } = useScreenStatus();
   const { isSignedIn } = useUser();
   const auth = useDrivingAgentAuthData();
@@ -53,7 +53,7 @@ export function useEntryChecks(canReadPosition: boolean) {
   const isEntered = useIsOnTop() && canReadPosition;
   const { isStillOnTop } = useScreenStatus();
   const { isSignedIn } = useUser();
-  const auth = useTermsCheck(isEntered);
+  const auth = useTermsPrompt(isEntered);
   const isRegistered = !!auth.data?.authKey;
   const { callData } = useDrivingAgentSSEInstance();
   const [isCardSuggested, setCardSuggested] = useState(false);

@@ -4,7 +4,7 @@ import { useIsOnTop } from '@/core/useScreenStatus';
 import { callScreenParams } from '../call/callScreen';
 import { isUnpaid } from '../call/callStatus';
 import { useDrivingAgentCall } from '../call/useDrivingAgentCall';
-import { useTermsCheck } from '../map/useEntryChecks';
+import { useTermsPrompt } from '../map/useEntryChecks';
 import { toCallLocation } from '../places/drivingAgentLocation';
 import type { Trip } from '../routes';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
@@ -18,7 +18,7 @@ export function useCallOffer(trip: Trip) {
   const isOnTop = useIsOnTop();
   const { callData } = useDrivingAgentSSEInstance();
   // The user may have left the tab before it could open the terms. Without consent to them, the service sends no price.
-  useTermsCheck(isOnTop);
+  useTermsPrompt(isOnTop);
   const { startCall } = useDrivingAgentCall();
   const [selectedCallType, setSelectedCallType] = useState<CallType>('NORMAL');
   const standardPrice = useDrivingAgentCallStandardPrice(trip);

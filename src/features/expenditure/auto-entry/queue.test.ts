@@ -186,6 +186,7 @@ describe('after the app’s process has ended', () => {
     shopName: '가온주유소',
     isCancel: false,
   };
+  /** `open.known`: the ids of equal entries that were there before the payment was sent. */
   const storePendingPayment = (open: object) =>
     store({ [JOURNAL_KEY]: [{ data, completedDate: '2026-12-24 18:21', open: { id: 1, vehicleId: 2002, ...open } }] });
 

@@ -20,5 +20,6 @@ async function retryPendingPayments() {
   const { processQueue } = await import('./queue');
   await processQueue();
 }
+// Both subscriptions begin with the app's start: `index.ts` uses this module.
 state.sub(USER_ACCESS_TOKEN, () => void retryPendingPayments().catch(() => {}));
 lifecycle.on((appState) => void (appState === 'active' && retryPendingPayments().catch(() => {})));

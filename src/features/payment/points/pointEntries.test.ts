@@ -45,7 +45,7 @@ test.each([
   expect([title, desc, state, point].join(' ')).toBe(text);
 });
 
-// Points expire at a time in UTC, nine hours behind Korea.
+// Points expire at a time in UTC, nine hours behind Korea. The days that are left are full ones, of 24 hours.
 test.each([
   [[2026, 12, 23, 15, 0], '26.12.24 당일'],
   [[2026, 12, 26, 1, 0], '26.12.26 3일 전'],
