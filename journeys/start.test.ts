@@ -6,7 +6,8 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 /** Each test opens every fourth screen, so that four tests share the work. */
 const GROUPS = [0, 1, 2, 3];
-const NO_SCREENS = ['Gallery', 'Splash', 'MainBottomTab'];
+/** The routes that belong to no feature: the gallery of components, the start and the tabs. */
+const ROUTES_WITHOUT_FEATURE = ['Gallery', 'Splash', 'MainBottomTab'];
 /** The browser's message about a refused call: signed out, the server refuses all data of an account. */
 const REFUSED = /status of 401/;
 
@@ -25,7 +26,7 @@ for (const as of [undefined, 'minjun'] as const) {
       const names = await page.evaluate(() => window.__app?.routeNames() ?? []);
       const namesInGroup = names.filter((_, index) => index % GROUPS.length === group);
       for (name of namesInGroup) {
-        if (NO_SCREENS.includes(name)) continue;
+        if (ROUTES_WITHOUT_FEATURE.includes(name)) continue;
         const isLeft = await page.evaluate(async (routeName) => {
           await window.__app?.push(routeName);
           window.__platform?.back();

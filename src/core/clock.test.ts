@@ -13,11 +13,13 @@ test('`useToday` changes at midnight, or when the user returns to the app if the
   const renderToday = jest.fn(useToday);
   const days = [renderHook(renderToday), renderHook(renderToday)];
   const minute = renderHook(useThisMinute);
+  // All hooks share one listener and one timer.
   expect(lifecycle.on).toHaveBeenCalledTimes(1);
   expect(jest.getTimerCount()).toBe(1);
 
   act(() => jest.advanceTimersByTime(60_000));
   expect(minute.result.current).toEqual(new Date('2026-12-31T23:59:00'));
+  // A new minute does not render the two days again; each new day does.
   expect(renderToday).toHaveBeenCalledTimes(2);
   act(() => jest.advanceTimersByTime(30_000));
   expect(days.map(({ result }) => result.current)).toEqual(Array(2).fill(new Date('2027-01-01T00:00:00')));

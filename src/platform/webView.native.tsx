@@ -31,6 +31,7 @@ export const PageView: PageViewComponent = ({
   const webViewRef = useRef<WebView>(null);
   /** The status of the running load. Reset at its end, not at its start: Android reports a refusal before the start. */
   const status = useRef(200);
+  /** When the user last touched the page. The tap that has opened the page counts as the first touch. */
   const lastTouch = useRef(Date.now());
   const hasNewTouch = useRef(false);
   const [viewKey, setViewKey] = useState(1);

@@ -15,6 +15,7 @@ export type ContentsPlaceInfo = {
   parking_pos_x?: number | string | null;
   parking_pos_y?: number | string | null;
   op_time?: string | null;
+  /** The days on which the place is closed, in words. */
   refresh_day?: string | null;
   tel?: string | null;
   contents_info_images_list?: { contents_img_id: number; info_img: string }[] | null;

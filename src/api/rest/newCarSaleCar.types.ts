@@ -39,6 +39,9 @@ export type NewCarSaleCar = {
   sale_car_price_response_dto: SaleCarPrice;
 };
 
-/** A field, a comma and "asc" or "desc"; or several of these texts. */
-export type SaleCarListParams = { sale_type: SaleType; sort: string | readonly string[] };
+export type SaleCarListParams = {
+  sale_type: SaleType;
+  /** One order or several, such as "monthly_price,asc": a field with "asc" or "desc". */
+  sort: string | readonly string[];
+};
 export type SaleCarModelParams = { sale_type: SaleType; model_id: number };

@@ -1,5 +1,8 @@
 import { type Point2D, type Point3D, smoothCurve } from './space';
 
+/** Where something begins and ends along the car. */
+export type Stretch = readonly [rear: number, front: number];
+
 /** A car's body, in metres. Curves run from the tail (negative x) to the nose. */
 type Measures = {
   halfLength: number;
@@ -14,11 +17,12 @@ type Measures = {
   /** How much narrower the cabin is at the roof than at the doors. */
   lean: number;
   axles: readonly [rear: number, front: number];
+  /** The radius of a wheel with its tyre. */
   wheel: number;
-  /** The side windows, as stretches along their lower edge. */
-  windows: readonly Point2D[];
-  windscreen: Point2D;
-  rearWindow: Point2D;
+  /** The side windows, measured along their lower edge. */
+  windows: readonly Stretch[];
+  windscreen: Stretch;
+  rearWindow: Stretch;
   /** From 1, a soft corner, to 3, a box. */
   boxy: number;
   /** With dark plastic around the wheels and along the sill. */

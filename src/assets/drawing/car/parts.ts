@@ -1,7 +1,7 @@
 import { mix } from '../colours';
-import type { BodyShape } from './bodies';
+import type { BodyShape, Stretch } from './bodies';
 import { circleAngles, linspace, type Pen } from './pen';
-import type { Point2D, Point3D } from './space';
+import type { Point3D } from './space';
 
 export const colours = { glass: '#2B3A4E', rubber: '#1F2733', dark: '#141A24', lamp: '#F4F9FF', tail: '#F2555A' };
 const metalColours = { bright: '#E5E8EC', edge: '#D3D8DF', deep: '#5B6675' };
@@ -141,7 +141,7 @@ export function sideDetails(pen: Pen, shape: BodyShape, side: number) {
     shape.hasRoundLamps ? '' : lamp(1, 0.46, colours.lamp),
     lamp(-1, 0.4, colours.tail),
     ...doors.map(([from]) => seam(from - 0.04)),
-    seam((doors.at(-1) as Point2D)[1] - 0.06),
+    seam((doors.at(-1) as Stretch)[1] - 0.06),
     ...doors.map(([from]) => pen.fill(strip(from + 0.03, from + 0.21, 0.165, 0.135), '#0B1220', ' opacity=".35"')),
   ].join('');
 }
@@ -185,7 +185,7 @@ export function panes(shape: BodyShape): Point3D[][] {
       ];
       return side > 0 ? points : points.reverse();
     });
-  const acrossCar = ([from, to]: Point2D) => {
+  const acrossCar = ([from, to]: Stretch) => {
     const xs = linspace(12, from, to);
     return [...xs.map((x) => shape.crown(x, 0.9)), ...xs.reverse().map((x) => shape.crown(x, -0.9))];
   };
@@ -196,7 +196,7 @@ export function panes(shape: BodyShape): Point3D[][] {
 export function reflections(shape: BodyShape): Point3D[][] {
   const { roofAt, deckAt, windscreen } = shape;
   const windowBottom = deckAt(0) + 0.045;
-  const [from, to] = shape.windows.at(-1) as Point2D;
+  const [from, to] = shape.windows.at(-1) as Stretch;
   const besideCar = (side: number, start: number, width: number) => {
     const foot = (x: number) => shape.pane(x, windowBottom, side);
     const head = (x: number) => shape.pane(x, roofAt(x) - 0.085, side);
@@ -219,7 +219,7 @@ export function reflections(shape: BodyShape): Point3D[][] {
 }
 
 export function mirror(pen: Pen, shape: BodyShape, colour: string, side: number) {
-  const [, front] = shape.windows.at(-1) as Point2D;
+  const [, front] = shape.windows.at(-1) as Stretch;
   const [x, y, z] = [front - 0.12, shape.halfWidth - 0.1, shape.deckAt(0) + 0.03];
   const housing = circleAngles(24).flatMap((angle) =>
     [-0.045, 0.045].map(

@@ -1,7 +1,6 @@
 import { mix } from '../colours';
 import { circle, stroke } from '../svg';
-import { type Body, createBody } from './bodies';
-import type { Point2D } from './space';
+import { type Body, createBody, type Stretch } from './bodies';
 
 /** The car from the side in a few smooth curves, for animations: nose to the right, on the line y = 0. */
 export function carSketch(length: number, colour: string, body: Body = 'sedan') {
@@ -37,7 +36,7 @@ export function carSketch(length: number, colour: string, body: Body = 'sedan') 
   };
   /** The rear edges of the two doors, which are below the last two windows. */
   const doorRears = car.windows.slice(-2).map(([from]) => from);
-  const seams = [...doorRears.map((x) => x - 0.04), (car.windows.at(-1) as Point2D)[1] - 0.06];
+  const seams = [...doorRears.map((x) => x - 0.04), (car.windows.at(-1) as Stretch)[1] - 0.06];
   const spoke = (degrees: number) =>
     `<path transform="rotate(${degrees})" d="M-.1-.1L-.15-.69H.15L.1-.1Z" fill="#E5E8EC"/>`;
   return {

@@ -10,6 +10,7 @@ const message = (type: string, payload: object = {}) => ({ type, payload }) as C
 
 test.each<[CallMessage, expected: object, previousData?: DrivingAgentCallData]>([
   [message('INITIAL', { driver }), { driver }],
+  // The next two also forget how many calls have expired.
   [message('DRIVER_DISPATCHED', driver), { call: { ...call, status: 'DISPATCH' }, driver }],
   [message('REAPPLIED'), { call }],
   [

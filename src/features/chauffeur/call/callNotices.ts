@@ -8,15 +8,18 @@ import { getCurrentCall } from './liveCall';
 const showDriverDispatchedToast = () => showDoneToast('기사님이 배정되었어요!');
 export const showCallCanceledToast = () => showDoneToast('호출이 취소되었어요.');
 
-/** Shows the toast or dialog for a message about the call, on any screen. */
+/**
+ * Loads again what a message about the call has changed on the server, and shows the message's toast or dialog, if it has
+ * one, on any screen.
+ */
 export function showCallNotice({ type }: CallMessage) {
   switch (type) {
     case 'DRIVER_DISPATCHED':
       return showDriverDispatchedToast();
     case 'CALL_EXPIRED':
     case 'CALL_CANCELED':
-      // The history has one call more. The next call needs the present coupons and points: some may have expired or been
-      // used up.
+      // No toast: the call's own screen tells how the call has ended. The history has one call more. The next call needs
+      // the present coupons and points: some may have expired or been used up.
       return void invalidateTags(['ride', 'coupon', 'point'], { resetsLists: true });
     case 'STARTED_PAYMENT':
       void invalidateTags(['ride']);

@@ -10,7 +10,7 @@ export function MileageField(field: EntryFieldProps) {
     push('DrivingLogWrite', {
       vehicleId,
       isEditable: false,
-      // The entry takes the day of its mileage: a payment of yesterday must not move to today unasked.
+      // The keypad begins with the entry's own day, not with today: the entry takes over the day that it returns.
       date: expenditureDate,
       onSubmit: ({ mileage, date }) => {
         field.change({ cumulativeMileage: Number(mileage), expenditureDate: date });

@@ -10,9 +10,9 @@ import { usePageHistory } from '../web/usePageHistory';
 export default function SponsoredBookingScreen({ navigation, route }: ScreenProps<'SponsoredBooking'>) {
   const page = useRef<PageHandle>(null);
   const { onCanGoBackStateChanged } = usePageHistory(page);
-  const [isOpened, setOpened] = useState(false);
+  const [hasSlidIn, setSlidIn] = useState(false);
   const [isLoaded, setLoaded] = useState(false);
-  useEffect(() => navigation.addListener('transitionEnd', () => setOpened(true)), [navigation]);
+  useEffect(() => navigation.addListener('transitionEnd', () => setSlidIn(true)), [navigation]);
   return (
     <SubScreenView>
       <KVWebView
@@ -25,7 +25,7 @@ export default function SponsoredBookingScreen({ navigation, route }: ScreenProp
         onLoadEnd={() => setLoaded(true)}
         onMessageData={(text) => text === 'goBack' && navigation.goBack()}
       />
-      <KVLoadingModal visible={isOpened && !isLoaded} />
+      <KVLoadingModal visible={hasSlidIn && !isLoaded} />
     </SubScreenView>
   );
 }

@@ -20,6 +20,7 @@ export type CooperationFormProps = {
   payMethod?: Row;
   /** The percentage of the price that is paid as the deposit or in advance. */
   deposit?: Row;
+  /** Opens the list of contract periods. */
   onOpenContactPeriod: () => unknown;
   onOpenDepositList: () => unknown;
   onSelectPayMethod: (id: WarrantyId) => unknown;
