@@ -70,7 +70,7 @@ const clientRows = {
     bearer: true,
     // `null` leaves the header out.
     headers: { ...apiKey(settings.NEW_CAR_POINT_KEY), Accept: null, 'Content-Type': 'application/json' },
-    // axios drops the content type when the body is missing or null.
+    // Without a body axios would drop the content type too: with `null` it keeps the header and sends nothing.
     transformRequest: [(body) => (body === undefined ? null : JSON.stringify(body))],
   },
   /** An insurance partner, which takes forms. */

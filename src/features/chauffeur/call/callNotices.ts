@@ -17,6 +17,7 @@ export function showCallNotice({ type }: CallMessage) {
     case 'DRIVER_DISPATCHED':
       return showDriverDispatchedToast();
     case 'CALL_EXPIRED':
+    // The call's screen shows the toast of a cancelled call when it closes.
     case 'CALL_CANCELED':
       // No toast: the call's own screen tells how the call has ended. The history has one call more. The next call needs
       // the present coupons and points: some may have expired or been used up.

@@ -41,7 +41,7 @@ export function CataloguePickerSheet({ inputType, choices, onPick, onClose }: Pr
       selectedFuelType={fuelType}
       onPress={(choice) => {
         onPick(choice);
-        // While the sheet still slides in, a choice hides it at once: `close` would first let it slide in.
+        // While the sheet still slides in, a choice hides it at once: `sheet.current.close` would wait for the slide.
         if (isOpened.current) sheet.current?.close();
         else close();
       }}

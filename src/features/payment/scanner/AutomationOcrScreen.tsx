@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Routes, ScreenProps } from '@/core/navigation';
 import { useIsOnTop } from '@/core/useScreenStatus';
@@ -32,7 +32,6 @@ export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'
   const { styles, windowWidth, windowHeight } = useResponsiveStyle(createStyles);
   const { black, white } = useKVTheme();
   const { bottom } = useSafeAreaInsets();
-  const [width, setWidth] = useState(windowWidth);
   const [isTorchOn, setIsTorchOn] = useState(false);
   const cameraState = useCameraState(route.params.isPermissionGranted);
   const { cardNumber, expiryDate, processCardText } = useCardInfo();
@@ -60,10 +59,8 @@ export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'
     return () => clearTimeout(timer);
   }, [isDetected, isScanning, isTimedOut, cardNumber, expiryDate, openForm]);
 
-  // While another screen covers this one, its width is 0.
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => setWidth((width) => nativeEvent.layout.width || width);
   return (
-    <View style={{ flex: 1, backgroundColor: black }} onLayout={measure}>
+    <View style={{ flex: 1, backgroundColor: black }}>
       {cameraState === 'ready' ? (
         <>
           <TextCamera
@@ -75,7 +72,7 @@ export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'
             onText={processCardText}
             style={StyleSheet.absoluteFill}
           />
-          <CardOverlay isActive={!isTimedOut} isDetected={isDetected} windowWidth={width} />
+          <CardOverlay isActive={!isTimedOut} isDetected={isDetected} windowWidth={windowWidth} />
         </>
       ) : (
         <CameraNotice cameraState={cameraState} />
