@@ -29,7 +29,8 @@ export default function QuickConsultingFormSheet({ onClose }: { onClose: () => v
     );
   }
   return (
-    <FullScreenModal visible onClose={onClose}>
+    // The back key does nothing here: it would lose what the user has typed.
+    <FullScreenModal visible onClose={onClose} onBack={undefined}>
       <QuickConsultingForm form={form} onOpenPolicy={() => setPolicyShown(true)} />
     </FullScreenModal>
   );
