@@ -68,6 +68,8 @@ export const signRoutes = [
         mail: mail ?? '',
         profileImageUrl,
         marketingNotificationYN: marketingAgree,
+        // The sign-up asks for the consent with the same page of terms as the settings.
+        app_yn: marketingAgree ? 'Y' : 'N',
         createdAt: time,
         lastAccessDate: time,
       }),

@@ -44,6 +44,13 @@ function spendDiscounts({ payment }: World, at: Date, { accountId, couponId, poi
   if (coupon) coupon.coupon_status = 'Y';
   if (!pointAmount) return;
   payment.points[accountId] = (payment.points[accountId] ?? 0) - pointAmount;
+  // The points that expire first are spent first.
+  let unspent = pointAmount;
+  for (const expiring of payment.expiringPoints.filter(({ accountId: owner }) => owner === accountId)) {
+    const spent = Math.min(unspent, expiring.balance);
+    expiring.balance -= spent;
+    unspent -= spent;
+  }
   const entry = { amount: -pointAmount, point_status: 'U', reason: '포인트 사용', service_gbn: 'DA' };
   payment.pointHistory.unshift({ accountId, at, ...entry });
 }

@@ -2,6 +2,7 @@ import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import type { PointExpiryRecord, PointHistoryRecord } from '@/api/rest/point.types';
 import { dateArray, KOREA_OFFSET } from '../day';
 import { get } from '../route';
+import { now } from '../world';
 
 const listReply = <Row>(payload: Row[]): ApiPayloadEnvelope<Row[]> => ({ success: true, payload });
 
@@ -27,7 +28,9 @@ export const pointRoutes = [
   /** The times at which points expire are in UTC, unlike those of the history. */
   get('/api/newcar/v1/point/:account_id/expired', ({ world, requireAccount }) => {
     const { id } = requireAccount();
-    const ownEntries = world.payment.expiringPoints.filter(({ accountId }) => accountId === id);
+    const ownEntries = world.payment.expiringPoints.filter(
+      ({ accountId, balance, at }) => accountId === id && balance > 0 && at > now(world),
+    );
     return listReply<PointExpiryRecord>(ownEntries.map(({ at, balance }) => ({ expire_dt: dateArray(at), balance })));
   }),
 ];
