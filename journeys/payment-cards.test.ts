@@ -62,6 +62,7 @@ test('the user types a first card, corrects it after a refusal and registers it;
   await expect(page.getByText('이서연님')).toBeVisible();
   await expect(page.getByText('신한카드')).toHaveCount(0);
   await typeCard(page);
+  // This user's profile has no birth date for the form to take.
   await page.keyboard.type('990101');
   await press(page, '등록하기');
   await expect(page.getByRole('checkbox', { name: '약관 전체 동의' })).not.toBeChecked();
@@ -94,6 +95,7 @@ test('while a card is still being sent from a form that the user has left, the u
   world,
 }) => {
   await world.enter({ as: 'sujin', to: 'gnb', phone: { permissions: { CAMERA: 'denied' } } });
+  // The user has agreed to the terms before, so that the first press of "등록하기" sends the card.
   const path = '/api/auth/accounts/agreements';
   await world.next({ path, method: 'GET', body: [{ agreementId: 1, agreedAt: '2026-12-01T09:00:00Z' }] });
   await world.next({ path: '/api/main/payment-method/cards', method: 'POST', hang: true });

@@ -85,6 +85,7 @@ test('after a lost answer another amount is sent as another request', async ({ p
   await press(page, /^재직구분/);
   await page.getByRole('radio', { name: '개인', exact: true }).tap();
   await press(page, '선택');
+  // First the user looks at paying in full, where a button types the car's whole price.
   await page.getByRole('radio', { name: '일시불' }).tap();
   await page
     .getByText(/캐시백/)

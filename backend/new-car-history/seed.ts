@@ -139,7 +139,7 @@ const quotes = (ago: (time: number) => Date): Quote[] => {
       message: '원하시는 색상은 두 달쯤 기다리셔야 해요.',
       at: ago(3 * HOUR),
       isRead: true,
-      deliveredAt: new Date(ago(-60 * DAY)).toISOString(),
+      deliveredAt: ago(-60 * DAY).toISOString(),
     },
     {
       ...noExtras,

@@ -25,6 +25,7 @@ export type ServiceErrorBody = {
   providerNm?: string;
 };
 
+/** When a reply says in its body that the call was refused, the clients reject with the reply itself. */
 const isReply = (error: unknown): error is AxiosResponse =>
   typeof error === 'object' && error !== null && 'status' in error && 'config' in error;
 

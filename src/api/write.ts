@@ -91,8 +91,8 @@ export const isAnswerLost = (error: unknown) =>
   isTimeout(error) || (errorReply(error) === undefined && !(error instanceof NotSent));
 
 /**
- * `send` and `findOutcome` for a deletion. `has` tells whether the server still has the record: after a 404 the record
- * counts as deleted only if `has` returns false, because a wrong id is answered with 404 too.
+ * `send` and `findOutcome` for a deletion. `has` tells whether the server still has the record. After a 404 the record
+ * counts as deleted only if `has` returns false: a call with a wrong id gets a 404 too, and then the record still exists.
  */
 export const deletion = <Input>(
   remove: (input: Input) => Promise<unknown>,

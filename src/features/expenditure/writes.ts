@@ -24,7 +24,7 @@ const makeCreateWrite = (): Write<Input<'postExpenditureLog'>, CreateReply> => (
   ...addOrCorrect<Input<'postExpenditureLog'>, CreateReply>({
     add: expenditureLogApi.postExpenditureLog,
     listMatching: async ({ vehicleId, data }, isFirst) => {
-      // The form has already loaded the day's entries.
+      // Before the first try, the day's entries will do as the form has loaded them. After it, a new one is looked for.
       const staleTime = isFirst ? Number.POSITIVE_INFINITY : 0;
       const entries = await queryClient.fetchQuery({ ...dayQuery(vehicleId, data), staleTime });
       const { amount, memo, shopName } = data;

@@ -12,6 +12,7 @@ import { isAlreadySignedUp, providerLabel, refusalOf, showNetworkError } from '.
 import type { SignedUser } from './types';
 
 export type SignInFailure = {
+  /** Whether a try has failed and its dialog is open. */
   state: boolean;
   /** The Korean name of the service that the existing account signs in with. */
   providerNm: string;

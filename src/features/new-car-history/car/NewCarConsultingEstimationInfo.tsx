@@ -7,6 +7,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import type { NewCarLabelItem } from './NewCarImmediatelyLabel';
 
+/** The part of the price with this title is shown in red, with a minus. */
 const DISCOUNT = '제안 할인금액';
 
 type Props = {

@@ -25,7 +25,7 @@ test.each<[layout: string, text: string, cardNumber: string | null, expiryDate: 
 
 test.each([
   ['an empty text', ''],
-  ['a number alone, too short for a whole card', '1234 5678 9012 3456'],
+  ['a card number without any other text', '1234 5678 9012 3456'],
   ['a phone number and an account', '문의 1588-1234 / 계좌 110-234-567890'],
   ['twelve digits', 'KAVRIN 1234 5678 9012 VALID'],
   ['one long run of digits', 'NO. 12345678901234567890'],
