@@ -37,7 +37,7 @@ export const seedItems = (now: Date): StoredItem[] => [
     const daysAgo = BUILT_IN[index]?.[3] ?? 0;
     return { ...item, replacementDate: koreanDay(now, -daysAgo) };
   }),
-  // 김민준's own item.
+  // 김민준's own item. It is not known when its cycle began: the distance counts from the car's first reading.
   {
     id: 40_009,
     vehicleId: 2001,

@@ -97,7 +97,7 @@ test.each([
   ['the app is opened again', () => lifecycleOn.mock.lastCall?.[0]('active'), []],
   ['any call is answered', () => void kavrinUrl.get('/other'), ['/other']],
 ])('only what has failed and is still shown loads again when %s', async (_, trigger, otherPaths) => {
-  // The message about a failure stays for at least ten seconds, even if a call is answered sooner.
+  // An answered call reloads only what failed at least ten seconds ago: the user has time to read the error message.
   await waitSeconds(10);
   takeRequestedPaths();
   isDown = false;

@@ -5,12 +5,13 @@ import { withQueryClient } from '../../test/withQueryClient';
 import { KVText } from './KVText';
 import { Sections } from './Sections';
 
-type CarName = { model?: { name: string } };
-let reply: CarName = {};
+type Car = { model?: { name: string } };
+let reply: Car = {};
 const carQuery = { queryKey: ['car'], queryFn: async () => reply };
+/** Crashes when the reply has no model. */
 const CarName = () => {
   const { data } = useQuery(carQuery);
-  return <KVText>{data ? (data as Required<CarName>).model.name : '…'}</KVText>;
+  return <KVText>{data ? (data as Required<Car>).model.name : '…'}</KVText>;
 };
 
 const draw = (...texts: string[]) =>
@@ -33,6 +34,7 @@ test('a section that crashes leaves the others alone, and "다시 시도" loads 
   await screen.findByText('다시 시도');
   expect(screen.getByText('다른 것')).toBeTruthy();
 
+  // The new reply has no model either.
   await act(async () => fireEvent.press(screen.getByText('다시 시도')));
   await screen.findByText('다시 시도');
 

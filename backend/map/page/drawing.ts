@@ -22,6 +22,8 @@ const ROAD_STYLES: Record<Rank, RoadStyle> = {
   wide: { fill: '#ffeebb', edge: '#e6cd8b', widths: [1.8, 3, 5, 7.5, 12, 19, 32] },
   motorway: { fill: '#ffd988', edge: '#e2ae4e', widths: [2.4, 3.6, 5.5, 8, 12, 19, 32] },
 };
+/** In pixels. A road is wider than its line: it may reach into the box although the line lies outside. */
+const ROAD_MARGIN = 40;
 const RANKS = Object.keys(ROAD_STYLES) as Rank[];
 const roadWidth = (rank: Rank, zoom: number) => ROAD_STYLES[rank].widths[Math.min(6, Math.max(0, zoom - 12))] ?? 0;
 
@@ -33,7 +35,8 @@ const roads = streets.map(({ line, rank }) => ({ ...shapeOf(line), rank }));
  * current zoom.
  */
 export function drawGround(context: CanvasRenderingContext2D, box: Box, zoom: number, scale: number) {
-  const inBox = <Item extends Shape>(shapes: Item[]) => shapes.filter((shape) => overlap(shape.box, box, 40 / scale));
+  const inBox = <Item extends Shape>(shapes: Item[]) =>
+    shapes.filter((shape) => overlap(shape.box, box, ROAD_MARGIN / scale));
   context.fillStyle = BACKGROUND;
   context.fillRect(box[0], box[1], box[2] - box[0], box[3] - box[1]);
   for (const { path, colour } of inBox(areas)) {

@@ -21,10 +21,11 @@ export default function MarketingTermsScreen() {
   const { gray700, green500 } = useKVTheme();
   const { basePadding } = useKVStyles();
   const { write } = useWrite(accountWrites.updateMarketingConsent);
-  /** The choice that has just been saved, while the notice about it is open. */
+  /** The choice that has just been saved. Until the user confirms the notice about it, the notice replaces the page. */
   const [savedChoice, setSavedChoice] = useState<boolean>();
   /** The choice that was sent last. If that has failed, the server may have stored a part: the button repeats it. */
   const [sentChoice, setSentChoice] = useState<boolean>();
+  /** Whether the button gives the consent or withdraws it. */
   const agree = sentChoice ?? profile?.app_yn !== 'Y';
   const isNoticeOpen = savedChoice !== undefined;
   return (

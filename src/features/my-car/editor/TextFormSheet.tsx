@@ -28,7 +28,7 @@ type Form = {
 const FORMS: Record<TextMode, Form> = {
   vehicleNumber: {
     title: '차량번호를 입력하면\n더 편하게 사용하실 수 있어요',
-    isComplete: (text) => text !== '' && isPlateNumber(text),
+    isComplete: isPlateNumber,
     apply: (vehicleNumber) => ({ vehicleNumber }),
   },
   owner: {

@@ -46,6 +46,8 @@ const createStyles = () => {
   } as const;
 };
 
+const isValid = (text: string) => text === '' || isPlateNumber(text);
+
 /** A text field that looks like a number plate. */
 export function CommonPlateTextInput(props: Props) {
   const { ref, plateNumber, onChangeText, onValidChanged, onFocus, containerStyle } = props;
@@ -67,14 +69,14 @@ export function CommonPlateTextInput(props: Props) {
           placeholderTextColor={gray200}
           onFocus={onFocus}
           onChangeText={(text) => {
-            onValidChanged(isPlateNumber(text));
+            onValidChanged(isValid(text));
             onChangeText(text);
           }}
           style={styles.input}
         />
         <KVIcon icon="icon-dot-12" size={12} />
       </FieldBox>
-      {!isPlateNumber(plateNumber) && (
+      {!isValid(plateNumber) && (
         <RowView justifyContent="flex-start" gap={4} accessibilityLiveRegion="polite" style={styles.error}>
           <KVIcon icon="icon-close-filled-16" size={16} />
           <KVText b5 color={error}>

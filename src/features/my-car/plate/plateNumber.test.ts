@@ -3,8 +3,7 @@ import { isPlateNumber } from './plateNumber';
 test.each([
   ['12가3456', true],
   ['123가4567', true],
-  // An empty field is no mistake.
-  ['', true],
+  ['', false],
   ['1234가567', false],
   ['1가2345', false],
   ['12 가3456', false],

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { GAS_STATION_BRAND } from '../gasStationBrands';
-import { FilterItem } from './FilterItem';
+import { FilterOptionRow } from './FilterOptionRow';
 import { type FilterType, NEARBY_SERVICE_FILTER_SUB_FILTER_LIST, type NearbyServiceFilterItem } from './filterTable';
 
 export type FilterMenuProps = {
@@ -16,7 +16,7 @@ export const isOptionSelected = (options: readonly NearbyServiceFilterItem[], { 
 export const FilterMenu = ({ type, selectFilterItem, onPressItem }: FilterMenuProps & { type: FilterType }) => (
   <ScrollView bounces={false} style={{ flexGrow: 0 }}>
     {NEARBY_SERVICE_FILTER_SUB_FILTER_LIST[type]?.map((option) => (
-      <FilterItem
+      <FilterOptionRow
         key={option.value}
         title={option.title}
         isSelected={isOptionSelected(selectFilterItem, option)}

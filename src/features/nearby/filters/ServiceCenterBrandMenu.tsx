@@ -1,8 +1,8 @@
 import { FlatList, View } from 'react-native';
 import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
-import { FilterItem } from './FilterItem';
 import { type FilterMenuProps, isOptionSelected } from './FilterMenu';
+import { FilterOptionRow } from './FilterOptionRow';
 import { useFetchServiceCenterBrandList } from './useFetchServiceCenterBrandList';
 
 /** The list of car brands that have service centres. */
@@ -18,7 +18,7 @@ export function ServiceCenterBrandMenu({ selectFilterItem, onPressItem }: Filter
             extraData={selectFilterItem}
             keyExtractor={({ value }) => value}
             renderItem={({ item }) => (
-              <FilterItem
+              <FilterOptionRow
                 title={item.title}
                 isSelected={isOptionSelected(selectFilterItem, item)}
                 logoUri={item.logo}

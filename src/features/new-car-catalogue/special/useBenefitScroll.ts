@@ -4,8 +4,8 @@ import { useKVStyles } from '@/design-system/scaling';
 import { ANIMATION_TOP_TAB_HEIGHT } from '@/design-system/ui-kit';
 
 /**
- * The header is hidden as soon as the page has scrolled so far that this point of it lies below the tabs. For a window
- * 375 points wide; it grows with the pictures.
+ * The header is hidden once the user has scrolled this height of the page up to the lower edge of the tabs, which stay
+ * at the top. For a window 375 points wide; it grows with the pictures.
  */
 const HEADER_END = 565;
 

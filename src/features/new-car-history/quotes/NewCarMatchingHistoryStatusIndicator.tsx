@@ -38,7 +38,9 @@ type Props = {
   matchingStatus?: string;
   consultingStatus?: string;
   suggestionCount?: number;
+  /** The day on which the request will be deleted, as shown: "24. 03. 05". */
   expiredDt?: string;
+  /** The time that is left for quotes, as shown: "23 : 59 : 59". */
   remainDt?: string;
   isNotRead?: boolean;
 };

@@ -23,6 +23,7 @@ const createStyles = () => {
 type ScannerBarProps = {
   isTorchOn: boolean;
   onToggleTorch: () => void;
+  /** Whether the camera runs. Until then the button is pale, and a tap sets whether the light goes on with the camera. */
   canUseTorch: boolean;
   /** Shown below the buttons. */
   children?: ReactNode;

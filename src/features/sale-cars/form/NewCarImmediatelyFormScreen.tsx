@@ -149,7 +149,7 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
       <NextButton
         text="상담 신청하기"
         disabled={!isComplete}
-        onPress={() => confirmedBuyer && send(saleCarRequest(form, car, confirmedBuyer), payMethod)}
+        onPress={() => confirmedBuyer && payMethod && send(saleCarRequest(form, car, confirmedBuyer), payMethod)}
       />
       <NewCarListBottomSheet {...sheetProps} />
     </TextInputView>

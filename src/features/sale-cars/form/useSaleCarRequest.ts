@@ -54,7 +54,7 @@ export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm
   const { write, isWriting } = useWrite(saleCarWrite);
   const { sendEvent } = useAnalytics();
   const isByMonth = isPaidByMonth(car.sale_type);
-  const send = (request: SaleCarConsultingBody, payMethod: WarrantyId | BuyMethodId = 'INSTALLMENT') => {
+  const send = (request: SaleCarConsultingBody, payMethod: WarrantyId | BuyMethodId) => {
     return write(
       { request, car },
       {

@@ -22,7 +22,8 @@ type Props = {
   onPress: () => unknown;
 };
 
-export function FilterItem({ title, isSelected, logoImg, logoUri, onPress }: Props) {
+/** An option of a filter, which the user ticks in the filter's sheet. */
+export function FilterOptionRow({ title, isSelected, logoImg, logoUri, onPress }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   return (
     <KVPressable accessibilityRole="checkbox" aria-checked={isSelected} onPress={onPress} style={styles.row}>
