@@ -49,12 +49,14 @@ const pictureOf = ({ id, cover, places = [] }: Content, kind: ContentsType) => {
 function headerOf(content: Content, toUrl: ToUrl): ContentsDetail['contents_header'] {
   const { view, category, title, video } = content;
   const kind = kindOf(content);
+  /** Counted from 1 within the kind. */
+  const subjectNumber = category - CATEGORY_CODES[kind];
   return {
     title,
     // For films the service sends the film's link, and the app derives the picture's URL from it.
     thumbnail: video ? SHORT_LINK + video : toUrl(pictureOf(content, kind)),
-    profile_img: toUrl(`/files/channel/${category % 50}.png`),
-    category_nm: SUBJECTS[kind][category - CATEGORY_CODES[kind] - 1] ?? '',
+    profile_img: toUrl(`/files/channel/${subjectNumber}.png`),
+    category_nm: SUBJECTS[kind][subjectNumber - 1] ?? '',
     category_id: category,
     view_type: view,
   };

@@ -17,7 +17,7 @@ type Policy = {
   dispatchLimit: number;
 };
 
-/** A request for roadside help. */
+/** A request for roadside help; `requestCode`: the kind of help, "1" to "7". */
 type Dispatch = { vehicleId: number; requestCode: string; calledAt: string };
 
 /** The lines of a policy. The insurer leaves some of them empty. */

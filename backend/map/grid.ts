@@ -41,8 +41,9 @@ function namesOf([, names]: MainStreet, crossingStreets: readonly MainStreet[]):
   const start = Math.min(...crossingStreets.map(([offset]) => offset));
   const streetNames: StreetName[] = [{ name: firstName as string, numbersFrom: start }];
   for (let index = 0; index < changes.length; index += 2) {
-    const crossing = crossingStreets.find(([, names]) => [names].flat().includes(changes[index] as string));
-    if (crossing) streetNames.push({ name: changes[index + 1] as string, numbersFrom: crossing[0] });
+    const [crossingName, newName] = changes.slice(index, index + 2) as [string, string];
+    const crossing = crossingStreets.find(([, itsNames]) => [itsNames].flat().includes(crossingName));
+    if (crossing) streetNames.push({ name: newName, numbersFrom: crossing[0] });
   }
   return streetNames;
 }

@@ -75,7 +75,9 @@ function apply(offers: Offer[], context: RequestContext) {
     context.body as Partial<InstantDeliveryConsultingBody>;
   const { id: accountId } = context.requireAccount();
   const car = offerOf(offers, carId);
-  const isComplete = name && phone && employmentType && insuranceAge && (offers === rentals || paymentType);
+  // An application for a 7-day delivery has no payment type: those cars can only be rented.
+  const needsPaymentType = offers !== rentals;
+  const isComplete = name && phone && employmentType && insuranceAge && (!needsPaymentType || paymentType);
   if (!isComplete) throw httpError(400, 'something is missing');
   const { consultations } = context.world.newCarHistory;
   const id = Math.max(0, ...consultations.map((consultation) => consultation.id)) + 1;

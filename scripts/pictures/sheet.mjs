@@ -42,7 +42,7 @@ async function animationSheet() {
         row.append(container);
         const animationData = structuredClone(animation);
         const player = window.lottie.loadAnimation({ container, animationData, renderer: 'svg', autoplay: false });
-        // A little less than 7, so that the last moment comes just before the end, where nothing is drawn.
+        // 7.01, not 7: the last moment then comes just before the end, where nothing is drawn.
         player.goToAndStop((animation.op * step) / 7.01, true);
       }
     }

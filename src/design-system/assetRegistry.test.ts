@@ -45,8 +45,8 @@ test.each([
   'update-car',
   'vehicle-inspect-analyze',
 ] as const)('"%s" loops without a jump', (key) => {
-  const edgeValues = ({ a, k }: Track, round = Number.POSITIVE_INFINITY) =>
-    a ? [k[0], k.at(-1)].map((stop) => stop?.s.map((value) => value % round)) : [];
+  const edgeValues = ({ a, k }: Track, fullTurn = Number.POSITIVE_INFINITY) =>
+    a ? [k[0], k.at(-1)].map((stop) => stop?.s.map((value) => value % fullTurn)) : [];
   for (const { ks } of (assetRegistry.animation[key] as AnimationDocument).layers) {
     const [from, to] = edgeValues(ks.o);
     expect(to).toEqual(from);

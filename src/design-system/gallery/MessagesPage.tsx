@@ -40,7 +40,8 @@ const CHOICES = [
   { id: 'RENTAL', text: '렌트 · 리스' },
 ] as const;
 
-const openNext = () =>
+/** A dialog whose answer opens another one. */
+const openTwoInTurn = () =>
   GlobalBaseModal.open({
     title: '정비 항목을 삭제할까요?',
     titleHighlight: '삭제',
@@ -72,7 +73,7 @@ export default function MessagesPage() {
           text="오류 대화창"
           onPress={() => GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM)}
         />
-        <KVButton size="padding-width" text="이어지는 대화창" onPress={openNext} />
+        <KVButton size="padding-width" text="이어지는 대화창" onPress={openTwoInTurn} />
       </Sample>
       <Sample name="KVBaseModal">
         <KVButton size="padding-width" text="닫기와 30일간 보지 않기" onPress={() => setIsNotice(true)} />

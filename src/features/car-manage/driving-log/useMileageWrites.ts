@@ -18,6 +18,7 @@ export function useMileageWrites({ vehicleId, drivingLogId }: RecordKey) {
       icon: 'icon-checked-filled-black-16',
       backgroundColor: TOAST_BACKGROUND_GREY,
     });
+    // First closes the entry screen: where no log is open below it, the log takes its place.
     goBack();
     returnTo('DrivingLogList', { showInspectionGuide, vehicleId });
   };

@@ -19,6 +19,7 @@ export function useServiceFilters(category: NearbyServiceCategory) {
     filters,
     apply: (type: FilterType, options: readonly NearbyServiceFilterItem[]) =>
       setFilter(type, options.length > 0 ? options : undefined),
+    /** A switch that is on has an empty list of options. */
     toggleSwitch: (type: FilterType) => setFilter(type, filters[type] ? undefined : []),
   };
 }

@@ -10,15 +10,16 @@ import { filterPlaces, isAlmostSame, listParams, type PlaceSearch } from './list
 const { GAS_STATION_LIST, CAR_SERVICE_SHOP_LIST } = queryKeyRegistry;
 
 /**
- * Returns the parameters. While a list loads, a position that is almost the same waits for it: the phone reads its exact
- * position seconds after a recent one, and on a slow line the large list would then start again from its beginning.
+ * Returns the parameters to load with: the new ones, or, while a list loads for almost the same position, still those of
+ * that list. The phone reads its exact position seconds after a recent one, and on a slow line the large list would then
+ * start again from its beginning.
  */
-function useParamsAfterLoad(queryName: string, params: NearbyServiceListParams) {
-  const loadedParams = useRef(params);
-  const { data, fetchStatus } = queryClient.getQueryState([queryName, loadedParams.current]) ?? {};
+function useParamsAfterLoad(queryName: string, newParams: NearbyServiceListParams) {
+  const lastParams = useRef(newParams);
+  const { data, fetchStatus } = queryClient.getQueryState([queryName, lastParams.current]) ?? {};
   const isLoading = data === undefined && fetchStatus === 'fetching';
-  if (!isLoading || !isAlmostSame(loadedParams.current, params)) loadedParams.current = params;
-  return loadedParams.current;
+  if (!isLoading || !isAlmostSame(lastParams.current, newParams)) lastParams.current = newParams;
+  return lastParams.current;
 }
 
 /** The places of a category, around a position or with a name. The nearest comes first. */

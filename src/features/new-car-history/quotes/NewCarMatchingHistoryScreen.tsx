@@ -62,6 +62,7 @@ export function NewCarMatchingHistoryScreen() {
         renderRow={(request) => (
           <NewCarMatchingHistoryCard
             requestDate={request.request_dt}
+            // Only a cancelled request has one.
             cancelDate={request.cancel_dt ?? []}
             status={request.matching_status}
             suggestionCount={request.suggestion_count ?? 0}
@@ -85,6 +86,7 @@ export function NewCarMatchingHistoryScreen() {
             buttonTitle="할인 견적 받으러 가기"
             onButtonPress={() => {
               sendEvent('NEW_CAR_MATCHING_HISTORY_MOVE_REQUEST_CLICK');
+              // In spite of its name, this shortcut opens both kinds of request: `requestType` decides.
               return navigateByScreenTypes('NewCarChoiceBrandInConsulting', 'screen', { requestType: 'matching' });
             }}
           />

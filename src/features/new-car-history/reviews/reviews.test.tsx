@@ -19,7 +19,7 @@ test.each([
   const { payload } = await newCarConsultingReview.getConsultingReviewList({ page: 0, size: 1, sort: '' });
   const [review] = payload.content;
   const body = { success: true, payload: { content: [{ ...review, account_id }] } };
-  await world.next({ path: '/api/newcar/v1/consulting/review', body, times: 2 });
+  await world.next({ path: '/api/newcar/v1/consulting/review', body });
   await open('NewCarDealerDetail', { dealerId: 6001 });
   await waitForQueries();
   expect(screen.queryAllByRole('button', { name: '삭제' })).toHaveLength(count);
@@ -69,7 +69,8 @@ test('a consultation can be reviewed again as soon as its review is deleted', as
   await open('NewCarConsultingHistoryDetail', { consultingRequestId: 7202 });
   expect(await screen.findByText('내가 작성한 후기 확인하기')).toBeTruthy();
   await act(async () => goBack());
-  await act(async () => void (await runWrite(reviewDeletion, 4201)));
+  const reviewId = 4201;
+  await act(async () => void (await runWrite(reviewDeletion, reviewId)));
   await act(async () => push('NewCarConsultingReviewWriteScreen', { consultingRequestId: 7202 }));
   await waitForQueries();
   expect(screen.getByText('상담은 만족스러우셨나요?')).toBeTruthy();

@@ -78,7 +78,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
   };
   return (
     <SectionBox
-      // The title of the page without costs. A single page with costs has it too.
+      // A single page is mostly the one without costs, which recommends the log. One with costs gets the same title.
       title={pages?.length === 1 ? '차계부 기능 추천' : '이번달 차계부'}
       badge={isAutoOn && !!autoCount && <AutoBadge count={autoCount} />}
       onHeaderPress={() => {
