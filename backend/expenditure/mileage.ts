@@ -6,7 +6,10 @@ import type { StoredExpense } from './storedExpense';
 export const mileageOf = ({ carManage }: World, { readingId }: StoredExpense) =>
   carManage.readings.find(({ id }) => id === readingId)?.cumulativeMileage;
 
-/** Stores an entry's mileage as a reading. If the entry's day has changed, the reading moves to the new day. */
+/**
+ * Stores an entry's mileage as a reading. If the entry's day has changed, the reading moves to the new day; otherwise it
+ * keeps its own, which the user may have changed in the driving log.
+ */
 export function storeMileage(
   world: World,
   entry: StoredExpense,

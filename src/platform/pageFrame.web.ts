@@ -99,7 +99,8 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     if (!sameDocument && !canLoad(url)) return event.preventDefault();
     if (event.navigationType === 'push') pushToHistory();
     if (sameDocument) return;
-    // These load by themselves: `loadUrl` cannot send a form's data, and a replacement adds nothing to the history.
+    // The browser loads these itself. Forms, because `loadUrl` cannot send their data; replacements, because they add no
+    // entry to the browser's history.
     if (event.formData || event.navigationType === 'replace') return pollForPage();
     // A link would add an entry to the browser's history: `loadUrl` replaces the page in its entry.
     event.preventDefault();

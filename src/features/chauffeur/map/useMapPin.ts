@@ -114,6 +114,7 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
       // Indoors, reading the position takes seconds: the user may have chosen another place meanwhile. `place` is still
       // that of the tap.
       const { place: pinnedPlace } = latestState.current;
+      // The pin may stay at the phone's former position, or, if that is unknown, at the very place of the tap.
       const isUntouched =
         !pinnedPlace || (phonePosition ? isSamePlace(pinnedPlace, phonePosition) : pinnedPlace === place);
       if (newPosition && isUntouched && !(phonePosition && isSamePlace(newPosition, phonePosition)))

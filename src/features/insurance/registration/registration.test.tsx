@@ -140,6 +140,7 @@ test('a policy that the server has stored is not sent a second time after its an
   // The app sends the date without hyphens, the server lists it with them: the app has to see that both are the same.
   expect(storedCar.insuranceJoinDate).toMatch(/-/);
   await press('확인');
+  // The first call was lost before it reached the server: this list poses as that of a server that has stored the policy.
   await world.next({ path: '/api/driver/vehicles', times: 9, body: { data: [storedCar] } });
   await press('수정하기');
   expect(await screen.findByText(/완료되었습니다/)).toBeTruthy();
