@@ -63,3 +63,18 @@ test('a call that is repeated much later, from another place, is not sent: the u
     params: { departureLocation: { buildingName: '강남역' }, arrivalLocation: { buildingName: place.name } },
   });
 });
+
+test('a user who comes back to a call without a driver, and is at its arrival by now, gets the tab and no offer', async () => {
+  const arrival = { ...place, latitude: 37.4979, longitude: 127.0276 };
+  const expired = { ...call, status: 'CANCEL', createdAt: '2024-05-01T12:00:00', endLocation: arrival } as const;
+  const { departureLocation, ...otherParams } = callScreenParams(call) as ChauffeurRoutes['DrivingAgentCallMain'];
+  await open('DrivingAgentCallMain', {
+    ...otherParams,
+    departureLocation: { ...departureLocation, isCurrentPosition: true },
+  });
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: expired } }));
+  jest.spyOn(position, 'current').mockResolvedValue(arrival);
+  await act(async () => void fireEvent.press(screen.getByText('다시 호출하기')));
+  await waitForQueries();
+  expect(navigator.getRootState()?.routes.map(({ name }) => name)).toEqual(['MainBottomTab']);
+});

@@ -12,6 +12,7 @@ import { closeConnection, initializeConnection, waitForCall } from '../call/live
 import { priceWrite, useDrivingAgentCall } from '../call/useDrivingAgentCall';
 import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
+import { isFar } from '../map/useMapPin';
 import { serverNow } from '../serverTime';
 import { useDepartureUpdate } from '../start-call/useDepartureUpdate';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
@@ -69,7 +70,10 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
     status === 'TIMEOUT' ? params.departureLocation : undefined,
     (departureLocation) => {
       if (!call || !isOldCall() || isOverExpirationLimit || !navigation.isFocused()) return;
-      changeStack(navigation, StackActions.replace('DrivingAgentStartCall', { ...tripOf(call), departureLocation }));
+      const trip = { ...tripOf(call), departureLocation };
+      // A user who has reached the arrival without the driver needs no offer.
+      const hasArrived = !isFar(departureLocation, trip.arrivalLocation);
+      changeStack(navigation, hasArrived ? StackActions.pop() : StackActions.replace('DrivingAgentStartCall', trip));
     },
   );
 

@@ -9,6 +9,7 @@ import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
 import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
 import { DrivingAgentMapHeader } from '../map/DrivingAgentMapHeader';
 import { DrivingAgentSelectedRouteList } from '../map/DrivingAgentSelectedRouteList';
+import { isFar } from '../map/useMapPin';
 import type { PlaceKind, Trip } from '../routes';
 import { PaymentRow } from './PaymentRow';
 import type { CallType } from './prices';
@@ -29,9 +30,12 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const trip = route.params;
   const { styles } = useResponsiveStyle(createStyles);
   const offer = useCallOffer(trip);
-  const updateDeparture = useDepartureUpdate(trip.departureLocation, (departureLocation) =>
-    navigation.setParams({ departureLocation }),
-  );
+  const updateDeparture = useDepartureUpdate(trip.departureLocation, (departureLocation) => {
+    // A user who has reached the arrival without a driver, perhaps yesterday, needs no offer.
+    const hasArrived = !isFar(departureLocation, trip.arrivalLocation);
+    if (hasArrived && navigation.isFocused()) goBack();
+    else navigation.setParams({ departureLocation });
+  });
   // Before the call is sent, it may wait for the phone's position. The trip stays locked: a change would not be sent.
   const { lock, lockWhile } = useFormLock();
   const callDriver = async () => {

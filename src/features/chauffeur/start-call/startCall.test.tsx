@@ -143,6 +143,14 @@ test("the offer departs from the phone's present place; a tap before that is kno
   expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ startLocation: { name: '강남역' } }]);
 });
 
+test('an offer that was left open closes when the user has reached its arrival without a driver', async () => {
+  jest.spyOn(position, 'current').mockResolvedValue(arrival);
+  const departureLocation = { ...departure, isCurrentPosition: true };
+  await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: arrival });
+  await waitForQueries();
+  expect(navigator.getCurrentRoute()?.name).not.toBe('DrivingAgentStartCall');
+});
+
 test('no driver is sent to the old place while the address of the new one cannot be found', async () => {
   jest.spyOn(position, 'current').mockResolvedValue({ latitude: 37.4979, longitude: 127.0276 });
   // Once when the offer opens, and once after the tap.
