@@ -30,3 +30,24 @@ test('after a foldable phone is opened or closed, all sizes are the same as afte
   await setWidth(360);
   await expect.poll(() => sizes(page)).toEqual(narrowSizes);
 });
+
+test('nothing on the tab 내차관리 moves when its cards have loaded, not even for one frame', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'minjun' });
+  await page.evaluate(() => {
+    const shifts: number[] = [];
+    Object.assign(window, { shifts });
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries()) shifts.push(Reflect.get(entry, 'value'));
+    }).observe({ type: 'layout-shift' });
+  });
+  // A second, because the browser does not count what moves in the first half second after a tap.
+  await world.next({ path: '/api/platform/**', delayMs: 1000, times: 99 });
+  await page.getByRole('tab', { name: '내차관리' }).tap();
+  await expect(page.getByText(/^한달 평균/)).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  // The share of the window that has moved, times how far.
+  expect(Math.max(0, ...(await page.evaluate(() => Reflect.get(window, 'shifts') as number[])))).toBeLessThan(0.05);
+});

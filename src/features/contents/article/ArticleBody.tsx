@@ -3,8 +3,11 @@ import { settings } from '@/core/settings';
 import { useKVStyles } from '@/design-system/scaling';
 import { KVWebView } from '@/features/home/public';
 
-/** The height until the page has reported its own, in design points. */
-const INITIAL_HEIGHT = 320;
+/**
+ * The height until the page has reported its own, in design points: most articles reach below the window, and so what
+ * follows them is out of sight from the start.
+ */
+const INITIAL_HEIGHT = 560;
 
 type Props = {
   id: number;

@@ -4,6 +4,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { ScreenProps } from '@/core/navigation';
 import { useRefetchOnFocus, useRefetchOnForeground } from '@/core/useRefetchOnFocus';
 import { LoadErrorLine } from '@/design-system/LoadError';
+import { Loading } from '@/design-system/Loading';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
@@ -98,9 +99,14 @@ export default function NewCarMatchingHistoryDetailScreen({
           )}
         </View>
         <View style={{ flexGrow: 1, paddingHorizontal: basePadding, paddingBottom: basePadding }}>
-          <QueryView query={quotes} errorSubject="견적을">
-            {(list) => <QuoteList quotes={list} request={request} isWaiting={quotes.isPlaceholderData} />}
-          </QueryView>
+          {/* The quotes wait for the request above them: they would move while the user taps one. */}
+          {requestQuery.isFetched || requestQuery.isLoadingError ? (
+            <QueryView query={quotes} errorSubject="견적을">
+              {(list) => <QuoteList quotes={list} request={request} isWaiting={quotes.isPlaceholderData} />}
+            </QueryView>
+          ) : (
+            <Loading />
+          )}
         </View>
       </ScrollView>
       <QuoteSortSheet

@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { goBack } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
+import { world } from '../../../../test/world';
 import { newCarHistoryScreens } from '../screens';
 
 const open = createScreenOpener(newCarHistoryScreens, { as: 'minjun' });
@@ -16,4 +17,21 @@ test('a quote that the user has read is no longer marked as new in the open list
   await act(async () => goBack());
   await waitForQueries();
   expect(newBadges()).toHaveLength(1);
+});
+
+test('the quotes show together with the request above them: they would move while the user taps one', async () => {
+  await world.next({ path: '/api/newcar/v2/matching/request/:id', hang: true });
+  await open('NewCarMatchingHistoryDetail', { matchingRequestId: 7105 });
+  const quoteCalls = async () => (await world.calls()).filter(({ path }) => path.includes('/matching/suggestion'));
+  await waitFor(async () => expect(await quoteCalls()).toMatchObject([{ status: 200 }]));
+  expect(screen.queryByText('-7,500,000원')).toBeNull();
+  await act(async () => world.release());
+  expect(await screen.findByText('-7,500,000원')).toBeTruthy();
+});
+
+test('the quotes show also if the request cannot be loaded', async () => {
+  await world.next({ path: '/api/newcar/v2/matching/request/:id', status: 400 });
+  await open('NewCarMatchingHistoryDetail', { matchingRequestId: 7105 });
+  expect(await screen.findByText('-7,500,000원')).toBeTruthy();
+  expect(screen.getByText('신청 정보를 불러오지 못했어요.')).toBeTruthy();
 });

@@ -16,22 +16,23 @@ import { NewCarDealerRatingsPanel } from './NewCarDealerRatingsPanel';
 import { NewCarDealerReviewCard } from './NewCarDealerReviewCard';
 import { useReviews } from './useReviews';
 
+/** Keeps a line's room until the dealer has loaded, so that the reviews below do not move. */
+const PLACEHOLDER = ' ';
+
 function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
   const { gray200, gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
-  const dealerTexts = dealer && [
-    dealer.brand_name,
-    dealer.location_name ?? '',
-    `견적제안 ${addCommas(dealer.suggestion_count ?? 0)}건`,
-  ];
+  const dealerTexts = dealer
+    ? [dealer.brand_name, dealer.location_name ?? '', `견적제안 ${addCommas(dealer.suggestion_count ?? 0)}건`]
+    : [PLACEHOLDER];
   return (
     <>
       <View style={{ alignItems: 'center', gap: adjustScale(8), padding: basePadding }}>
         <KVText b1 weight="700" accessibilityRole="header">
-          {dealer && `${maskingName(dealer.dealer_name)} 딜러`}
+          {dealer ? `${maskingName(dealer.dealer_name)} 딜러` : PLACEHOLDER}
         </KVText>
         <RowView gap={8} justifyContent="center" style={{ flexWrap: 'wrap' }}>
-          {dealerTexts?.map((text, index) => (
+          {dealerTexts.map((text, index) => (
             <RowView key={text} gap={8}>
               {index > 0 && <View style={{ width: 1, height: adjustScale(12), backgroundColor: gray200 }} />}
               <KVText b5 color={gray500}>

@@ -32,7 +32,14 @@ export function BrandTile({ brand, isSelected, onPress }: Props) {
       }}
     >
       <KVImage uri={brand.brand_img_path} width={logoSize} height={logoSize} resizeMode="contain" />
-      <KVText b5 weight={isSelected ? '600' : '500'} numberOfLines={1} color={isSelected ? gray900 : gray500}>
+      <KVText
+        b5
+        weight={isSelected ? '600' : '500'}
+        numberOfLines={1}
+        color={isSelected ? gray900 : gray500}
+        // Browsers would draw a long name over its neighbours.
+        containerStyle={{ maxWidth: '100%' }}
+      >
         {brand.brand_name}
       </KVText>
       {brand.brand_id === SPECIAL_BRAND_ID.INEOS && (

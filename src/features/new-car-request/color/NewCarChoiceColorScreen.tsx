@@ -89,7 +89,8 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
         )}
         {colors.isLoadingError && <LoadErrorLine errorSubject="외장 색상을" onRetry={colors.refetch} />}
         {colors.isLoading && <Loading />}
-        <InternalColorPicker value={internalColor} onChange={setInternalColor} />
+        {/* The interior colours wait for the exterior ones above them: they would move while the user taps one. */}
+        {colors.isFetched && <InternalColorPicker value={internalColor} onChange={setInternalColor} />}
       </ScrollView>
       <StepPricePanel
         car={{ selectedGrade, selectedExternalColor }}

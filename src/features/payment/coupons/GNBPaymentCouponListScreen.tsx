@@ -21,6 +21,8 @@ const createStyles = () => {
   return {
     list: { padding: basePadding, gap: adjustScale(12) },
     empty: { flex: 0, minHeight: adjustScale(240) },
+    /** The notes below are out of sight until the coupons have loaded: they would move. */
+    loading: { flex: 0, minHeight: adjustScale(600) },
   };
 };
 
@@ -34,7 +36,7 @@ export default function GNBPaymentCouponListScreen() {
     <KVEmptyContents emptyIcon="icon-percent-80" emptyDescription="등록된 쿠폰이 없습니다." style={styles.empty} />
   );
   const failureNotice = <LoadError errorSubject="쿠폰을" onRetry={couponQuery.refetch} style={styles.empty} />;
-  const loadingOrFailure = couponQuery.isLoadingError ? failureNotice : <Loading />;
+  const loadingOrFailure = couponQuery.isLoadingError ? failureNotice : <Loading style={styles.loading} />;
   return (
     <TextInputView containerStyle={{ backgroundColor: gray50 }}>
       <CouponCodeField />

@@ -57,7 +57,8 @@ export function GNBPointSummary({ totalPoint, disappearPoint, onDisappearPress, 
           </KVPressable>
         ) : (
           <KVText dp1 weight="700" color={white}>
-            {totalPoint === undefined ? '' : `${addCommas(totalPoint)}P`}
+            {/* The blank keeps the line's room: without it, what is below would move when the balance has loaded. */}
+            {totalPoint === undefined ? ' ' : `${addCommas(totalPoint)}P`}
           </KVText>
         )}
       </View>

@@ -20,6 +20,12 @@ function Card({ page }: { page: ExpenditureChartPage }) {
   );
 }
 
+/**
+ * The height of the cards with their dots, in design points. Kept free while they load and until the pager knows its
+ * width, so that nothing below moves.
+ */
+export const CARDS_HEIGHT = 294;
+
 /** Cards to swipe through, one a page. The dots below show the current page. */
 export function CostPager({ pages }: { pages: ExpenditureChartPage[] }) {
   const scroller = useRef<ScrollView>(null);
@@ -29,7 +35,10 @@ export function CostPager({ pages }: { pages: ExpenditureChartPage[] }) {
   const { adjustScale } = useKVStyles();
   const dotSize = adjustScale(8);
   return (
-    <View style={{ gap: adjustScale(16) }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View
+      style={{ gap: adjustScale(16), minHeight: width > 0 ? undefined : adjustScale(CARDS_HEIGHT) }}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
       <ScrollView
         ref={scroller}
         horizontal

@@ -12,7 +12,7 @@ import { useAutoWrite } from '@/features/expenditure/shared';
 import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { SectionBox } from '../SectionBox';
 import { SectionButton } from '../SectionButton';
-import { CostPager } from './CostPager';
+import { CARDS_HEIGHT, CostPager } from './CostPager';
 import { useCostPages } from './useCostPages';
 
 function AutoBadge({ count }: { count: number }) {
@@ -69,12 +69,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
 
   const body = () => {
     if (retry) return <LoadErrorLine errorSubject="이번달 지출을" onRetry={retry} />;
-    return pages ? (
-      <CostPager pages={pages} />
-    ) : (
-      // The height of the cards with their dots: nothing below moves when they have loaded.
-      <Loading style={{ minHeight: adjustScale(294) }} />
-    );
+    return pages ? <CostPager pages={pages} /> : <Loading style={{ minHeight: adjustScale(CARDS_HEIGHT) }} />;
   };
   return (
     <SectionBox
