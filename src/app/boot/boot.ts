@@ -18,6 +18,7 @@ export type BootSteps = {
   picturesLoaded: Promise<unknown>;
   /** Resolves when the user postpones an optional update; never for a forced one. */
   askForUpdate: (prompt: Exclude<UpdatePrompt, 'none'>) => Promise<void>;
+  /** Shows the bar of the update's download; 0 hides it. */
   showProgress: (percent: number) => void;
   getFcmToken: () => Promise<string | null>;
   requestInitPermissions: () => Promise<unknown>;

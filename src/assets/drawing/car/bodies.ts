@@ -300,6 +300,7 @@ export function createBody(body: Body) {
   const bodyFloor = (x: number) => car.sill + car.lift * (Math.abs(x) / car.halfLength) ** 20;
   const cabinWidth = (x: number, z: number) => {
     const rise = Math.max(0, z - cabinFloor) / 0.5;
+    // The cabin gets narrower towards its front and rear ends.
     const tuck = 0.07 * Math.max(0, -1 - x, x - 0.5);
     return car.halfWidth - 0.08 - car.lean * rise - tuck / car.boxy;
   };

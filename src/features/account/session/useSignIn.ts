@@ -35,7 +35,10 @@ const signInToExistingAccount = (form: SignUpForm) =>
     },
   );
 
-/** Sign-ups whose answer was lost. The account may exist: the server then refuses the next try. */
+/**
+ * Sign-ups whose answer was lost, on any screen: `findOutcome` knows only the tries of its own screen's copy. The account
+ * may exist: the server then refuses the next try.
+ */
 const unansweredSignUps = new Set<string>();
 
 const signUpRequest: Write<SignUpForm, { data: AuthUser }> = {

@@ -26,11 +26,11 @@ test('after a lost answer, photos count as handed in only if the history has the
   expect((await world.calls()).filter((call) => call.path.endsWith('/7/images'))).toHaveLength(1);
 });
 
-test('photos that did not arrive are handed in again, also if the history has had their estimate since it was begun', async () => {
+test('photos that did not arrive are handed in again, even if the history lists their estimate already', async () => {
   await world.signIn();
   state.set(PROCEEDING_INSPECT_ID, '7');
   const path = '/api/driver/vehicle-inspect/:id/images';
-  // Photos that have arrived would give the estimate another state.
+  // The history may list an estimate from its creation on. Photos that have arrived would give it another state.
   const history = [{ inspectId: 7, inspectState: 'created' }];
   await world.next({ path: '/api/driver/vehicle-inspect/history/internal/:id', body: history, times: 9 });
   await world.next({ path, method: 'POST', drop: true });
