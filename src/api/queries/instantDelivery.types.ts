@@ -1,3 +1,4 @@
+/** Prices in won. */
 export type InstantDeliveryCar = {
   id: number;
   carImgPath: string;
@@ -22,6 +23,7 @@ export type InstantDeliveryConsultingBody = {
   /** A text when the page was opened by a link. */
   carId: number | string;
   name: string;
+  /** With hyphens. */
   phone: string;
   employmentType: 'INDIVIDUAL' | 'INDIVIDUAL_BUSINESS' | 'CORPORATION' | 'OTHER';
   insuranceAge: 'OVER_TWENTY_ONE' | 'OVER_TWENTY_SIX';

@@ -22,6 +22,7 @@ export type BrandModelParams = {
   brandId: number;
   categoryId?: number | string;
   sort?: 'RANK' | 'POPULARITY' | 'PRICE_ASC' | 'PRICE_DESC';
+  /** Missing for the first page, 1 for the second. */
   page?: number;
   size?: number;
 };
@@ -62,13 +63,16 @@ export type CarGradeSpec = {
     maxOutput?: number | string;
     /** Seconds from standstill to 100 km/h. */
     accelerationPerformance?: number;
+    /** With its unit: "110g/km". */
     co2Emission?: string;
     wheel?: {
       frontWidth: number;
       frontFlatRatio: number;
+      /** Of the rim, in inches. */
       frontInternalDiameter: number;
       rearWidth: number;
       rearFlatRatio: number;
+      /** In inches. */
       rearInternalDiameter: number;
     };
     size?: { height: number; wheelBase: number; length: number; width: number };
@@ -94,6 +98,7 @@ export type CarColor = {
   series: string;
   /** 1 for exterior colours. */
   position: number;
+  /** In won, on top of the grade's price. */
   price: number;
   /** `textureImgPath` shows the colour alone, `carImgPath` the car in it. */
   textureImgPath?: string;

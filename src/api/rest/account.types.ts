@@ -1,5 +1,6 @@
 import type { GenderCode, ProviderName } from './auth.types';
 
+/** `city`: the city, county or ward. */
 export type Address = { address: string; detailAddress: string; postcode: string; city: string };
 export type Job = { jobId: number; jobClassifiedName: string };
 
@@ -20,7 +21,9 @@ export type UserProfile = {
   marketingNotificationYN: boolean;
   /** Whether the user has agreed to the marketing terms. */
   app_yn?: 'Y' | 'N';
+  /** The time of the sign-up, ISO 8601. */
   createdAt: string;
+  /** Date and time, ISO 8601. */
   lastAccessDate: string;
   address?: Address | null;
   job?: Job | null;
@@ -51,7 +54,9 @@ export type UserSetting = {
   id: number;
   /** Whether entries from payment notices are stored at once, or after the user's check. */
   expenditureAutoType?: 'AUTO' | 'CHECK' | null;
+  /** Whether payment notices by SMS become entries. */
   isSmsExpenditureAuto: boolean;
+  /** Whether payment notices in other apps' notifications become entries. */
   isPushExpenditureAuto: boolean;
 };
 

@@ -38,6 +38,7 @@ export type AuthUser = {
 
 export type WithdrawalRequest = {
   reasonId: number;
+  /** Always 0. */
   detailReasonId: number;
   /** The user's own words, or empty. */
   detailReason: string;

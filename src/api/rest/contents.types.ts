@@ -14,6 +14,7 @@ export type ContentsPlaceInfo = {
   parking_addr?: string | null;
   parking_pos_x?: number | string | null;
   parking_pos_y?: number | string | null;
+  /** Opening hours, in words. */
   op_time?: string | null;
   /** The days on which the place is closed, in words. */
   refresh_day?: string | null;

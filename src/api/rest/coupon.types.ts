@@ -6,8 +6,11 @@ export type CouponRecord = {
   amt: number;
   /** The lowest price for which the coupon can be used; 0 for any price. */
   restriction_amt?: number | null;
+  /** The first valid day, YYYY-MM-DD. */
   start_date: string;
+  /** The last valid day, YYYY-MM-DD; may be empty. */
   expire_date: string;
+  /** 1 on the last valid day. */
   remain_days: number;
   /** "Y" once used. */
   coupon_status: string;

@@ -8,6 +8,7 @@ type VehicleConnected = {
   carSellName: string;
   /** Whether the app shows the reading that the car reports. */
   mileageAutoInput: boolean | 0 | 1;
+  /** Whether the user gets a message when the car needs fuel. */
   putGasRequiredNotification: boolean | 0 | 1;
 };
 
@@ -26,8 +27,10 @@ export type MyCar = {
   gradeId: number;
   gradeName: string;
   fuelType?: FuelType | null;
+  /** ISO 8601 */
   firstRegistedDate?: string | null;
   modelYear?: string | number | null;
+  /** The number alone, or with "km/L" once the user has changed it. */
   officialFuelEconomy?: string | null;
   carColor?: string | null;
   /** In cc. */
@@ -37,7 +40,7 @@ export type MyCar = {
   /** The user's own photo, or the default picture: a path below `KAVRIN_ASSETS_URL`. */
   previewImagePath?: string | null;
   insuranceCompanyId?: number | null;
-  /** Written as YYYYMMDD. */
+  /** Sent as YYYYMMDD; may come with hyphens. */
   insuranceJoinDate?: string | null;
   vehicleConnected?: VehicleConnected | null;
 };
@@ -63,11 +66,14 @@ export type CarRegistParam = {
   /** ISO 8601 */
   firstRegistedDate?: string;
   modelYear?: string | number;
+  /** The number alone. */
   officialFuelEconomy?: string;
+  /** In cc. */
   displacement?: string | number;
   carColor?: string;
   fuelTank?: string | number;
   vehicleIdentificationNumber?: string;
+  /** When new, in won. */
   price?: string | number;
 };
 
@@ -96,6 +102,7 @@ export type MyCarChanges = {
 export type InsuranceCompany = {
   insuranceCompanyId: number;
   name: string;
+  /** Phone number. */
   callNo: string;
   /** Path of the logo below `KAVRIN_ASSETS_URL`. */
   logoCopy: string;
@@ -108,18 +115,22 @@ export type InsuranceUpdate = { insuranceCompanyId: number; insuranceJoinDate: s
 export type SponsoredInsuranceLookup = {
   /** Birth date as YYMMDD, and the next digit of the resident number. */
   id_no: string;
+  /** The plate. */
   car_no: string;
+  /** The user's name. */
   insurance_subscriber: string;
 };
-/** Blank when the insurer has found no policy. */
+/** YYYYMMDD, padded with blanks; only blanks when the insurer has found no policy. */
 export type SponsoredInsuranceFound = { insurance_start_dt?: string | null };
 
+/** The lines of the coverage; any of them may be blank. */
 type CoverageField = `dambo${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`;
 /** A policy at the insurer; its texts may be padded with blanks. */
 export type SponsoredInsurancePolicy = { [Line in CoverageField]?: string } & {
   insurance_subscriber?: string;
   /** The people who may drive. */
   restrict_special?: string;
+  /** The drivers' age condition. */
   age_special?: string;
 };
 
@@ -135,6 +146,7 @@ export type ReNewInsuranceUpdate = { insuranceId: number; expecetedDate: string;
 
 export type InsuranceConsultBody = {
   car_num: string;
+  /** The three groups of the phone number. */
   phone1: string;
   phone2: string;
   phone3: string;
@@ -148,6 +160,7 @@ export type CustomerCenterNoticeItem = {
   /** Only "notice" is shown. */
   type: string;
   title: string;
+  /** ISO 8601 */
   createdAt: string;
   /** HTML */
   contents: string;

@@ -1,6 +1,7 @@
 /** The number of dispatches in the policy, and of those used so far. */
 export type SponsoredEmergencyCount = { totalCnt: number; usedCnt: number };
 
+/** `request_code`: the kind of help, 1 to 7. `call_date`: date and time of the request, ISO 8601. */
 export type SponsoredEmergencyHistory = { req_list: { request_code: string | number; call_date: string }[] };
 
 export type SponsoredEmergencyRequest = {

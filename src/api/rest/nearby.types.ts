@@ -4,6 +4,7 @@ export type NearbyServiceCategory = '주유소' | '전기차' | '수소차' | '�
 type NearbyPlace = {
   name: string;
   address: string;
+  /** Phone number. */
   contact: string;
   latitude: number;
   longitude: number;
@@ -17,10 +18,11 @@ type NearbyPlace = {
 
 export type GasStation = NearbyPlace & {
   gas_station_id: number;
+  /** A code such as "GSC". */
   brand: string;
   /** 1 when the user likes it. */
   is_my_like: number;
-  /** In won a litre, by product code. */
+  /** In won a litre. "B027" petrol, "B034" premium petrol, "D047" diesel, "K015" LPG. */
   priceList: { oilType: string; price: number }[];
 };
 
@@ -46,6 +48,7 @@ export type CarServiceShop = NearbyPlace & {
   /** "24" when open around the clock. */
   operating_time?: string;
 
+  /** The numbers of slow and of rapid chargers. */
   slow_cnt?: number | null;
   rapid_cnt?: number | null;
   /** Kinds of plugs with commas between. */
@@ -68,8 +71,12 @@ export type CarServiceShop = NearbyPlace & {
   curHydroInfo?: { prfect_elctc_posbl_alge: number; wait_vhcle_alge: number } | null;
 };
 
-/** Parameters for both lists of places; those without a value are not sent. */
+/**
+ * Parameters for both lists of places; those without a value are not sent. `brand`, `chargeType` and `facility` are codes
+ * with commas between.
+ */
 export type NearbyServiceListParams = {
+  /** From 1. */
   page?: number;
   perPage?: number;
   /** In km. */

@@ -18,6 +18,7 @@ export type ConsultingStatus = 'WAITING' | 'CONSULTING' | 'COMPLETE';
 // Catalogue
 
 export type NewCarBrand = { brand_id: number; brand_name: string; brand_img_path: string; is_domestic: boolean };
+/** `min_car_price`: the cheapest grade's price; after a start on a grade's page, that grade's price. */
 export type NewCarModel = { model_id: number; model_name: string; model_img_path: string; min_car_price: number };
 export type NewCarGrade = {
   grade_id: number;
@@ -136,8 +137,10 @@ type NewCarRequestBody = {
   name: string;
   phone: string;
   account_id: number;
+  /** "21" or "26"; only for a lease or rental. */
   insurance_age?: string;
   consulting_method?: ConsultingMethod;
+  /** The text of the form, such as "개인"; only for a lease or rental. */
   employment_type?: string;
   hope_acceptance_region?: string;
   exterior_color_name: string;
@@ -146,6 +149,7 @@ type NewCarRequestBody = {
   /** Holds the wanted time of purchase. */
   interest_service_list: string[];
   add_request?: string;
+  /** In won, with colour and options. */
   expected_car_price: number;
   payment_type: PaymentType;
 };
@@ -153,13 +157,18 @@ export type MatchingRequestBody = NewCarRequestBody & {
   matching_status: 'REQUEST';
   /** Advance payment in won. */
   installment_original_price: number;
+  /** In months; null when paid in full. */
   installment_period: number | null;
 };
 export type ConsultingRequestBody = NewCarRequestBody & {
+  /** In won; 0 without an advance payment. */
   warranty_price: number;
+  /** Missing when the user has typed an amount, null without an advance payment. */
   warranty_percent?: number | null;
+  /** The options' names. */
   option_list?: string[];
   consulting_status: 'CONSULTING_RECEIPT';
+  /** In months; null when paid in full. */
   contract_period: number | null;
 };
 
@@ -172,6 +181,7 @@ export type NewCarConsultingRequestItem = {
   /** "COMPLETE": the user may review it. */
   consulting_status: string;
   payment_type: PaymentType;
+  /** In months, like `installment_period`. */
   contract_period?: number | null;
   installment_period?: number | null;
   vehicle_discount_amount?: number | null;
@@ -189,6 +199,7 @@ export type NewCarConsultingRequestItem = {
   consulting_review_count?: number | null;
 };
 export type NewCarConsultingRequest = NewCarConsultingRequestItem & {
+  /** 0 or missing without a dealer's discount. */
   discount_price?: number | null;
   /** The quote of the consultation. */
   matching_suggestion_response_dto?: {
@@ -199,14 +210,18 @@ export type NewCarConsultingRequest = NewCarConsultingRequestItem & {
   /** The quote request of the consultation. */
   matching_request_response_dto?: { installment_period?: number | null } | null;
   grade_price?: number | null;
+  /** This and the next two: only for a `SALE_CAR`. */
   sale_price?: number | null;
   monthly_price?: number | null;
   discount_percent?: number | null;
+  /** The user's review, if there is one. */
   consulting_review_response_dto?: object | null;
+  /** 0 or missing without a dealer. */
   dealer_id?: number | null;
   dealer_response_dto?: DealerSummary | null;
   name: string;
   phone: string;
+  /** The text of the form, such as "개인". */
   employment_type?: string | null;
   /** 26; in requests for a `SALE_CAR` a text: "만 26세 이상". */
   insurance_age?: number | string | null;
@@ -219,12 +234,14 @@ export type NewCarConsultingRequest = NewCarConsultingRequestItem & {
   warranty_condition?: WarrantyCondition | null;
   warranty_percent?: number | null;
   warranty_price?: number | null;
+  /** The text of the form, such as "2만 km". */
   annual_mileage?: string | null;
 };
 
 export type ConsultingRequestListParams = {
   account_id: number;
   payment_type?: PaymentType | PaymentType[];
+  /** From 0. */
   page: number;
   size: number;
 };

@@ -7,6 +7,7 @@ export type NewCarConsultingReview = {
   account_nm?: string | null;
   /** 0 or missing for a car for immediate delivery. */
   dealer_id?: number | null;
+  /** 1 to 5. */
   score: number;
   detail?: string | null;
   create_dt: DateArray;

@@ -16,7 +16,9 @@ export type NewCarSaleCarModel = {
   model_img_path: string;
   brand_img_path: string;
   is_popular: boolean;
+  /** Only for analytics. */
   sale_type: string;
+  /** The ways in which the model is offered; only "LEASE" and "RENT" are shown. */
   sale_type_list: string[];
   /** The lowest price among the model's cars. */
   sale_car_price_response_dto: SaleCarPrice;
@@ -30,7 +32,9 @@ export type NewCarSaleCar = {
   is_popular: boolean;
   year: number;
   grade_name: string;
+  /** Exterior; missing while not fixed. */
   e_color_name?: string | null;
+  /** Interior; missing while not fixed. */
   i_color_name?: string | null;
   sale_car_option_list: string[];
   /** The price before the discount. */

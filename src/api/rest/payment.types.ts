@@ -1,4 +1,5 @@
 export type ServiceHistoryRecord = {
+  /** The newest ride has the highest. */
   order_id: number;
   call_id: number | string;
   date: string;
@@ -11,6 +12,7 @@ export type ServiceHistoryRecord = {
   dest_address?: string | null;
   /** In metres. */
   distance?: number | string | null;
+  /** In won, after the coupon. */
   pay_amt: number;
   coupon_amt?: number | null;
   /** The card's name. */
@@ -33,6 +35,7 @@ export type CardRegistration = {
   card_no2: string;
   card_no3: string;
   card_no4: string;
+  /** Two digits. */
   exp_year: string;
   exp_month: string;
   /** First two digits of the PIN. */

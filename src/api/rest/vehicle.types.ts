@@ -22,16 +22,18 @@ export type OwnerLookupCarData = {
   seriesname: string;
   seriesno: string | number;
   modelimage: string;
-  /** First registration. */
+  /** First registration: YYYYMMDD or YYYY-MM-DD; may be empty. */
   firstdate?: string;
   /** Model year. */
   year?: string | number;
   /** Official fuel economy: the number, a blank, its unit. */
   stdmileage?: string;
+  /** In cc. */
   displacement?: string | number;
   color?: string;
   fueltank?: string | number;
   vin?: string;
+  /** The price when new, in won. */
   newprice?: string | number;
   /** The registry's word, such as "경유 (디젤)". */
   fuel?: string;

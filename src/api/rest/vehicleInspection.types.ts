@@ -9,6 +9,7 @@ export type InspectionHistory = {
   claimTaskId: string;
 };
 
+/** In won. */
 export type EstimationCosts = {
   partCost: number;
   laborCost: number;
@@ -62,5 +63,6 @@ export type InspectionImageItem = {
 export type InspectionFeedback = {
   feedbackReview: string;
   feedbackSelectedComment: string;
+  /** 1 to 5. */
   feedbackStars: number;
 };

@@ -3,8 +3,10 @@ import type { CallLocationRecord, DrivingAgentCallRecord, DrivingAgentCallStatus
 export type StartCallRequest = {
   /** In won, before coupon and points. */
   callPrice: number;
+  /** `cardUid` of the card. */
   cardId: string;
   couponAmount?: number;
+  /** `coupon_id` of the coupon. */
   couponCode?: string;
   /** The length of the trip in metres. */
   distance: number;
@@ -14,6 +16,7 @@ export type StartCallRequest = {
   endLocation: CallLocationRecord;
   /** None or one. */
   stopLocations: CallLocationRecord[];
+  /** With hyphens. */
   buyerPhoneNumber: string;
 };
 
@@ -39,6 +42,7 @@ export type NewFavoritePlace = NamedPlace & { placeType: 'HOME' | 'OFFICE' };
 export type FavoritePlaceRecord = NamedPlace & { uid: string; placeType: FavoritePlaceType };
 /** `type`: the place of the trip that the user searched for. */
 export type NewRecentSearchKeyword = NamedPlace & { type: 'DEPARTURE' | 'ARRIVAL' | 'WAYPOINT' };
+/** `createdAt` is in Korean time, without a zone; the times of calls are in UTC. */
 export type RecentSearchKeywordRecord = NamedPlace & { uid: string; isFavorite: boolean; createdAt: string };
 
 /** Without a `uid` the account has not agreed to the chauffeur's terms yet. */

@@ -27,6 +27,7 @@ type DrivingLogQuery = {
   /** YYYY-MM-DD, or empty like `endDate` for the whole log. */
   startDate?: string;
   endDate?: string;
+  /** From 0. */
   page: number;
   size: number;
 };

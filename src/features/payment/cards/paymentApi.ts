@@ -24,6 +24,7 @@ export type CardRegistrationRequest = {
   /** The first two digits of the PIN. */
   cardPassword: string;
   expirationMonth: string;
+  /** Two digits. */
   expirationYear: string;
   /** The birth date as YYMMDD; for "CCP" the company's number with its hyphens. */
   ownerIdentifier: string;
