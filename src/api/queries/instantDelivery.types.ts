@@ -3,7 +3,7 @@ export type InstantDeliveryCar = {
   id: number;
   carImgPath: string;
   price: number;
-  /** The monthly payment of the rental. */
+  /** The monthly payment of the rental; 0 or missing when it is told at the consultation. */
   monthlyPrice?: number | null;
   brand: { id: number; name: string; logoImgPath: string; whiteLogoPath: string };
   model: { id: number; name: string; category: string };
