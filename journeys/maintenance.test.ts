@@ -39,7 +39,9 @@ test('an item of the user’s own is added and deleted, and the back key leads t
   page,
   world,
 }) => {
-  await world.enter({ as: 'minjun', to: 'inspection/detail/2001/40002' });
+  await world.enter({ as: 'minjun', to: 'inspection/detail/2001/40005' });
+  // 325 days.
+  await expect(page.getByText('11개월 남았어요')).toBeVisible();
   await press(page, '수정');
   await press(page, '수정하기');
   await expect(page.getByText('정비 항목을 수정했어요')).toBeVisible();

@@ -6,7 +6,7 @@ import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { carManageScreens } from '../screens';
 import { periodOptions } from './periods';
-import { useCreateDrivingLog, useDeleteDrivingLog } from './writes';
+import { useCreateDrivingLog, useDeleteDrivingLog, useModifyDrivingLog } from './writes';
 
 const open = createScreenOpener(carManageScreens, { as: 'minjun' });
 const LOG = '/api/platform/v2/vehicle/2001/driving-log';
@@ -58,17 +58,22 @@ test('a reading whose answer was lost shows in the log, and is not added twice',
   expect((await world.calls()).filter(({ method, path }) => method === 'POST' && path === LOG)).toHaveLength(1);
 });
 
-test('a deleted reading disappears before the log loads again', async () => {
+test('a corrected reading shows, and a deleted one disappears, before the log loads again', async () => {
   const log = await open('DrivingLogList', { vehicleId: 2001 });
   const newest = await screen.findByText('41,032km');
   await act(async () => void fireEvent(newest, 'endReached'));
   await waitForQueries();
+  const modifyForm = renderHook(useModifyDrivingLog, withQueryClient);
   const deleteForm = renderHook(useDeleteDrivingLog, withQueryClient);
-  await world.next({ path: LOG, hang: true });
-  // The id of the newest reading.
-  await act(() => deleteForm.result.current.write({ vehicleId: 2001, drivingLogId: 30_045 }));
+  await world.next({ path: LOG, method: 'GET', hang: true, times: 2 });
+  const newestKey = { vehicleId: 2001, drivingLogId: 30_045 };
+  const drivingDate = dayjs().format('YYYY-MM-DD');
+  await act(() => modifyForm.result.current.write({ ...newestKey, drivingDate, cumulativeMileage: 41_688 }));
+  // Since the reading before it, of 40,688 km.
+  expect(log.getByText('1,000km')).toBeTruthy();
+  await act(() => deleteForm.result.current.write(newestKey));
   expect(log.getByText('40,688km')).toBeTruthy();
-  expect(log.queryByText('41,032km')).toBeNull();
+  expect(log.queryByText('41,688km')).toBeNull();
   await act(() => world.release());
 });
 

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { invalidateTags } from '@/api/cacheTags';
+import { queryClient } from '@/api/queryClient';
+import { queryKeyRegistry } from '@/api/queryKeys';
 import { createScreenOpener, screenWith } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
@@ -48,6 +50,9 @@ test('a new home replaces the old one, unless the server refuses it', async () =
   await saveHome({ ...home, buildingName: '반포푸른마을' });
   await world.next({ path: FAVOURITES, method: 'POST', status: 400 });
   await saveHome({ ...home, buildingName: '가온타워' });
+  // The old one cannot be deleted.
+  await world.next({ path: '/api/platform/v2/driving-agent/search-keywords/:uid', method: 'DELETE', status: 400 });
+  await saveHome({ ...home, buildingName: '달빛포차' });
   const { payload } = await drivingAgentApi.getDrivingAgentFavoritePlace(['HOME']);
   expect(payload.map(({ placeName }) => placeName)).toEqual(['반포푸른마을']);
 });
@@ -61,10 +66,14 @@ test('two taps on "삭제" remove a favourite once, even if the favourites load 
   await drivingAgentApi.toggleDrivingAgentFavoritePlace(search?.uid ?? '');
   await act(() => invalidateTags(['place']));
   const button = await screen.findByText('삭제');
+  const searchesKey = [queryKeyRegistry.DRIVING_AGENT_RECENT_SEARCH_KEYWORD];
+  queryClient.setQueryData(searchesKey, [search]);
   await world.next({ path: FAVOURITES, method: 'GET', hang: true });
   await act(async () => void fireEvent.press(button));
   await act(async () => void fireEvent.press(button));
   await act(() => world.release());
   await waitForQueries();
   expect((await drivingAgentApi.getDrivingAgentFavoritePlace(['ETC'])).payload).toEqual([]);
+  // The list of searches still shows it as a favourite.
+  expect(queryClient.getQueryState(searchesKey)?.isInvalidated).toBe(true);
 });

@@ -26,18 +26,25 @@ test('after a lost answer, photos count as handed in only if the history has the
   expect((await world.calls()).filter((call) => call.path.endsWith('/7/images'))).toHaveLength(1);
 });
 
-test('photos that did not arrive are handed in again, even if the history lists their estimate already', async () => {
+test.each([
+  ['did not arrive are handed in again, even if the history lists their estimate already', 'created', 2],
+  ['arrived are not handed in again: their estimate has another state', 'requested', 1],
+])('photos that %s', async (_, laterState, count) => {
   await world.signIn();
   state.set(PROCEEDING_INSPECT_ID, '7');
   const path = '/api/driver/vehicle-inspect/:id/images';
-  // The history may list an estimate from its creation on. Photos that have arrived would give it another state.
-  const history = [{ inspectId: 7, inspectState: 'created' }];
-  await world.next({ path: '/api/driver/vehicle-inspect/history/internal/:id', body: history, times: 9 });
+  // The history may list an estimate from its creation on.
+  const historyWith = (inspectState: string) => ({
+    path: '/api/driver/vehicle-inspect/history/internal/:id',
+    body: [{ inspectId: 7, inspectState }],
+  });
+  await world.next(historyWith('created'));
+  await world.next({ ...historyWith(laterState), times: 9 });
   await world.next({ path, method: 'POST', drop: true });
   await expect(runWrite(submitInspectImages, [])).rejects.toThrow();
   await world.next({ path, method: 'POST', body: {} });
   await runWrite(submitInspectImages, []);
-  expect((await world.calls()).filter((call) => call.path.endsWith('/7/images'))).toHaveLength(2);
+  expect((await world.calls()).filter((call) => call.path.endsWith('/7/images'))).toHaveLength(count);
 });
 
 test.each([

@@ -54,12 +54,15 @@ test('the policy of a second car starts empty, and the main car’s policy and r
   ]);
 });
 
-test('a new policy that overlaps with the renewal removes it, also for a second car', async () => {
+test.each([
+  ['in a week', RENEWAL_DAY],
+  ['on its last day but one', dayjs().add(1, 'year').subtract(1, 'day').format('YYYY-MM-DD')],
+])('a new policy removes the renewal that would begin %s, also for a second car', async (_, expecetedDate) => {
   await world.signIn();
   await kavrinApi.driver.updateReNewInsurance({
     vehicleId: SECOND_CAR_ID,
     insuranceId: SAMSUNG_ID,
-    expecetedDate: RENEWAL_DAY,
+    expecetedDate,
   });
   await open('GNBMyCarInsurance', { selectedCar: await loadCar('68나9012') });
   await chooseInsurer('보험사를 선택해주세요', 'KB손해보험');

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
+import { queryKeyRegistry } from '@/api/queryKeys';
 import { dayjs } from '@/core/date';
 import { navigator } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
@@ -54,8 +55,12 @@ test('a request can be sent when the number of requests left does not load', asy
   // As after an outage, the number loads again; this time no answer comes.
   await world.next({ path: COUNT_PATH, hang: true });
   await act(async () => void queryClient.refetchQueries());
+  const historyKey = [queryKeyRegistry.MY_SPONSORED_INSURANCE_EMERGENCY_INFO, 2001];
+  queryClient.setQueryData(historyKey, []);
   await requestBatteryHelp();
   expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
+  // The list of requests has one more.
+  expect(queryClient.getQueryState(historyKey)?.isInvalidated).toBe(true);
 });
 
 test('a request whose answer was lost is not sent twice, also if it was the last one left', async () => {

@@ -119,6 +119,8 @@ test('a value that the registry lacked can be typed, and corrected until it is s
   await screen.findByRole('button', { name: '차량색상 흰색' });
   await press('저장');
   await waitFor(async () => expect((await sentUpdates()).at(-1)?.[1]).toMatchObject({ carColor: '흰색' }));
+  // The registry's plate is not the user's to change.
+  expect((await sentUpdates()).at(-1)?.[1]).not.toHaveProperty('vehicleNumber');
 });
 
 test.each([

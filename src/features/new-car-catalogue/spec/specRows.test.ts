@@ -1,4 +1,4 @@
-import { selectDetailSpecToList, selectKeySpecToList } from './specRows';
+import { selectDetailSpecToList, selectKeySpecToList, selectSizeSpecList } from './specRows';
 
 const wheel = {
   frontWidth: 235,
@@ -20,4 +20,12 @@ test('specs that a car does not have get no row', () => {
     '전륜타이어 235/55R19',
     '후륜타이어 255/50R19',
   ]);
+});
+
+test('each measure of the car has its own row', () => {
+  const size = { height: 1620, wheelBase: 3000, length: 4655, width: 1890 };
+  const rows = selectSizeSpecList({ grade, spec: { size } });
+  expect(rows.map(({ title, content }) => `${title} ${content}`).join()).toBe(
+    '전고 1620,휠베이스 3000,전장 4655,전폭 1890',
+  );
 });
