@@ -70,7 +70,9 @@ export type UserNotificationSetting = {
 };
 
 export type PushNotification = {
+  /** The message's id. */
   ntcnDetailHstryId: number;
+  /** The id of its sending; the server wants both when the message is marked as read. */
   pushSndngId: number;
   title: string;
   body: string;

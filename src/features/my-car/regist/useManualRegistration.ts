@@ -46,7 +46,7 @@ export function useManualRegistration(additionalProcess?: AdditionalProcess) {
 
   const makeMain = (vehicleId: number, changes: Partial<CarRegistParam>, onDone: () => void) =>
     updateMyCarInfo(
-      // A car described by hand has no day of first registration, and an update takes that day in another type.
+      // A car described by hand has no day of first registration, and an update takes that day as a `Date`, not as text.
       { ...changes, firstRegistedDate: undefined, vehicleId, isMainCar: true },
       {
         onSuccess: ({ data }) => {
