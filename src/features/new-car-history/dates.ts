@@ -27,7 +27,7 @@ export function remainText(milliseconds: number) {
     .join(' : ');
 }
 
-/** "24. 03. 05": the day as the server sends it, in UTC and not in the phone's time zone. */
+/** "24. 03. 05": the very day that the server sends, which is the UTC day. It is not converted to the phone's time zone. */
 export const dateText = (date: DateArray, daysLater = 0) =>
   dayjs(arrayToDate(date)).add(daysLater, 'day').format('YY. MM. DD');
 

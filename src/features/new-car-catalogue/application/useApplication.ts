@@ -80,7 +80,8 @@ export function useApplication(applicationWrite: Write<Request, number>, carId: 
           navigation.replace('NewCarConsultingComplete', {
             isComplete: true,
             consultingType: 'SALE_CAR',
-            // In spite of the parameter's name. The completion screen reads it only with "MATCHING".
+            // The screen's parameters always hold the new request's id, here a consultation's. It uses the id only after a
+            // quote request ("MATCHING").
             matchingRequestId: consultationId,
             entryPoint: 'immediatePurchase',
             ...eventData,

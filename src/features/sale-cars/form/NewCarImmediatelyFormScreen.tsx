@@ -127,7 +127,7 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
           {isPaidByMonth(car.sale_type) ? <CooperationForm {...cooperationInfo} /> : <DealerForm {...dealerInfo} />}
           <NewCaImmediatelyNotice isOpen={isNoticeOpen} onPress={() => setIsNoticeOpen(!isNoticeOpen)} />
         </View>
-        {/* Shown once the user has chosen how to pay; for a lease or rental: deposit or advance payment. */}
+        {/* Shown once `payMethod` is chosen: for a purchase the way of paying, for a lease or rental a deposit or an advance. */}
         {payMethod && (
           <NewCarSaleCarTermsOfUse
             {...consents}
