@@ -59,6 +59,7 @@ test('each way of paying keeps its own sort order', async ({ page, world }) => {
 test('the X of the request form leads back to the list of models', async ({ page, world }) => {
   await world.open('NewCarImmediatelyCar', undefined, { as: 'minjun' });
   await press(page, /기아 쏘렌토/);
+  // The first car's details are open: folded, they leave room for the other cars.
   await press(page, '접기');
   await expect(page.getByText('외장색상')).toBeHidden();
   await page

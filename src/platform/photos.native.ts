@@ -24,7 +24,8 @@ export const photos: Photos = {
     const size = fitWithin(asset, maxEdge);
     const name = asset.fileName ?? asset.uri.split('/').pop() ?? 'photo.jpg';
     const { mimeType: type = 'image/jpeg' } = asset;
-    // Android hands over other types as JPEG files, but under the original's type and name.
+    // Android hands over photos of other types as JPEG files that still have the original's type and name. `resize` gives
+    // them the right ones.
     const isSupportedType = type === 'image/jpeg' || type === 'image/png';
     if (isSupportedType && size.width === asset.width && size.height === asset.height) {
       return { uri: asset.uri, name, type, ...size };

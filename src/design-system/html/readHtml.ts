@@ -54,7 +54,7 @@ function lookOf({ name, attribs }: Tag): Look | undefined {
   return link && isSafe(link) ? { link } : LOOKS[name];
 }
 
-/** Removes blanks at the edges of lines. Non-breaking ones (&nbsp;) stay. */
+/** Removes blanks at the edges of lines, and second ones between two runs. Non-breaking ones (&nbsp;) stay. */
 function trimRuns(runs: Run[]) {
   const trimmed: Run[] = [];
   for (const run of runs) {

@@ -30,6 +30,7 @@ export function useMileageEntry({ isEditable, initialDate, ...key }: Options) {
   const todayInCalendar = useTodayDate();
   const today = useToday();
   const storedDate = record?.drivingDate ?? initialDate;
+  // From the server's text to a date of the calendar; `drivingDate` is the way back.
   const selectedDate = chosenDate ?? (storedDate ? formatServerDate(storedDate, today) : todayInCalendar);
   const [hasPressedKey, setHasPressedKey] = useState(false);
 

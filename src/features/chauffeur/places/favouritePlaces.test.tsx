@@ -74,6 +74,6 @@ test('two taps on "삭제" remove a favourite once, even if the favourites load 
   await act(() => world.release());
   await waitForQueries();
   expect((await drivingAgentApi.getDrivingAgentFavoritePlace(['ETC'])).payload).toEqual([]);
-  // The list of searches still shows it as a favourite.
+  // The cached list of searches still has it as a favourite, so it must load again.
   expect(queryClient.getQueryState(searchesKey)?.isInvalidated).toBe(true);
 });
