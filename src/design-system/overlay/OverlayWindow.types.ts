@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export type OverlayWindowProps = {
-  /** On phones the content renders outside its screen, and gets only the navigator's contexts of that place. */
+  /** On phones the content renders beside the screens. Of the screen that opened it, it gets only the navigator's contexts. */
   children: ReactNode;
   /** Called by the back key while this window is the topmost. Without it the key does nothing. */
   onBack?: () => void;

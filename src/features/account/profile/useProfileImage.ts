@@ -12,6 +12,7 @@ type ProfileImageChange = {
   isModified: boolean;
   /** The URL of the picture that the screen shows. */
   imageUrl: string;
+  /** The user has just chosen the default picture. False for a stored picture, also for the default one. */
   isDefaultImage: boolean;
   imageResponse?: PickedPhoto;
 };

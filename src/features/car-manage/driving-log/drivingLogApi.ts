@@ -16,6 +16,7 @@ export type DrivingLogPage = PayloadPage<DrivingLogEntry> & { total_pages: numbe
 export type DrivingLogVerifyResult = {
   /** The reading must not be saved. */
   isError: boolean;
+  /** "이전 기록보다 212km 더 주행했어요", or the reason why the reading is refused. */
   message: string;
 };
 
