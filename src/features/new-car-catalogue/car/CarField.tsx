@@ -48,7 +48,7 @@ export function CarField({ title, content, description }: Props) {
   );
 }
 
-/** A row of the specification. Its `title` is the value. */
+/** A row of the car's specs. Its `title` is the value. */
 type SpecProps = { label: string; title: string; description: string };
 
 export const DefaultSpecField = ({ label, title, description }: SpecProps) => (
