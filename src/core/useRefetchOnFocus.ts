@@ -18,3 +18,9 @@ export const useRefetchOnForeground = ({ refetch }: Refetchable, isEnabled = tru
     if (!isEnabled) return undefined;
     return lifecycle.on((state) => void (state === 'active' && refetch({ cancelRefetch: false })));
   }, [refetch, isEnabled]);
+
+/** Both: for data that change while the user is elsewhere, such as requests that dealers answer. */
+export function useRefetchWhenSeen(query: Refetchable, isEnabled = true) {
+  useRefetchOnFocus(query, isEnabled);
+  useRefetchOnForeground(query, isEnabled);
+}

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
-import { useRefetchOnFocus, useRefetchOnForeground } from '@/core/useRefetchOnFocus';
+import { useRefetchWhenSeen } from '@/core/useRefetchOnFocus';
 import { useServiceFilters } from '../filters/useServiceFilters';
 import { useFavoritesList } from '../history/storedLists';
 import { likesQuery, useAddLikesToFavorites } from '../likes';
@@ -26,9 +26,8 @@ export function useNearbyPlaces(initialCategory: NearbyServiceCategory) {
   const { data: likes } = useQuery(likesQuery(category));
   useAddLikesToFavorites(category, likes, places);
 
-  useRefetchOnFocus(list, isSearchable);
-  // A shop may have closed while the app was in the background, or a charger may be free now.
-  useRefetchOnForeground(list, isSearchable);
+  // A shop may have closed meanwhile, or a charger may be free now.
+  useRefetchWhenSeen(list, isSearchable);
 
   const storedFavorites = useFavoritesList(category).data;
   // The map shows prices and free chargers: a stored favourite has those of the day on which it was stored.

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useUser } from '@/core/atoms';
 import type { ScreenProps } from '@/core/navigation';
 import { DEFAULT_SIGN_IN_TITLE } from '@/core/signInSheet';
-import { useRefetchOnFocus, useRefetchOnForeground } from '@/core/useRefetchOnFocus';
+import { useRefetchWhenSeen } from '@/core/useRefetchOnFocus';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVTheme } from '@/design-system/theme';
@@ -17,8 +17,7 @@ export default function NewCarConsultingHistoryDetailScreen({ route }: ScreenPro
   const requestQuery = useConsultingRequest(Number(route.params.consultingRequestId));
   // A finished consultation has a white button bar at the bottom. Otherwise the grey of the content fills the screen.
   const isGreyToBottom = !!requestQuery.data && requestQuery.data.consulting_status !== 'COMPLETE';
-  useRefetchOnFocus(requestQuery, isSignedIn);
-  useRefetchOnForeground(requestQuery, isSignedIn);
+  useRefetchWhenSeen(requestQuery, isSignedIn);
   useEffect(() => {
     if (!isSignedIn) SignRequiredModal.open(DEFAULT_SIGN_IN_TITLE);
   }, [isSignedIn]);

@@ -5,7 +5,7 @@ import { useAccountId } from '@/api/queries/profile';
 import type { NewCarConsultingRequestItem } from '@/api/rest/newCar.types';
 import { eventProperties, IMMEDIATELY_VEHICLE_EVENT_NAME } from '@/core/constants/newCar';
 import { closeAllScreens, push } from '@/core/navigation';
-import { useRefetchOnFocus, useRefetchOnForeground } from '@/core/useRefetchOnFocus';
+import { useRefetchWhenSeen } from '@/core/useRefetchOnFocus';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListBaseFilter } from '@/design-system/ListBaseFilter';
 import { PagedList } from '@/design-system/PagedList';
@@ -32,8 +32,7 @@ export function NewCarConsultingHistoryScreen() {
     payment_type: filter.paymentType,
   });
   // A consultation may have ended meanwhile: its card then offers to write a review.
-  useRefetchOnFocus(list, accountId !== 0);
-  useRefetchOnForeground(list, accountId !== 0);
+  useRefetchWhenSeen(list, accountId !== 0);
   const { sendEvent } = useAnalytics();
   const { gray50, gray100, gray700, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

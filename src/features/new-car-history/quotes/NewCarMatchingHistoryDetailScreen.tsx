@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { RefreshControl, ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { ScreenProps } from '@/core/navigation';
-import { useRefetchOnFocus, useRefetchOnForeground } from '@/core/useRefetchOnFocus';
+import { useRefetchOnForeground, useRefetchWhenSeen } from '@/core/useRefetchOnFocus';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
 import { QueryView } from '@/design-system/QueryView';
@@ -35,9 +35,8 @@ export default function NewCarMatchingHistoryDetailScreen({
   const quoteCount = quotes.data?.length;
   // While the user was in another app, quotes may have come and the time for them may have ended.
   useRefetchOnForeground(requestQuery, !!request);
-  useRefetchOnForeground(quotes);
-  // A quote that the user has just opened is no longer new.
-  useRefetchOnFocus(quotes);
+  // Also after a look at one of the quotes, which is then no longer new.
+  useRefetchWhenSeen(quotes);
   const [isExpanded, setExpanded] = useState(false);
   const [isTooltipClosed, setTooltipClosed] = useState(false);
   const [isAtTop, setIsAtTop] = useState(true);

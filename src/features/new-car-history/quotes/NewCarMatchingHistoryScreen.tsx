@@ -3,7 +3,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useAccountId } from '@/api/queries/profile';
 import type { MatchingStatus, NewCarMatchingRequestItem } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
-import { useRefetchOnFocus, useRefetchOnForeground } from '@/core/useRefetchOnFocus';
+import { useRefetchWhenSeen } from '@/core/useRefetchOnFocus';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { PagedList } from '@/design-system/PagedList';
@@ -26,8 +26,7 @@ const CARD_EVENT_TYPES: Record<MatchingStatus, string> = {
 export function NewCarMatchingHistoryScreen() {
   const { accountId, withProfileError } = useAccountId();
   const list = useGetMatchingRequestListInfiniteQuery({ accountId });
-  useRefetchOnFocus(list, accountId !== 0);
-  useRefetchOnForeground(list, accountId !== 0);
+  useRefetchWhenSeen(list, accountId !== 0);
   const { navigateByScreenTypes } = useShortcuts();
   const { sendEvent } = useAnalytics();
   const { gray50 } = useKVTheme();
