@@ -20,7 +20,7 @@ const NewCarHistoryTopTab = ({ state, navigation, position }: TopTabBarProps) =>
     itemGap={0}
     selectedIdx={state.index}
     indicatorPosition={position}
-    // The service names the tab in `requestType`, too. The two screens do not read it.
+    // `requestType` is for the navigation state alone: the two screens do not read it.
     onTabChange={({ id, type }) => navigation.jumpTo(id, { requestType: type })}
   />
 );

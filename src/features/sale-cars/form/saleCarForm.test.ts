@@ -55,10 +55,11 @@ test.each([
   },
 );
 
+// The amount, in 만원, is the part of the price that is paid by card: the car costs 4,568.
 test.each([
   ['never touched', {}, true, {}],
   ['without an amount', { isCashback: true }, true, { is_cashback: true, card_payment_price: 0 }],
-  ['of more than the car', { isCashback: true, cashbackPrice: '9,999' }, false, undefined],
+  ['for a card payment above the price', { isCashback: true, cashbackPrice: '9,999' }, false, undefined],
   ['turned off again', { isCashback: false, cashbackPrice: '9,999' }, true, { is_cashback: false }],
 ])('cashback %s', (_, cashback, isAccepted, expectedFields) => {
   const form = { ...purchaseForm, ...cashback, buyMethod: payInFull };
