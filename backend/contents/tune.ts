@@ -1,6 +1,8 @@
 const SAMPLES_PER_SECOND = 11_025;
 /** Samples from the start of one note to the start of the next. */
 const SAMPLES_PER_NOTE = Math.round(SAMPLES_PER_SECOND * 0.42);
+/** The pitch of the lowest note, in hertz. */
+const LOWEST_NOTE = 196;
 /** The notes of the tune, in semitones above the lowest one. They sound good in any order. */
 const SCALE = [0, 3, 5, 7, 10, 12, 15, 17];
 const NOTE_COUNT = 32;
@@ -10,7 +12,7 @@ function createMelody(seed: number) {
   const samples = new Float32Array(SAMPLES_PER_NOTE * NOTE_COUNT);
   for (let note = 0; note < NOTE_COUNT; note += 1) {
     const semitones = SCALE[(note * (seed % 5) + (note >> 2) * 3) % SCALE.length] as number;
-    const radiansPerSample = (2 * Math.PI * 196 * 2 ** ((semitones + (seed % 4)) / 12)) / SAMPLES_PER_SECOND;
+    const radiansPerSample = (2 * Math.PI * LOWEST_NOTE * 2 ** ((semitones + (seed % 4)) / 12)) / SAMPLES_PER_SECOND;
     for (let time = 0; time < SAMPLES_PER_NOTE * 4; time += 1) {
       const index = (note * SAMPLES_PER_NOTE + time) % samples.length;
       const volume = Math.min(1, time / 60) * Math.exp(-time / (SAMPLES_PER_NOTE * 0.9));
@@ -29,7 +31,7 @@ const createHeader = (dataLength: number) => {
     for (const [index, letter] of [...text].entries()) view.setUint8(offset + index, letter.charCodeAt(0));
   };
   writeText(0, 'RIFF');
-  view.setUint32(4, 36 + dataLength, true);
+  view.setUint32(4, HEADER_LENGTH - 8 + dataLength, true); // bytes after this field
   writeText(8, 'WAVEfmt ');
   view.setUint32(16, 16, true);
   view.setUint16(20, 1, true); // plain samples

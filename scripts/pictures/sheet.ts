@@ -5,6 +5,8 @@ import { render } from '../../src/assets/drawing/render';
 import { type Picture, picture, rect, textLine, translate } from '../../src/assets/drawing/svg';
 
 const SHEET_SIZE = 1600;
+/** The width of a letter in the keys below the pictures. */
+const LETTER_WIDTH = 5.6;
 
 type Cell = { width: number; height: number };
 type PictureEntry = readonly [key: string, picture: Picture];
@@ -21,7 +23,7 @@ async function cellOf([key, shownPicture]: PictureEntry, { width, height }: Cell
   const scale = Math.min((width - 12) / shownPicture.width, (pictureHeight - 12) / shownPicture.height, 2);
   const [drawnWidth, drawnHeight] = [shownPicture.width * scale, shownPicture.height * scale];
   const png = (await render(shownPicture)).toString('base64');
-  const keyLines = key.match(new RegExp(`.{1,${Math.floor(width / 5.6)}}`, 'g')) ?? [];
+  const keyLines = key.match(new RegExp(`.{1,${Math.floor(width / LETTER_WIDTH)}}`, 'g')) ?? [];
   return [
     rect(2, 2, width - 4, pictureHeight - 4, backgroundOf(shownPicture.draw()), 4, 'stroke="#EBECF0"'),
     `<image x="${(width - drawnWidth) / 2}" y="${(pictureHeight - drawnHeight) / 2}" width="${drawnWidth}" height="${drawnHeight}" href="data:image/png;base64,${png}"/>`,

@@ -1,4 +1,4 @@
-/** A notification of another app; `time` is when it was posted. */
+/** A notification of another app. `app`: the name of its package; `time`: when it was posted. */
 export type PostedNotice = { app: string; text: string; time: number };
 
 /** The notification of the running service, and the link that it opens. */

@@ -106,6 +106,7 @@ export type InsuranceCompany = {
   callNo: string;
   /** Path of the logo below `KAVRIN_ASSETS_URL`. */
   logoCopy: string;
+  /** The app does not read it. */
   isInsurance?: boolean;
 };
 

@@ -39,7 +39,7 @@ const createCallWrite = <Input>(
   findOutcome: async (input) => (await isDone(input, true)) || undefined,
 });
 
-/** Undefined if the server has no details of a call that is not over yet. */
+/** The call's details. The server may have none before the call is over: then undefined. */
 async function loadCall(callId: string) {
   try {
     return (await drivingAgentApi.getUsageDetail(callId)).payload;

@@ -33,9 +33,9 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     setPlace(newPlace);
   }, []);
   const pinAddress = useCallback(
-    (place: MapDrag) => {
-      pinPlace(draggedPlace(place));
-      setAddress(place.address);
+    (newPlace: MapDrag) => {
+      pinPlace(draggedPlace(newPlace));
+      setAddress(newPlace.address);
     },
     [pinPlace],
   );
@@ -67,8 +67,8 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     if (phonePosition && isPlaceUnknown) void lookUp(phonePosition);
   }, [phonePosition, isPlaceUnknown, lookUp]);
   /**
-   * Moves the map to `position`, which must be the phone's: the place below the pin is then undefined, and the effect
-   * above looks up the address at the phone.
+   * Moves the map to the phone. Only for the phone's own position: the place below the pin becomes undefined, so the
+   * effect above looks up the address at the phone.
    */
   const moveMapTo = useCallback(
     (position: Place) => {

@@ -12,7 +12,10 @@ export type AutoWriteTask = {
   autoWriteType: 'AUTO' | 'CHECK';
   parsedData: ParsedExpenditureLogData;
   vehicleId: number;
-  /** Ids of the server's records that matched this payment before the first try. A later match comes from that try. */
+  /**
+   * Ids of the server's records that look like this payment but were there before the first try: they are other
+   * payments. Missing until the first try.
+   */
   known?: number[];
 };
 

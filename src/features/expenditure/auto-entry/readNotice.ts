@@ -13,7 +13,8 @@ const readStored = <Value>(key: string) => appStorage.getLocalStorageItem<Value>
 /** Handles a notice. The phone lets the app run until the promise resolves. */
 export async function readNotice({ app, text, time }: PostedNotice) {
   const parsedData = parseExpenditureLogData(text, new Date(time));
-  if (!parsedData || app.includes(system.packageName)) return;
+  const isOwnNotice = app.includes(system.packageName);
+  if (!parsedData || isOwnNotice) return;
   const [isOn, autoWriteType, mainCar] = await Promise.all([
     readStored<boolean>('isNotificationAutoWriteON'),
     readStored<AutoWriteTask['autoWriteType']>('autoWriteType'),
@@ -21,9 +22,9 @@ export async function readNotice({ app, text, time }: PostedNotice) {
   ]);
   const vehicleId = Number(mainCar);
   if (!isOn || !vehicleId || !(await ensureSession())) return;
-  // The phone hands over an old notice again after a restart: its payment may have been recorded already. With an empty
-  // list, any matching record on the server counts as this payment. With undefined, the first try looks which matching
-  // records there are already, and only a later one counts.
+  // After a restart the phone hands old notices over again, so the payment may have been recorded already. An empty list
+  // makes any matching record on the server count as this payment. For a new notice, the queue fills the list itself:
+  // the records that match before the first try are other payments.
   const knownIds = dayjs(now()).diff(time, 'minute') > 10 ? [] : undefined;
   await autoWriteTaskEnqueue({ autoWriteType: autoWriteType ?? 'AUTO', parsedData, vehicleId, known: knownIds });
 }

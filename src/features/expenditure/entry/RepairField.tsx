@@ -18,7 +18,7 @@ export function RepairField(field: EntryFieldProps) {
         isRequired
         buttonText={hasItems ? `${lines.length}개` : undefined}
         buttonPlaceholder="알 수 없음"
-        // Closes two screens: the list of items opens the one for their prices.
+        // The result closes two screens: the list of items, and the one for their prices that the list opens.
         onButtonPress={() => openStep('ExpenditureLogSelectRepair', field, 2)}
       />
       {hasItems && (

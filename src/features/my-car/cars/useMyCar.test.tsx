@@ -77,10 +77,10 @@ test('the main car stays the same when the server leaves the flag out of the oth
   expect(await writes()).toEqual([]);
 });
 
-test('after the main car is deleted the next one is flagged; after the last one its id is forgotten', async () => {
+test('when the main car is deleted the next one takes its place, until none is left', async () => {
   const hook = await renderLoadedCars();
-  const { queryKey } = renewalQuery(2001);
-  await queryClient.fetchQuery(renewalQuery(2001));
+  const renewal = renewalQuery(2001);
+  await queryClient.fetchQuery(renewal);
   await runWrite(() => hook.current.removeMyCar(2001));
   expect(await writes()).toEqual([
     ['DELETE', `${carsPath}/2001`, undefined],
@@ -88,7 +88,8 @@ test('after the main car is deleted the next one is flagged; after the last one 
   ]);
   await waitFor(() => expect(hook.current.mainCar?.vehicleId).toBe(2002));
   expect(await storedMainCarId()).toBe('2002');
-  expect(queryClient.getQueryData(queryKey)).toBeUndefined();
+  // The cached renewal of the deleted car goes with it.
+  expect(queryClient.getQueryData(renewal.queryKey)).toBeUndefined();
   await runWrite(() => hook.current.removeMyCar(2002));
   expect(await writes()).toHaveLength(3);
   await waitFor(() => expect(hook.current.myCarList).toEqual([]));
@@ -118,7 +119,7 @@ test('a car that was just registered, and then its policy, show before the list 
   await runWrite(() => world.release());
 });
 
-test('no car is flagged as the main one while the list cannot be loaded after a deletion', async () => {
+test('after a deletion, no other car is made the main one until the list has loaded again', async () => {
   const hook = await renderLoadedCars();
   // The request and its three repetitions.
   await world.next({ path: carsPath, status: 500, times: 4 });

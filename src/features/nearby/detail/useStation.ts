@@ -10,7 +10,7 @@ import { type NearbyPlace, placeIdOf } from '../places';
  * comes back to the app.
  */
 export function useStation(id: number, isEnabled = true) {
-  // The server requires a position here too, but does not use it.
+  // The server requires a position, but finds the station by its id alone.
   const params = { searchMode: 'location', latitude: '0', longitude: '0', carServiceShopId: id } as const;
   const query = useQuery({
     queryKey: [queryKeyRegistry.CAR_SERVICE_SHOP_LIST, params],
@@ -33,7 +33,7 @@ export function useUpToDatePlace(category: NearbyServiceCategory, place: NearbyP
   const storedStation = place as CarServiceShop;
   return {
     ...storedStation,
-    // The server may tell both only in the list of hydrogen stations, and null here.
+    // For a single station the server may send null: only its list of hydrogen stations is sure to have the two.
     curHydroInfo: liveStation.curHydroInfo ?? storedStation.curHydroInfo,
     price: liveStation.price ?? storedStation.price,
   };

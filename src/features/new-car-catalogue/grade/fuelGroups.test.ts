@@ -21,12 +21,13 @@ test('grades are grouped by fuel, in the fixed order of the fuels, and none is l
     '가솔린+전기 (PHEV)',
     '가솔린',
   ];
-  expect(formatGradeList(fuels.map(grade)).map(({ type, contents }) => [type, contents.map(({ id }) => id)])).toEqual([
-    ['휘발유', [1, 8]],
-    ['전기', [2]],
-    ['경유', [0]],
-    ['LPG+휘발유', [6]],
-    ['휘발유+전기 (PHEV)', [4, 7]],
-    ['기타', [3, 5]],
+  const groups = formatGradeList(fuels.map(grade));
+  expect(groups.map(({ type, contents }) => [type, contents.map(({ fuelType }) => fuelType)])).toEqual([
+    ['휘발유', ['가솔린', '가솔린']],
+    ['전기', ['전기']],
+    ['경유', ['디젤']],
+    ['LPG+휘발유', ['LPG+가솔린']],
+    ['휘발유+전기 (PHEV)', ['가솔린+전기', '가솔린+전기 (PHEV)']],
+    ['기타', [null, '디젤+전기']],
   ]);
 });

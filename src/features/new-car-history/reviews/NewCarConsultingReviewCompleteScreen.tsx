@@ -26,7 +26,7 @@ export default function NewCarConsultingReviewCompleteScreen({
       }
       buttonText={isSaleCar ? '닫기' : '내가 작성한 후기 확인하기'}
       onPress={() => {
-        // The form is closed already. Below this screen is the one that opened the form: the reviews replace it.
+        // The form is closed already, so `goBack` leads to the screen that opened it. The reviews replace that screen.
         navigation.goBack();
         if (!isSaleCar) navigation.dispatch(StackActions.replace('NewCarMyReview'));
       }}

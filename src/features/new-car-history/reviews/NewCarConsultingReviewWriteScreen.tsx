@@ -18,7 +18,8 @@ export default function NewCarConsultingReviewWriteScreen({
 }: ScreenProps<'NewCarConsultingReviewWriteScreen'>) {
   const requestQuery = useConsultingRequest(Number(route.params.consultingRequestId));
   const { sendEvent } = useAnalytics();
-  const consultingType = requestQuery.data?.consulting_type ?? 'MATCHING';
+  /** For analytics. */
+  const serviceType = IMMEDIATELY_VEHICLE_EVENT_NAME[requestQuery.data?.consulting_type ?? 'MATCHING'];
   // While the request loads again, the cached one may still have a review that the user has just deleted.
   const isReviewed = !requestQuery.isFetching && !!requestQuery.data?.consulting_review_response_dto;
   const isOnTop = useIsOnTop();
@@ -29,7 +30,7 @@ export default function NewCarConsultingReviewWriteScreen({
   useLayoutEffect(() => {
     const closeForm = () => {
       sendEvent('NEW_CAR_REVIEW_WRITE_EXIT_CLICK', {
-        mixpanel: { eventParams: { buyCarService_type: IMMEDIATELY_VEHICLE_EVENT_NAME[consultingType] } },
+        mixpanel: { eventParams: { buyCarService_type: serviceType } },
       });
       navigation.goBack();
     };
@@ -50,7 +51,7 @@ export default function NewCarConsultingReviewWriteScreen({
         />
       ),
     });
-  }, [navigation, sendEvent, consultingType]);
+  }, [navigation, sendEvent, serviceType]);
   return (
     // The form itself leaves the space for the home indicator.
     <SubScreenView paddingDisabled>
