@@ -137,8 +137,7 @@ export function findWrongImports(sources) {
       const canFormCycle = kind === 'static' || (kind === 'type' && file.startsWith('backend/'));
       for (const side of canFormCycle ? ['phone', 'browser'] : []) {
         const neededFile = resolveFor(side);
-        if (neededFile && neededFile !== file)
-          dependencies[side].set(file, [...(dependencies[side].get(file) ?? []), neededFile]);
+        if (neededFile) dependencies[side].set(file, [...(dependencies[side].get(file) ?? []), neededFile]);
       }
     }
   }

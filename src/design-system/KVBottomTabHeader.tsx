@@ -9,7 +9,7 @@ import { useKVTheme } from './theme';
 type KVBottomTabHeaderProps = {
   title: string;
   rightComponent?: ReactNode;
-  /** The background colour, also below the status bar. */
+  /** The background colour, also behind the status bar. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 };

@@ -9,7 +9,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
   /** The pointer is at the lower edge. */
   reverseArrow?: boolean;
-  /** Points from the box's left edge to the pointer, unscaled. */
+  /** The pointer's distance from the box's left edge. To let it grow with the window, pass a scaled value. */
   arrowLeft?: DimensionValue;
   /** Side of the pointer's square. Only a pointer at the upper edge grows with the window. */
   arrowSize?: number;

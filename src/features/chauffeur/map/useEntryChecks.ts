@@ -36,7 +36,7 @@ export function useTermsPrompt(isEntered: boolean) {
   useEffect(() => {
     // A failed registration query loads again by itself, and then this effect runs again.
     if (!isEntered || !isSignedIn || isRegistered || isLoadingError) return;
-    // The server gives a `uid` to those who have agreed to the terms.
+    // Asks the server again: the user may have agreed on another phone. Without a `uid`, the user has not agreed yet.
     getAuthData().then(
       ({ uid }) => !uid && isStillOnTop() && push('DrivingAgentTerms'),
       () => {},

@@ -6,6 +6,7 @@ import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { useMapPin } from './useMapPin';
 
+// The bar 달빛포차 강남점 stands here.
 const phonePosition = { latitude: 37.50549, longitude: 127.02716 };
 const otherPosition = { latitude: 37.5, longitude: 127.04 };
 // The address that the map page sends with a drag. The road address is the last of the three parts of `fullAddress`.
@@ -37,7 +38,7 @@ test('a place that the user chooses while the phone looks for its position stays
 
 test('a pin that the user has moved to the car stays while the phone is near, and moves to the phone once that is far away', async () => {
   const carPosition = { latitude: 37.5058, longitude: 127.0275 };
-  // About 370 and 880 metres from the car. Up to 500 metres count as near.
+  // About 370 and 880 metres from the car. Up to 500 metres count as near. The far position is at the station 강남역.
   const nearPosition = { latitude: 37.5025, longitude: 127.0275 };
   const farPosition = { latitude: 37.4979, longitude: 127.0276 };
   jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);

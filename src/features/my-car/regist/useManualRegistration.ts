@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import type { CarRegistParam } from '@/api/rest/driver.types';
 import { useWrite } from '@/api/useWrite';
 import { interfaceFuelTypeValue } from '@/core/fuel';
 import { manualRegistration } from '../cars/carWrites';
@@ -10,12 +9,9 @@ import type { AdditionalProcess } from '../routes';
 import { showRefusal } from './refusals';
 import { useCarRegistNavigation } from './useCarRegistNavigation';
 
-const registParam = (
-  { brand, model, subModel, fuelType }: Partial<Choices>,
-  vehicleNumber: string,
-): CarRegistParam => ({
+const registParam = ({ brand, model, subModel, fuelType }: Partial<Choices>, vehicleNumber: string) => ({
   cho: String(brand?.cho ?? 1),
-  status: 'MANUAL',
+  status: 'MANUAL' as const,
   nickname: '',
   makerName: brand?.name ?? '',
   makerId: brand?.no ?? 0,
@@ -44,13 +40,12 @@ export function useManualRegistration(additionalProcess?: AdditionalProcess) {
   /** The id of a car that is registered but not yet the main one. */
   const createdId = useRef<number>(undefined);
 
-  const makeMain = (vehicleId: number, changes: Partial<CarRegistParam>, onDone: () => void) =>
+  const makeMain = (vehicleId: number, changes: Partial<ReturnType<typeof registParam>>, onDone: () => void) =>
     updateMyCarInfo(
-      // A car described by hand has no day of first registration, and an update takes that day as a `Date`, not as text.
-      { ...changes, firstRegistedDate: undefined, vehicleId, isMainCar: true },
+      { ...changes, vehicleId, isMainCar: true },
       {
         onSuccess: ({ data }) => {
-          // Back in the form, the user describes another car.
+          // If the user comes back to this form, it describes another car.
           createdId.current = undefined;
           onDone();
           navigateByAdditionalProcess(data, additionalProcess);
@@ -61,7 +56,7 @@ export function useManualRegistration(additionalProcess?: AdditionalProcess) {
   /** `onDone` runs before the next screen opens: it closes the sheet. */
   const register = (choices: Partial<Choices>, vehicleNumber: string, onDone: () => void) => {
     const car = registParam(choices, vehicleNumber);
-    // The user may have changed the description since.
+    // The car is registered already, but the user may have changed its description since.
     if (createdId.current) return makeMain(createdId.current, car, onDone);
     return create(car, {
       onSuccess: ({ data }) => {

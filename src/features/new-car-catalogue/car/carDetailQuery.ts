@@ -12,15 +12,14 @@ const { analytical, bookmark, cars, curation, recommendCar } = queryKeyRegistry;
 const cachedRows = <Row>(keyName: string) =>
   queryClient.getQueriesData<Row | Row[]>({ queryKey: [keyName] }).flatMap(([, data]) => data ?? []);
 
+type ListedCar = Pick<CarEntry, 'brand' | 'model' | 'grade'>;
+
 /** The cars in all cached lists. */
-const listedCars = (): CarEntry[] => [
+const listedCars = (): ListedCar[] => [
   ...[analytical.getMonthlyBestList, recommendCar.getRecommendList, bookmark.getBookmarkList].flatMap(
-    cachedRows<CarEntry>,
+    cachedRows<ListedCar>,
   ),
-  // 0 in place of the entry's own id, which is not read here and which curated cars lack.
-  ...cachedRows<Curation>(curation.getCurationDetail).flatMap(({ cars: curatedCars }) =>
-    curatedCars.map((car) => ({ ...car, id: 0 })),
-  ),
+  ...cachedRows<Curation>(curation.getCurationDetail).flatMap(({ cars: curatedCars }) => curatedCars),
 ];
 
 const hasId =

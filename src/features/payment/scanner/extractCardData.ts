@@ -15,7 +15,7 @@ const EXPIRY_PATTERNS = [/(0[1-9]|1[0-2])\/(?:20)?(\d{2})/];
 
 const removeSpaces = (text: string) => text.replace(/\s/g, '');
 
-/** Whether the text is a month and a year of two digits, also in the past. */
+/** Whether the text is a month and a year below 100, also in the past. Every match of `EXPIRY_PATTERNS` is. */
 export function isValidExpiryDate(text: string) {
   const parts = text.replace(/[^\d/-]/g, '').split(/[/-]/);
   const [month, year] = parts.map(Number);
