@@ -66,6 +66,7 @@ test('the chauffeur’s map reports the place under its pin after a drag, and ca
       address: {
         city_do: '서울특별시',
         gu_gun: '강남구',
+        // The addresses of the district, the lot and the road.
         fullAddress: expect.stringMatching(/^[^,]+,[^,]+,서울 강남구 .+\d$/),
       },
     });
@@ -97,6 +98,7 @@ test('the map of nearby places reports a tapped place and a drag, and keeps a di
   const list = { serviceList, orderBy: 'distance', selectedService: '주유소' };
   await sendMessage('INIT', { ...initialPosition, ...list });
   const [nearest] = serviceList;
+  // Only the marker of the place whose details are open shows a name.
   await sendMessage('OPEN_SERVICE_DETAIL', { selectedServiceId: nearest.gas_station_id });
   await map.getByText(nearest.name).click();
   await expect

@@ -36,21 +36,21 @@ const HISTORY: HistoryEntry[] = [
 ];
 
 type Coupon = Pick<StoredCoupon, 'coupon_name' | 'amt' | 'restriction_amt' | 'service_type' | 'memo'> & {
-  days: number;
+  daysLeft: number;
   isUsed?: true;
 };
 const COUPONS: Coupon[] = [
-  { coupon_name: '대리호출 3,000원 할인', amt: 3000, restriction_amt: 0, service_type: 'DA', days: 0 },
+  { coupon_name: '대리호출 3,000원 할인', amt: 3000, restriction_amt: 0, service_type: 'DA', daysLeft: 0 },
   {
     coupon_name: '연말 모임 대리호출 15,000원 할인',
     amt: 15_000,
     restriction_amt: 10_000,
     service_type: 'DA',
     memo: '대리호출에서만 쓸 수 있어요.\n12월 31일까지 호출한 건에만 쓸 수 있어요.',
-    days: 6,
+    daysLeft: 6,
   },
-  { coupon_name: '첫 세차 쿠폰', amt: 5000, restriction_amt: 25_000, service_type: 'ALL', days: 40 },
-  { coupon_name: '여름맞이 쿠폰', amt: 2000, restriction_amt: 0, service_type: 'ALL', days: 12, isUsed: true },
+  { coupon_name: '첫 세차 쿠폰', amt: 5000, restriction_amt: 25_000, service_type: 'ALL', daysLeft: 40 },
+  { coupon_name: '여름맞이 쿠폰', amt: 2000, restriction_amt: 0, service_type: 'ALL', daysLeft: 12, isUsed: true },
 ];
 
 /** Two people who pay: one has everything to choose from, the other as many cards as an account may hold. */
@@ -82,11 +82,11 @@ export function paymentPeople(world: World) {
   );
   payment.coupons.push(
     ...COUPONS.map(
-      ({ days, isUsed, ...coupon }, index): StoredCoupon => ({
+      ({ daysLeft, isUsed, ...coupon }, index): StoredCoupon => ({
         accountId: id,
         coupon_id: `SUJIN${index + 1}`,
         start_date: koreanDay(now(world), -20),
-        expire_date: koreanDay(now(world), days),
+        expire_date: koreanDay(now(world), daysLeft),
         coupon_status: isUsed ? 'Y' : 'N',
         ...coupon,
       }),
@@ -98,6 +98,7 @@ export function paymentPeople(world: World) {
     birthday: '1979-01-05',
   });
   payment.cards.push(...cardsOf(cardCollector.id, 5));
+  // All three consents that the registration of a card asks for.
   for (const agreementId of [1, 2, 3])
     payment.consents.push({
       accountId: cardCollector.id,

@@ -64,7 +64,7 @@ export function enqueueWrite<Reply>(
   return reply;
 }
 
-/** Resolves when the unfinished writes that change this have ended, whether or not they succeed. */
+/** Resolves when the unfinished writes with this tag have ended, whether or not they succeed. */
 export function waitForWrites(tag: CacheTag) {
   const writes = [...queues.values()].flat().filter(({ changes }) => changes?.includes(tag));
   return Promise.allSettled(writes.map(({ reply }) => reply));

@@ -14,11 +14,11 @@ const CarName = () => {
   return <KVText>{data ? (data as Required<Car>).model.name : '…'}</KVText>;
 };
 
-const draw = (...texts: string[]) =>
+const draw = () =>
   render(
     <Sections>
       <CarName />
-      <KVText>{texts}</KVText>
+      <KVText>다른 것</KVText>
     </Sections>,
     withQueryClient,
   );
@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 
 test('a section that crashes leaves the others alone, and "다시 시도" loads its data again', async () => {
-  draw('다른 것');
+  draw();
   await screen.findByText('다시 시도');
   expect(screen.getByText('다른 것')).toBeTruthy();
 

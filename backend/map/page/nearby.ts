@@ -29,19 +29,19 @@ function distanceOf({ distance, ...place }: NearbyPlace) {
   return km > 1 ? `${(Math.round(km * 10) / 10).toFixed(1)}km` : `${Math.round(km * 1000)}m`;
 }
 
-function handleClick(id: number, isPrice: boolean) {
+function handleClick(id: number, isCheapest: boolean) {
   const item = findPlace(id);
   if (!item) return;
   // The app sends the places in the order of their distance.
   const [nearest] = places;
-  const isLocation = nearest !== undefined && idOf(nearest) === id;
+  const isNearest = nearest !== undefined && idOf(nearest) === id;
   sendToApp('MARKER_CLICK', {
     id,
     item,
     distance: distanceOf(item),
     isPartner: item.is_partner === 1,
-    isPrice,
-    isLocation,
+    isPrice: isCheapest,
+    isLocation: isNearest,
   });
 }
 
@@ -99,9 +99,9 @@ const sendToApp = connectToApp<ToNearbyMap, FromNearbyMap>({
     const place = findPlace(selectedId);
     if (place) moveTo(place, Math.max(14, map.getZoom()));
   },
-  FAVORITES_LIST({ favoritesList, selectedService, ...view }) {
+  FAVORITES_LIST({ favoritesList, selectedService, isFavorites }) {
     const previousIds = idsOf(visiblePlaces());
-    [favourites, category, isFavourites] = [favoritesList, selectedService, view.isFavorites];
+    [favourites, category, isFavourites] = [favoritesList, selectedService, isFavorites];
     draw();
     if (!selectedId && idsOf(visiblePlaces()) !== previousIds) ensureVisible(visiblePlaces());
   },

@@ -54,7 +54,10 @@ function lookOf({ name, attribs }: Tag): Look | undefined {
   return link && isSafe(link) ? { link } : LOOKS[name];
 }
 
-/** Removes blanks at the edges of lines, and second ones between two runs. Non-breaking ones (&nbsp;) stay. */
+/**
+ * Removes the blanks at the start of each line and at the end of the text, and one of two blanks that meet where a run
+ * ends and the next begins. Non-breaking blanks (&nbsp;) stay.
+ */
 function trimRuns(runs: Run[]) {
   const trimmed: Run[] = [];
   for (const run of runs) {

@@ -57,7 +57,7 @@ test.each([
   ['by `sheetHeight`', 300, { sheetHeight: 500 }, 500],
   ['by the full height with `fullSize`', 300, { fullSize: true }, 1334],
 ])('a sheet slides in %s, and is invisible until it is measured', async (_rule, height, props, distance) => {
-  showSheet({ ...props, backdrop: false });
+  showSheet(props);
   expect(opacity()).toBe(0);
   measure(height);
   expect(opacity()).toBe(1);

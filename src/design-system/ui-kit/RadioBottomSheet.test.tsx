@@ -11,7 +11,13 @@ const checked = () => screen.getByRole('radio', { checked: true });
 const onPick = jest.fn();
 const sheet = (selectedId?: number) => (
   <OverlayRoot>
-    <RadioBottomSheet visible {...{ buttonList, selectedId }} selectButtonText="선택" onPressSelectButton={onPick} />
+    <RadioBottomSheet
+      visible
+      buttonList={buttonList}
+      selectedId={selectedId}
+      selectButtonText="선택"
+      onPressSelectButton={onPick}
+    />
   </OverlayRoot>
 );
 

@@ -14,7 +14,7 @@ export type PaymentRoutes = {
   RegisterPaymentMethodInput: { cardNumber?: string; expiryDate?: string } | undefined;
   SelectPaymentMethod: PaymentParams & {
     serviceName: string;
-    /** Replaces the text with the amount to pay. */
+    /** The text of the button that confirms the choice. By default it tells the amount: "12,000원 결제하기". */
     submitButtonText?: string;
     /** Receives the choice, and closes the screen. */
     onSubmit: (selection: PaymentSelection) => unknown;

@@ -12,7 +12,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CONTRACT_TYPE_LIST, EMPLOYMENT_TYPE_LIST, INSURANCE_AGE_LIST } from './choices';
 import type { ApplicationForm } from './useApplicationForm';
 
-type Props = { form: ApplicationForm; isSpecialCar: boolean; onLayout: ViewProps['onLayout'] };
+type Props = { form: ApplicationForm; asksPaymentType: boolean; onLayout: ViewProps['onLayout'] };
 
 const createStyles = () => {
   const { adjustScale } = KVStyles();
@@ -23,14 +23,10 @@ const createStyles = () => {
   } as const;
 };
 
-export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
+export function ApplyForm({ form, asksPaymentType, onLayout }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { employmentType, requireSignIn, choose } = form;
-  const {
-    openSheet,
-    slideOut,
-    sheet: { ref, ...sheetProps },
-  } = useBottomSheet();
+  const employmentPicker = useBottomSheet();
   // Name and phone can be changed in the profile only. A tap on them asks a signed-out user to sign in.
   const readOnly = { editable: false, onPress: requireSignIn(() => {}) };
   return (
@@ -54,7 +50,7 @@ export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
             {form.onRetryProfile && <LoadErrorLine errorSubject="고객정보를" onRetry={form.onRetryProfile} />}
           </View>
         </InputWrapper>
-        {isSpecialCar && (
+        {asksPaymentType && (
           <InputWrapper label="구매방식">
             <KVRadioButtonBar
               buttonList={CONTRACT_TYPE_LIST}
@@ -68,7 +64,7 @@ export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
           isRequired
           placeholder="재직구분 선택"
           value={employmentType?.text}
-          onPress={requireSignIn(openSheet)}
+          onPress={requireSignIn(employmentPicker.openSheet)}
         />
         <View>
           <InputLabel label="보험연령" isRequired />
@@ -82,15 +78,14 @@ export function ApplyForm({ form, isSpecialCar, onLayout }: Props) {
         </View>
       </View>
       <RadioBottomSheet
-        {...sheetProps}
-        containerRef={ref}
+        {...employmentPicker.sheet}
         headerTitle="재직구분"
         buttonList={EMPLOYMENT_TYPE_LIST}
         selectedId={employmentType?.id}
         selectButtonText="선택하기"
         onPressSelectButton={({ id }) => {
           choose({ employmentType: EMPLOYMENT_TYPE_LIST.find((row) => row.id === id) });
-          slideOut();
+          employmentPicker.slideOut();
         }}
       />
     </SectionLayout>

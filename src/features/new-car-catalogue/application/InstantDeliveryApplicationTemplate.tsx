@@ -110,7 +110,7 @@ export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, 
           </Sections>
           <KVDivider size={8} />
         </View>
-        <ApplyForm form={form} isSpecialCar={isSpecialCar} onLayout={formTracker.handleLayout} />
+        <ApplyForm form={form} asksPaymentType={isSpecialCar} onLayout={formTracker.handleLayout} />
         <NoticeSection />
         <AgreementSection
           agreementList={PRIVACY_AGREE_LIST}

@@ -1,8 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { accountQuery } from '@/api/queries/account';
 import { queryClient } from '@/api/queryClient';
-import { newCar } from '@/api/rest/newCar';
-import type { MatchingRequestBody } from '@/api/rest/newCar.types';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator, push, type Routes } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
@@ -10,6 +8,7 @@ import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { newCarRequestScreens } from '../screens';
 
+// The profile of "minjun" has a phone number. "haeun" has none, so the form asks for it.
 const open = createScreenOpener(newCarRequestScreens);
 const params: Routes['NewCarPurchaseInputApplyForm'] = {
   requestType: 'matching',
@@ -158,24 +157,22 @@ async function openThroughColorStep(as: string) {
 }
 
 test.each([
-  ['the same request is not sent again', async () => {}, 2],
-  ['the same request is not sent again after a step back and forth', () => goBackAndForth().then(giveConsents), 2],
-  ['a request with another purchase time is sent', () => choose('6개월 초과'), 3],
+  ['the same request is not sent again', async () => {}, 1],
+  ['the same request is not sent again after a step back and forth', () => goBackAndForth().then(giveConsents), 1],
+  ['a request with another purchase time is sent', () => choose('6개월 초과'), 2],
   [
     'a request with another interior colour is sent, although the stored one does not tell its colour',
     changeInteriorColor,
-    3,
+    2,
   ],
 ])('after the reply to a request was lost, %s', async (_, beforeSecondTry, postCount) => {
   await openThroughColorStep('minjun');
   await fillForm();
-  await world.next({ path: '/api/newcar/v2/matching/request', drop: true });
+  // The server accepts the request, but its reply does not arrive.
+  await world.next({ path: '/api/newcar/v2/matching/request', drop: true, acts: true });
   await press('견적 받기');
   await waitForQueries();
   expect(screen.getByText('네트워크 오류가 발생했습니다')).toBeTruthy();
-  // The lost request reaches the server after all: here as a second post.
-  const [lostPost] = await matchingPosts();
-  await newCar.postMatchingRequest(lostPost?.body as MatchingRequestBody);
   await press('다시 시도하기');
   await beforeSecondTry();
   await press('견적 받기');
@@ -193,7 +190,7 @@ test('a consultation whose reply was lost is not requested again after the deale
   await press('상담 받아보기');
   await waitForQueries();
   await press('다시 시도하기');
-  // The dealer calls after an hour.
+  // The dealer has called one hour after the request.
   await world.clock({ advanceSeconds: 2 * 60 * 60 });
   await press('상담 받아보기');
   await waitForQueries();

@@ -27,7 +27,8 @@ export default function NewCarApplicationCompleteScreen({
     entryPoint,
   } = route.params;
   const isMatching = requestType === 'matching';
-  const { send } = useWizardEvents({});
+  const { send } = useWizardEvents(route.params);
+  // Lease and rent count as full payment too.
   const paymentMethod_type = paymentType === 'INSTALLMENT' ? 'installment' : 'fullpayment';
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens

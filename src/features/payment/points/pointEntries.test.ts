@@ -20,7 +20,8 @@ test.each<[Kind, number, string]>([
   ['add', 12, 'S'],
   ['use', 12, 'U E'],
 ])('the filter "%s" for the last %i months shows the entries %s', (kind, months, statuses) => {
-  // S: collected, U: used, E: expired, SC: taken back, X: a state that the app does not know.
+  // S: collected, U: used, E: expired, SC: taken back, X: a state that the app does not know. The entries X and SC are
+  // exactly one month and twelve months old, which is just too old for these periods.
   const history = [
     entry([2026, 11, 23, 10, 1], 'S'),
     entry([2026, 11, 23, 10, 0], 'X'),

@@ -23,7 +23,7 @@ import { NewCarImmediatelyCarDetailListHeader } from './NewCarImmediatelyCarDeta
 
 /** Scroll position in points from which the header shows the model's name. */
 const TITLE_OFFSET = 160;
-/** Milliseconds before the sign-in sheet opens. */
+/** Milliseconds from a signed-out user's tap on a car to the sign-in sheet. */
 const SIGN_IN_DELAY = 400;
 /**
  * For a campaign's shortcut, which opens the screen without parameters: it is about the BMW 5 series, whose number is 2
