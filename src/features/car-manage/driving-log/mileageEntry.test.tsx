@@ -112,6 +112,28 @@ test('a stored reading is judged only after the first key press, also when it mo
   ]);
 });
 
+test.each([
+  ['a higher number on an earlier day', '12월 21일 월요일', '5', 41_035, '2026-12-21'],
+  ['a lower number on a later day', '12월 23일 수요일, 오늘', '0', 41_030, '2026-12-23'],
+])(
+  '%s is not refused because of the value that it corrects',
+  async (_, day, lastDigit, cumulativeMileage, drivingDate) => {
+    await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST_ID });
+    await screen.findByText('41,032km');
+    await press('12. 22 화');
+    await press(day);
+    await press('적용하기');
+    await screen.findByRole('button', { name: '지우기' });
+    await press('지우기');
+    // The other readings still count.
+    expect(await screen.findByText(/^이전 기록인 40,688km/)).toBeTruthy();
+    await press(lastDigit);
+    await save('수정하기');
+    expect(await screen.findByText('주행 기록을 수정했어요')).toBeTruthy();
+    expect((await calls(/PUT/)).map(({ body }) => body)).toEqual([{ drivingDate, cumulativeMileage }]);
+  },
+);
+
 test('a stored reading that loads late does not replace what the user has typed', async () => {
   await world.next({ path: recordPath, hang: true });
   await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST_ID });

@@ -22,12 +22,12 @@ function useIsPaused(currentReading: string) {
 
 /**
  * The server's judgement of the typed reading, unless `needsJudgement` is false. A judgement of an earlier number never
- * shows.
+ * shows. `judgedDate`: the day for which the server judges the number.
  */
-export function useJudgement(reading: Parameters<typeof verifyQuery>[0], needsJudgement: boolean) {
-  const query = verifyQuery(reading);
+export function useJudgement(reading: Parameters<typeof verifyQuery>[0], needsJudgement: boolean, judgedDate: string) {
+  const query = verifyQuery({ ...reading, drivingDate: judgedDate });
   const { data } = useQuery({ ...query, enabled: needsJudgement });
-  const readingHash = hashKey(query.queryKey);
+  const readingHash = hashKey([reading]);
   const isPaused = useIsPaused(readingHash);
   const { isStillOnTop } = useScreenStatus();
   const latestHash = useRef(readingHash);

@@ -7,11 +7,17 @@ import {
 } from '@/core/calendarDate';
 import { useToday } from '@/core/clock';
 import { useKeypad } from '../keypad/useKeypad';
-import type { RecordKey } from './drivingLogApi';
+import type { DrivingLogEntry, RecordKey } from './drivingLogApi';
 import { useDrivingLogDetail } from './queries';
 import { useJudgement } from './useJudgement';
 
 const MAX_DIGITS = 7;
+
+/** Whether a corrected reading contradicts its own old value: a lower one on a later day, or a higher one before. */
+const contradicts = (oldReading: DrivingLogEntry, drivingDate: string, mileage: number) =>
+  drivingDate < oldReading.drivingDate
+    ? mileage > oldReading.cumulativeMileage
+    : mileage < oldReading.cumulativeMileage;
 
 /**
  * `vehicleId` is 0 if the screen was opened without a car. `initialDate`: the day of the expense that the reading belongs
@@ -39,7 +45,10 @@ export function useMileageEntry({ isEditable, initialDate, ...key }: Options) {
   const reading = { vehicleId: key.vehicleId, drivingDate, cumulativeMileage: number ? mileage : undefined };
   // A stored reading is judged only after a key press: the user may move it to another day without a judgement.
   const needsJudgement = key.vehicleId !== 0 && (!isEditable || hasPressedKey);
-  const verification = useJudgement(reading, needsJudgement);
+  // The server does not know which reading is being corrected, and would refuse it because of its old value. On the old
+  // day it compares the number with the other readings only.
+  const judgedDate = record && contradicts(record, drivingDate, mileage) ? record.drivingDate : drivingDate;
+  const verification = useJudgement(reading, needsJudgement, judgedDate);
 
   return {
     /** As typed, with leading zeros. */
