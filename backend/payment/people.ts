@@ -57,7 +57,7 @@ const COUPONS: Coupon[] = [
 export function paymentPeople(world: World) {
   const { payment } = world;
   const time = now(world).getTime();
-  const { id } = addPerson(world, 'sujin', '카드 두 장, 20,000포인트, 쿠폰 네 장', {
+  const { id } = addPerson(world, 'sujin', '카드 두 장, 20,000포인트, 쿠폰 네 장 중 한 장은 사용함', {
     accountNm: '윤수진',
     birthday: '1991-09-30',
     phone: '010-3344-5566',

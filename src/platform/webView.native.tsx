@@ -49,8 +49,8 @@ export const PageView: PageViewComponent = ({
   }));
 
   /**
-   * Whether the user has opened the other app: a frame inside the page must not do so by itself. Android does not say
-   * whether the request comes from a frame, so there a recent touch decides.
+   * Whether the user has opened the other app: a frame inside the page must not do so by itself. For links to apps,
+   * Android does not say whether they come from a frame, so there a recent touch decides.
    */
   const isOpenedByUser = ({ isTopFrame, navigationType }: ShouldStartLoadRequest) =>
     Platform.OS === 'ios' ? isTopFrame || navigationType === 'click' : Date.now() - lastTouch.current < TOUCH_VALIDITY;
@@ -63,7 +63,7 @@ export const PageView: PageViewComponent = ({
 
   const canLoad = (request: ShouldStartLoadRequest) => {
     const { url, isTopFrame } = request;
-    // Android asks only about the page itself, never about frames inside it, and leaves `isTopFrame` undefined.
+    // For web addresses, Android asks only about the page itself, never about its frames. `isTopFrame` is then undefined.
     if (isWebAddress(url) || IN_PAGE_SCHEMES.includes(schemeOf(url)))
       return isTopFrame === false || shouldLoad?.(url) !== false;
     if (isOpenedByUser(request)) links.open(url).catch(() => {});

@@ -26,7 +26,7 @@ export type ExpenditureLog = {
   repairLogList: readonly RepairLog[];
   /** Present once the payment has been cancelled. */
   canceledDt?: string | null;
-  /** The payment company's word in the notice that the entry was made from. */
+  /** The payment company's name ("신한"), as it stood in the notice that the entry was made from. */
   paymentType?: string | null;
   /** The fuel station that `carServiceShopId` names, where it is known. */
   gasStation?: { brand: string; priceList?: { oilType: string }[] | null } | null;

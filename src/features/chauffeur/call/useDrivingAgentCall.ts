@@ -39,7 +39,7 @@ const createCallWrite = <Input>(
   findOutcome: async (input) => (await isDone(input, true)) || undefined,
 });
 
-/** The call's details. The server may have none before the call is over: then undefined. */
+/** The call's details. Undefined if the server has none: it must have them only when the call is over. */
 async function loadCall(callId: string) {
   try {
     return (await drivingAgentApi.getUsageDetail(callId)).payload;

@@ -10,7 +10,10 @@ const UNITS = [
   ['minute', '분'],
 ] as const;
 
-/** The time left of a coupon's last week, in its largest unit: "만료 6일전". Undefined before that week, and afterwards. */
+/**
+ * The time left until a coupon ends, in its largest unit: "만료 6일전". It begins with "만료 7일전", on the seventh day before
+ * the coupon's last day. Undefined earlier, and after the last day.
+ */
 export function countdown(expireDate: string, now: Date) {
   // A coupon can be used until the end of its last day.
   const endTime = dayjs(expireDate).add(1, 'day');
