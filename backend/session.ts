@@ -3,7 +3,10 @@ import { httpError } from './httpError';
 import type { RequestContext } from './route';
 import type { RecordedCall, World } from './world';
 
-/** The token contains the account's id, so that users stay signed in after the back end has restarted. */
+/**
+ * The token is made from the account's data alone, so that users stay signed in after the back end has restarted. Its
+ * last part counts the expired sessions: after each one the account has a new token, and the old one is refused.
+ */
 export const tokenOf = ({ id, expiredSessions }: Account) =>
   ['token', id, ...(expiredSessions ? [expiredSessions] : [])].join('-');
 

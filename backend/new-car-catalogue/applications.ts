@@ -16,7 +16,10 @@ const rentals: Offer[] = stock
 
 const PACKAGES = ['사다리', '스노클', '루프 랙', '견인 고리', '전동 윈치', '나침반과 고도계', '잠금식 수납함'];
 
-/** The promoted import's cars: id, grade, colour, number of packages and monthly payment in won. */
+/**
+ * The promoted import's cars: id, grade, colour, number of packages and monthly payment in won, which is 0 when it is told
+ * at the consultation.
+ */
 const specialCars: Offer[] = (
   [
     [3101, 40_201, '스코티시 화이트', 2, 1_590_000],
@@ -29,8 +32,8 @@ const specialCars: Offer[] = (
   if (!grade) return [];
   const colours: [string, string] = [colour, '블랙'];
   const options = PACKAGES.slice(0, packages);
-  const terms = { contractDistance: 15_000, contractPeriod: 60, advancePayment: monthlyPrice ? 20 : 0 };
   const isOnRequest = monthlyPrice === 0;
+  const terms = { contractDistance: 15_000, contractPeriod: 60, advancePayment: isOnRequest ? 0 : 20 };
   return [{ id, grade, colours, options, monthlyPrice, isOnRequest, salePrice: grade.price, ...terms }];
 });
 

@@ -59,6 +59,7 @@ const clientRows = {
     baseURL: settings.NEW_CAR_API,
     bearer: true,
     headers: apiKey(settings.NEW_CAR_CONTENTS_KEY),
+    // With any status but 200, the body must say that the call has succeeded.
     validateStatus: (status) => status < 500,
     isSuccess: ({ data, status }) => data?.success === true || status === 200,
   },

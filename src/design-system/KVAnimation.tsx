@@ -12,6 +12,7 @@ export type KVAnimationProps = Omit<AnimationPlayerProps, 'source'> & {
   animation?: AnimationKey;
   /** In design points; by default the container is as wide as the window. */
   width?: number;
+  /** In design points; 0 counts as not given. */
   height?: number;
   aspectRatio?: number;
   /** Degrees, clockwise. */

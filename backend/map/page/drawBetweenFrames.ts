@@ -1,6 +1,6 @@
 type DrawStep = () => unknown;
 
-/** Milliseconds of drawing in each frame. With more of them the map would stutter under the finger. */
+/** Milliseconds of drawing in each frame. Longer drawing would make the map stutter under the finger. */
 const FRAME_BUDGET = 6;
 
 const queue: DrawStep[] = [];

@@ -18,7 +18,7 @@ export type ConsultingStatus = 'WAITING' | 'CONSULTING' | 'COMPLETE';
 // Catalogue
 
 export type NewCarBrand = { brand_id: number; brand_name: string; brand_img_path: string; is_domestic: boolean };
-/** `min_car_price`: the cheapest grade's price; after a start on a grade's page, that grade's price. */
+/** `min_car_price`: the price of the cheapest grade, or of the chosen one if the user came from a grade's page. */
 export type NewCarModel = { model_id: number; model_name: string; model_img_path: string; min_car_price: number };
 export type NewCarGrade = {
   grade_id: number;

@@ -26,5 +26,5 @@ export function pixelsOf({ width, height, density, draw }: Picture) {
 /** The picture as a PNG file. */
 export const render = async (picture: Picture) => (await pixelsOf(picture)).asPng();
 
-/** The drawing reduced to paths in groups: texts and arcs become curves. */
+/** The drawing reduced to paths in groups: texts and arcs become curves. The size of the document does not change them. */
 export const simplifySvg = (body: string) => new Resvg(svgDocument(1, 1, body), { font: fontsFor(body) }).toString();

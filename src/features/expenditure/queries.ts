@@ -21,9 +21,9 @@ export const useExpenditureLogList = ({ vehicleId = 0, ...filter }: Filter) =>
     enabled: vehicleId !== 0,
   });
 
-/** The entries of one category on one day. */
+/** The entries of one category on one day. Does not run without a car. */
 export const dayQuery = (
-  vehicleId: number,
+  vehicleId = 0,
   { expenditureType, expenditureDate: day }: Partial<Pick<ExpenditureLog, 'expenditureType' | 'expenditureDate'>> = {},
 ) => {
   const filter = { vehicleId, expenditureType: [expenditureType], startDate: day, endDate: day };

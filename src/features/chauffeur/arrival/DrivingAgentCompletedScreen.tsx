@@ -38,6 +38,7 @@ export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<
   const { data: favorites } = useDrivingAgentFavoritePlace(['HOME']);
 
   useEffect(() => {
+    // The connection brings the call with its price and tells when it is paid.
     if (!state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
     return () => {
       closeConnectionAfterPayment();

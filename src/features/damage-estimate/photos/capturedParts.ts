@@ -6,7 +6,7 @@ export type CapturedPart = InspectionPositionState & {
   /** Addresses of the photos on the phone; empty without a photo. */
   wideViewPicturePath: string;
   closeUpPicturePath: string;
-  /** The server's addresses of the uploaded photos. */
+  /** The server's addresses of the uploaded photos: "main" is the wide one, "sub" the close-up. */
   uploadedMainPicturePath?: string;
   uploadedSubPicturePath?: string;
 };

@@ -35,13 +35,13 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   const { styles } = useResponsiveStyle(createStyles);
   const { car: mainCar, carOf, openedCar, failWithoutCar } = useLogCar();
   // The entry may belong to another car than `openedCar`: a notice gives only the entry's id.
-  const entry = useExpenditureLogDetail({ vehicleId: openedCar?.vehicleId, expenditureLogId: isNew ? 0 : id });
+  const entry = useExpenditureLogDetail({ vehicleId: openedCar?.vehicleId, expenditureLogId: isNew ? undefined : id });
   const storedEntry = entry.data ?? undefined;
   const car = isNew ? mainCar : carOf(storedEntry?.vehicleId);
   const { form, changes, change } = useEntryForm(storedEntry, initialForm);
   // Loads the day's entries before the new one is sent: after a lost answer, only an entry that is not among them can
   // be the new one.
-  useQuery(dayQuery(isNew ? (car?.vehicleId ?? 0) : 0, form));
+  useQuery(dayQuery(isNew ? car?.vehicleId : undefined, form));
   const { create, update, remove, isWriting } = useEntryWrites(depth);
   const lock = useFieldLock(isWriting);
   useEntryHeader({

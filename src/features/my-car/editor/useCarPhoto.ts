@@ -8,7 +8,7 @@ import { ownPhotoOf } from '../cars/carDisplay';
 /** Longest edge of the uploaded photo, in pixels. */
 const MAX_EDGE = 500;
 
-/** A new picture for the car, uploaded when the car is saved. */
+/** A new picture for the car: the fields of `MyCarUpdate` that bring it to the server when the car is saved. */
 export type CarPhoto = { isModified: true; isDefaultImage: boolean; imageResponse?: PickedPhoto };
 
 /** The car's picture on the screen: the new one, else the user's stored photo, else the picture of its model. */

@@ -5,7 +5,7 @@ import { createScreenOpener, screenWith } from '../../../../test/createScreenOpe
 import { world } from '../../../../test/world';
 import { QuickConsultingButton } from './QuickConsultingButton';
 
-// The button from the home, in place of the screen of an ordinary route.
+// The button belongs to a tab, and tabs are empty in these tests: it takes the place of another screen.
 const open = createScreenOpener({ BookmarkList: screenWith(QuickConsultingButton) }, { as: 'ara' });
 
 test('the typed text stays when the same user signs in again, and is gone after a sign-out', async () => {

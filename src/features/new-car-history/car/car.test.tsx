@@ -27,16 +27,23 @@ test('a quote shows its discount with a minus, and "없음" for values that are 
   expect(texts()).toEqual(['차량 기본가', '없음', '제안 할인금액', '-0원', '추가', '없음', '예상 구매가격', '1,000원']);
 });
 
-const priceInfo = { sale_price: 9000, monthly_price: 100, discount_percent: 10 };
+const discountedCar = { paymentType: 'INSTALLMENT_PAY_IN_FULL', priceInfo: { sale_price: 9000, discount_percent: 10 } };
+const fullPriceCar = { ...discountedCar, priceInfo: { sale_price: 10_000, discount_percent: 0 } };
 test.each([
-  ['LEASE', priceInfo, false, ['예상 납입금액', '월 100원']],
-  ['RENT', { discount_percent: 0 }, true, ['예상 납입금액', '상담 문의']],
-  ['INSTALLMENT_PAY_IN_FULL', priceInfo, true, ['10%', '10,000원', '예상 구매가격', '9,000원']],
-])(
-  '%s shows the monthly payment or the whole price, and the price before a discount',
-  (paymentType, price, hasOriginalPrice, expectedTexts) => {
-    const props = { paymentType, hasOriginalPrice, originalPrice: 10_000 };
-    render(<NewCarConsultingImmediatelyInfo {...props} priceInfo={price} />);
-    expect(texts()).toEqual(expectedTexts);
-  },
-);
+  ['the monthly payment', { paymentType: 'LEASE', priceInfo: { monthly_price: 100 } }, ['예상 납입금액', '월 100원']],
+  [
+    'that the payment is told at the consultation',
+    { paymentType: 'RENT', priceInfo: {} },
+    ['예상 납입금액', '상담 문의'],
+  ],
+  ['the total price', discountedCar, ['예상 구매가격', '9,000원']],
+  [
+    'the price before the discount, where the screen wants it',
+    { ...discountedCar, hasOriginalPrice: true },
+    ['10%', '10,000원', '예상 구매가격', '9,000원'],
+  ],
+  ['one price without a discount', { ...fullPriceCar, hasOriginalPrice: true }, ['예상 구매가격', '10,000원']],
+])('a car in stock shows %s', (_, props, expectedTexts) => {
+  render(<NewCarConsultingImmediatelyInfo originalPrice={10_000} {...props} />);
+  expect(texts()).toEqual(expectedTexts);
+});

@@ -73,7 +73,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
   };
   return (
     <SectionBox
-      // A single page is mostly the one without costs, which recommends the log. One with costs gets the same title.
+      // A car without costs has a single page, which recommends the log. Any other single page gets that title too.
       title={pages?.length === 1 ? '차계부 기능 추천' : '이번달 차계부'}
       badge={isAutoOn && !!autoCount && <AutoBadge count={autoCount} />}
       onHeaderPress={() => {
