@@ -14,7 +14,7 @@ export function sourceNames(code, map) {
    */
   const firstSource = (startLine, endLine) => {
     for (let line = startLine + 1; line <= endLine; line += 1) {
-      // Far from the beginning of the line, where the entry of the line above may still apply.
+      // At the first columns of a line, the map may still answer with the line above. Column 1000 is well past them.
       const { originalSource } = sourceMap.findEntry(line, 1000);
       if (originalSource) return withoutSlash(originalSource);
     }

@@ -22,6 +22,7 @@ export function weeksOf(year: number, month: number, today: Date): CalendarWeek[
         month: date.getMonth(),
         year: date.getFullYear(),
         dayOfWeek,
+        // Here the current month is the one that the calendar shows.
         isCurrentMonth: date.getMonth() === month,
         isCurrentDay: date.getTime() === today.getTime(),
       };

@@ -231,6 +231,7 @@ export type NewCarConsultingRequest = NewCarConsultingRequestItem & {
   /** The wanted time of purchase. */
   interest_services?: string[] | null;
   add_request?: string | null;
+  /** Only for a lease or rental. */
   warranty_condition?: WarrantyCondition | null;
   warranty_percent?: number | null;
   warranty_price?: number | null;

@@ -33,7 +33,8 @@ async function refusedPermissions(
 
 /**
  * Whether the user passes all gates. The first gate that fails shows the user what is missing. False also when the user
- * has gone elsewhere. Rejects when the cars cannot be loaded: a car owner must not be asked to register one.
+ * has gone elsewhere: then `isWanted` returns false. Rejects when the cars cannot be loaded: a car owner must not be asked
+ * to register one. Without `prompts`, as for a link, no permission is asked for.
  */
 export async function passGates(gates: Gates, isWanted: () => boolean, prompts?: PermissionPrompts): Promise<boolean> {
   if (gates.requiredSign && !isSignedIn()) {

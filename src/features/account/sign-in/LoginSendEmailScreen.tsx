@@ -43,7 +43,7 @@ export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEm
   const sendAgain = () => {
     if (from === 'signUp') {
       sendAnalyticsEvent('SIGN_UP_EMAIL_RESEND_CLICK');
-      // Another account may have tried to sign in since.
+      // The mail goes to the account whose token is set. Since the sign-up, a try to sign in may have set another one's.
       setTempAuthorization(authUser?.accessToken ?? undefined);
     }
     const request = from === 'signUp' ? temp.sendAuthMail() : auth.sendResetPassMail(email);

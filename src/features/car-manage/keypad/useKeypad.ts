@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The digits that are typed on a keypad; `initial` until the first key. Each screen sets its own limit. */
+/** The digits that are typed on a keypad; `initial` until the first key. Each screen limits how many there may be. */
 export function useKeypad(initial = '') {
   const [typedNumber, setNumber] = useState<string>();
   return {

@@ -1,4 +1,4 @@
-/** They take turns in this order, after the first title. */
+/** The titles after the first one, which take turns in this order. */
 const WAIT_DISPATCH_MESSAGES = [
   '열심히 기사님을 찾고 있어요',
   '요금을 변경하여 다시 호출해보세요',
@@ -8,9 +8,9 @@ const SECONDS_PER_MESSAGE = 8;
 
 /** `seconds`: since the search for a driver began. */
 export function waitingTitle(seconds: number) {
-  if (seconds <= SECONDS_PER_MESSAGE) return '기사님을 찾고 있어요';
-  const changeCount = Math.floor((seconds - SECONDS_PER_MESSAGE - 1) / SECONDS_PER_MESSAGE);
-  return WAIT_DISPATCH_MESSAGES[changeCount % WAIT_DISPATCH_MESSAGES.length];
+  const changeCount = Math.ceil(seconds / SECONDS_PER_MESSAGE) - 1;
+  if (changeCount < 1) return '기사님을 찾고 있어요';
+  return WAIT_DISPATCH_MESSAGES[(changeCount - 1) % WAIT_DISPATCH_MESSAGES.length];
 }
 
 /** `seconds`: since a driver was found. */

@@ -67,7 +67,7 @@ test('two taps on "삭제" remove a favourite once, even if the favourites load 
   await act(() => invalidateTags(['place']));
   const button = await screen.findByText('삭제');
   const searchesKey = [queryKeyRegistry.DRIVING_AGENT_RECENT_SEARCH_KEYWORD];
-  queryClient.setQueryData(searchesKey, [search]);
+  queryClient.setQueryData(searchesKey, (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload);
   await world.next({ path: FAVOURITES, method: 'GET', hang: true });
   await act(async () => void fireEvent.press(button));
   await act(async () => void fireEvent.press(button));

@@ -31,11 +31,14 @@ const isAboveOtherEntry = (depth: number, id?: number) =>
       return FIRST_SCREENS.includes(name) && !isOwnEntry;
     });
 
-/** The entry form's writes. Each one ends at the log. `depth`: the number of screens to close, the form included. */
+/**
+ * The entry form's writes. Each one closes the form and returns to the log, or to another unfinished entry below.
+ * `depth`: the number of screens to close, the form included.
+ */
 export function useEntryWrites(depth: number) {
   const { sendEvent } = useAnalytics();
-  // The key of the entry's first screen identifies all its steps and the form. The hook keeps that of the first render:
-  // later, another screen may be open above the form, and the same depth would lead to a wrong one.
+  // The key of the entry's first screen. Only the first render's key is used: later, another screen may be open above the
+  // form, and `depth` would then count to a wrong one.
   const createWrite = useExpenditureLogCreate(screenStack().at(-depth)?.key);
   const updateWrite = useExpenditureLogUpdate();
   const deleteWrite = useExpenditureLogDelete();

@@ -54,6 +54,7 @@ export type NearbyServiceFilterItem = {
   displayTitle: string;
   /** The server's code for the option. */
   value: string;
+  /** The position in the sheet. Selected options are sorted by it. */
   index: number;
 };
 

@@ -26,8 +26,8 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
   const [initialState] = useState(() => initialStateOf(route.params));
   const places = useNearbyPlaces(initialState.category);
   const { category, setCategory, search, list, loadingIndicator } = places;
-  // The app ignores a link to the screen that is open already, which it knows by the parameters. With the current
-  // category in them, a link to another category works.
+  // A link does nothing if the screen on top has the same parameters. So they must name the category that the user sees,
+  // not the one with which the screen was opened.
   useEffect(() => navigation.setParams({ category }), [navigation, category]);
   const [selection, setSelection] = useState(initialState.selection);
   const [isMenuOpen, setIsMenuOpen] = useState(initialState.isMenuOpen);

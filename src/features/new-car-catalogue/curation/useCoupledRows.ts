@@ -27,22 +27,22 @@ function followerOffset(x: number, driverWidth: number, followerWidth: number, w
 export function useCoupledRows() {
   const { windowWidth } = useKVStyles();
   const rows = useRef([newRow(), newRow()] as const).current;
-  const propsOf = (driver: Row, follower: Row) => ({
+  const propsOf = (row: Row, otherRow: Row) => ({
     ref: (view: ScrollView | null) => {
-      driver.view = view;
+      row.view = view;
     },
     onContentSizeChange: (width: number) => {
-      driver.width = width;
+      row.width = width;
     },
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       // This event comes from `scrollTo` below, called by the other row.
-      if (follower.isDriving) return;
-      driver.isDriving = true;
-      const x = followerOffset(nativeEvent.contentOffset.x, driver.width, follower.width, windowWidth);
-      follower.view?.scrollTo({ x, animated: false });
-      clearTimeout(driver.idleTimer);
-      driver.idleTimer = setTimeout(() => {
-        driver.isDriving = false;
+      if (otherRow.isDriving) return;
+      row.isDriving = true;
+      const x = followerOffset(nativeEvent.contentOffset.x, row.width, otherRow.width, windowWidth);
+      otherRow.view?.scrollTo({ x, animated: false });
+      clearTimeout(row.idleTimer);
+      row.idleTimer = setTimeout(() => {
+        row.isDriving = false;
       }, IDLE_TIMEOUT);
     },
   });

@@ -13,12 +13,13 @@ export function ConsultedCarPrice({ request }: { request: NewCarConsultingReques
     { title: '내장색상', desc: request.inner_color_name || UNDECIDED },
   ];
   if (consulting_type === 'SALE_CAR') {
+    const isLeaseOrRental = !!request.warranty_condition;
     return (
       <NewCarConsultingImmediatelyInfo
         infoData={[...colours, { title: '추가옵션', desc: options?.join(', ') }]}
         hasOriginalPrice
         originalPrice={request.grade_price ?? 0}
-        paymentType={request.warranty_condition ? 'LEASE_RENT' : 'INSTALLMENT_PAY_IN_FULL'}
+        paymentType={isLeaseOrRental ? 'LEASE_RENT' : 'INSTALLMENT_PAY_IN_FULL'}
         priceInfo={{
           sale_price: request.sale_price ?? undefined,
           monthly_price: request.monthly_price ?? undefined,

@@ -1,8 +1,8 @@
 import { closeAllScreens, closeScreens, navigator } from '@/core/navigation';
 
 /**
- * Closes the request. The user returns to the screen that opened the brand step, which may be another request's form. If
- * the request did not begin with the brand step, the user returns to the tabs.
+ * Closes the request: its brand step and all screens above it. The screen below stays open and may be the form of another
+ * request. Without an open brand step, the user returns to the tabs.
  */
 export function leaveWizard() {
   const routes = navigator.getRootState()?.routes ?? [];

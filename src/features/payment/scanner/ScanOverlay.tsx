@@ -3,10 +3,12 @@ import type { ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useKVTheme } from '@/design-system/theme';
 
+const LINE_THICKNESS = 1;
+
 type ScanOverlayProps = {
   /** Sets the top edge. */
   style: ViewStyle;
-  /** How far the line moves down, in points. */
+  /** The height of the area that the line crosses, in points. */
   distance: number;
   /** Milliseconds for the way down, and for the way up. */
   duration?: number;
@@ -28,7 +30,7 @@ export function ScanOverlay({ style, distance, duration = 1900, isActive = true 
           position: 'absolute',
           left: 0,
           right: 0,
-          height: 1,
+          height: LINE_THICKNESS,
           backgroundColor: 'rgba(255,255,255,0.8)',
           boxShadow: [{ offsetX: 0, offsetY: 0, blurRadius: 20, color: theme['accent-green400'] }],
           pointerEvents: 'none',
@@ -36,7 +38,7 @@ export function ScanOverlay({ style, distance, duration = 1900, isActive = true 
         isActive && {
           animationName: {
             from: { transform: [{ translateY: 0 }] },
-            to: { transform: [{ translateY: distance - 1 }] },
+            to: { transform: [{ translateY: distance - LINE_THICKNESS }] },
           },
           animationDuration: duration,
           animationDelay: movement.delay,
