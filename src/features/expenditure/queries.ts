@@ -2,11 +2,13 @@ import { useQuery } from '@tanstack/react-query';
 import { type ApiPayloadEnvelope, isNotFound } from '@/api/envelopes';
 import { findCachedRow, usePages } from '@/api/pages';
 import { loadMyCars } from '@/api/queries/myCars';
-import { retryUpTo } from '@/api/queryClient';
+import { queryClient, retryUpTo } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useToday } from '@/core/clock';
 import { dayjs } from '@/core/date';
+import { withTimeout } from '@/core/withTimeout';
 import { type ExpenditureLog, type ExpenditureLogFilter, expenditureLogApi } from './expenditureLogApi';
+import type { ExpenditureLogForm } from './routes';
 
 const PAGE_SIZE = 10;
 
@@ -34,6 +36,23 @@ export const dayQuery = (
     enabled: vehicleId !== 0 && !!expenditureType && !!day,
   };
 };
+
+/** Milliseconds that saving waits for the day's entries. Without them the user can save, too. */
+const LOOK_UP_TIMEOUT = 3000;
+
+/** Whether the log has a payment like that of the notice from which the form comes: the user may open a notice twice. */
+export const isPaymentRecorded = (vehicleId: number, { amount, paymentType, ...form }: ExpenditureLogForm) =>
+  withTimeout(
+    async () => {
+      const entries = await queryClient.fetchQuery({
+        ...dayQuery(vehicleId, form),
+        staleTime: Number.POSITIVE_INFINITY,
+      });
+      return entries.some((entry) => entry.amount === amount && entry.paymentType === paymentType);
+    },
+    LOOK_UP_TIMEOUT,
+    false,
+  );
 
 /** An entry with the car whose log it is in. */
 export type StoredEntry = ExpenditureLog & { vehicleId: number };

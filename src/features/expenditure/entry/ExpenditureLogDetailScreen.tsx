@@ -1,20 +1,21 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVStyles } from '@/design-system/scaling';
 import { useFieldLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { dayQuery, useExpenditureLogDetail } from '../queries';
+import { dayQuery, isPaymentRecorded, useExpenditureLogDetail } from '../queries';
 import { StepButton } from '../steps/StepButton';
 import { useLogCar } from '../useLogCar';
 import { DeletedEntry } from './DeletedEntry';
 import { EntryHead } from './EntryHead';
 import { EntrySections } from './EntrySections';
 import { isComplete } from './entryBody';
-import { askInTurn, MONTHLY_CHANGE, ZERO_AMOUNT } from './questions';
+import { askInTurn, MONTHLY_CHANGE, SAME_PAYMENT, ZERO_AMOUNT } from './questions';
 import { useEntryForm } from './useEntryForm';
 import { useEntryHeader } from './useEntryHeader';
 import { useEntryWrites } from './useEntryWrites';
@@ -54,13 +55,24 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
     remove: storedEntry && (() => remove(storedEntry)),
   });
 
-  const submit = () => {
+  const { isStillOnTop } = useScreenStatus();
+  /** After a first try, an equal entry in the log may be this one: its answer may have been lost. */
+  const wasSent = useRef(false);
+
+  const submit = async () => {
     if (!isComplete(form)) return;
+    const isNewNotice = isNew && form.isAutoRegister && !wasSent.current;
+    const isRepeated = isNewNotice && car && (await isPaymentRecorded(car.vehicleId, form));
+    if (!isStillOnTop()) return;
     const questions = [
       ...(form.amount ? [] : [ZERO_AMOUNT]),
       ...(storedEntry && form.isMonthlyExpenditure ? [MONTHLY_CHANGE] : []),
+      ...(isRepeated ? [SAME_PAYMENT] : []),
     ];
-    return askInTurn(questions, () => (isNew ? create(form) : storedEntry && update(storedEntry, changes ?? {})));
+    await askInTurn(questions, () => {
+      wasSent.current = true;
+      return isNew ? create(form) : storedEntry && update(storedEntry, changes ?? {});
+    });
   };
   if (entry.data === null) {
     return (

@@ -365,3 +365,23 @@ test('the entry keeps what the place search and the odometer screen hand back', 
     paymentType: '신한',
   });
 });
+
+test('a payment notice that is tapped again is recorded a second time only if the user wants it', async () => {
+  const form = {
+    ...NEW_ENTRY,
+    expenditureType: 'PARKING',
+    amount: 3000,
+    paymentType: '신한',
+    isAutoRegister: true,
+  } as const;
+  await open({ type: 'CREATE', form });
+  await press('기록하기');
+  await act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form }));
+  await press('기록하기');
+  expect(screen.getByText(/^같은 지출이 이미 있어요/)).toBeTruthy();
+  await press('취소');
+  expect(await sentWrites()).toEqual(['POST']);
+  await press('기록하기');
+  await press('기록하기');
+  expect(await sentWrites()).toEqual(['POST', 'POST']);
+});

@@ -7,6 +7,14 @@ export const ZERO_AMOUNT = {
   confirmTitle: '기록하기',
 };
 
+/** For a payment notice that the user may have opened before. Two equal payments on one day are possible, too. */
+export const SAME_PAYMENT = {
+  title: '같은 지출이 이미 있어요\n한 번 더 기록하시겠어요?',
+  desc: '같은 날 같은 금액을 결제한 기록이 있습니다',
+  cancelTitle: '취소',
+  confirmTitle: '기록하기',
+};
+
 // "\u00A0" is a space at which no line breaks: no word stands alone in the last line.
 export const MONTHLY_CHANGE = {
   title: '지출 기록을 수정할까요?',
