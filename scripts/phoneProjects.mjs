@@ -19,10 +19,11 @@ const names = [
   firstMatch(activity, /getMainComponentName\(\): String = (.+)/),
   firstMatch(delegate, /reactNativeFactoryModuleName = (.+)/),
 ];
-const sceneDelegate = firstMatch(
-  readText('ios/app/Info.plist'),
-  /UISceneDelegateClassName<\/key>\s*<string>(.+)<\/string>/,
-);
+const infoPlist = readText('ios/app/Info.plist');
+const sceneDelegate = firstMatch(infoPlist, /UISceneDelegateClassName<\/key>\s*<string>(.+)<\/string>/);
+/** What users are asked to allow. "PhotoLibraryAdd": a long press on a web page's picture offers to save it. */
+const uses = ['Camera', 'LocationWhenInUse', 'Microphone', 'PhotoLibrary', 'PhotoLibraryAdd', 'UserTracking'];
+const unexplainedUses = uses.filter((use) => !infoPlist.includes(`<key>NS${use}UsageDescription</key>`));
 const heap = Number(firstMatch(gradle, /^org\.gradle\.jvmargs=.*-Xmx(\d+)m/m));
 const metaspace = Number(firstMatch(gradle, /^org\.gradle\.jvmargs=.*-XX:MaxMetaspaceSize=(\d+)m/m));
 
@@ -61,6 +62,10 @@ const conditions = [
     `a scene delegate starts the iOS app, as the SDK of Xcode 27 demands: ${sceneDelegate}`,
   ],
   [delegate.includes('FirebaseApp.configure()'), 'the iOS app configures Firebase'],
+  [
+    unexplainedUses.length === 0,
+    `uses without a text for the user, at which iOS ends the app: ${unexplainedUses.join(', ') || 'none'}`,
+  ],
   [heap >= 4096 && metaspace >= 1536, `Gradle has 4096 MB and 1536 MB of metaspace: ${heap}, ${metaspace}`],
   [newer.length === 0, `libraries that want a newer Android SDK than ${sdk}: ${listNames(newer)}`],
   [older.length === 0, `libraries that compile against an older one: ${listNames(older)}`],
