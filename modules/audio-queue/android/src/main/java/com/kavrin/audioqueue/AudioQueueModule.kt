@@ -45,6 +45,8 @@ class Track : Record {
 class AudioQueueModule : Module() {
   private var connection: ListenableFuture<MediaController>? = null
   private var reportJob: Job? = null
+  /** Whether the app has emptied the queue itself. It would take a report about that for one about its next queue. */
+  private var isReset = false
 
   override fun definition() = ModuleDefinition {
     Name("AudioQueue")
@@ -53,6 +55,7 @@ class AudioQueueModule : Module() {
 
     AsyncFunction("add") Coroutine { tracks: List<Track> ->
       withPlayer {
+        isReset = false
         it.addMediaItems(tracks.map(::mediaItem))
         it.prepare()
       }
@@ -83,7 +86,10 @@ class AudioQueueModule : Module() {
     }
 
     AsyncFunction("reset") Coroutine { ->
-      withPlayer(::clearQueue)
+      withPlayer {
+        isReset = true
+        clearQueue(it)
+      }
     }
 
     OnDestroy {
@@ -142,15 +148,18 @@ class AudioQueueModule : Module() {
     }
   }
 
-  private fun report(player: Player) = sendEvent(
-    CHANGE_EVENT,
-    mapOf(
-      "state" to stateOf(player),
-      "index" to player.currentMediaItemIndex,
-      "position" to player.currentPosition / 1000.0,
-      "duration" to player.duration.coerceAtLeast(0) / 1000.0,
+  private fun report(player: Player) {
+    if (isReset) return
+    sendEvent(
+      CHANGE_EVENT,
+      mapOf(
+        "state" to stateOf(player),
+        "index" to player.currentMediaItemIndex,
+        "position" to player.currentPosition / 1000.0,
+        "duration" to player.duration.coerceAtLeast(0) / 1000.0,
+      )
     )
-  )
+  }
 }
 
 private fun stateOf(player: Player) = when {
