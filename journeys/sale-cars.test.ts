@@ -5,7 +5,9 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 const see = (page: Page, text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
 
 const CONSULTING_PATH = '/api/newcar/v1/consulting/request';
+/** Ids of models: two cars of the first are in stock, none of the second. */
 const BMW_5_SERIES = 6702;
+const KIA_CARNIVAL = 209;
 
 test('a request for a car in stock keeps its input after a failure, and is stored once', async ({ page, world }) => {
   await world.open('NewCarImmediatelyCar', undefined, { as: 'minjun' });
@@ -79,14 +81,10 @@ test('a link of a campaign opens the cars of a model', async ({ page, world }) =
   await see(page, /2026년형 520i/);
 });
 
-test('after a lost answer another amount is sent as another request', async ({ page, world }) => {
+test('when paying in full, a button types the price of the car', async ({ page, world }) => {
   const cars = { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: BMW_5_SERIES } as const;
   await world.open('NewCarImmediatelyCarDetail', cars, { as: 'minjun' });
   await press(page, /2026년형 520i ?외장색상/);
-  await press(page, /^재직구분/);
-  await page.getByRole('radio', { name: '개인', exact: true }).tap();
-  await press(page, '선택');
-  // First the user looks at paying in full, where a button types the car's whole price.
   await page.getByRole('radio', { name: '일시불' }).tap();
   await page
     .getByText(/캐시백/)
@@ -94,6 +92,15 @@ test('after a lost answer another amount is sent as another request', async ({ p
     .tap();
   await press(page, '차량금액 전액입력');
   await expect(page.getByPlaceholder('카드 결제금액 입력')).not.toHaveValue('');
+});
+
+test('after a lost answer another amount is sent as another request', async ({ page, world }) => {
+  const cars = { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: BMW_5_SERIES } as const;
+  await world.open('NewCarImmediatelyCarDetail', cars, { as: 'minjun' });
+  await press(page, /2026년형 520i ?외장색상/);
+  await press(page, /^재직구분/);
+  await page.getByRole('radio', { name: '개인', exact: true }).tap();
+  await press(page, '선택');
   await page.getByRole('radio', { name: '할부' }).tap();
   const amount = page.getByPlaceholder('할부 원금 입력');
   // In units of 10,000 won.
@@ -123,6 +130,6 @@ test('after a lost answer another amount is sent as another request', async ({ p
 });
 
 test('a model without a car in stock says so', async ({ page, world }) => {
-  await world.open('NewCarImmediatelyCarDetail', { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: 209 });
+  await world.open('NewCarImmediatelyCarDetail', { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: KIA_CARNIVAL });
   await see(page, '즉시 출고 가능한 차량이 없어요');
 });

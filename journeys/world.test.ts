@@ -15,6 +15,7 @@ test('a tap on a person on /__world/people opens the app, signed in as that pers
   expect(await sentAuthorization()).toBe('Bearer token-1001');
 
   await page.goto(peoplePage);
+  // The button starts the world afresh, with data in which 김민준 has no account.
   await page.getByRole('button', { name: 'newaccount' }).tap();
   await expect(page.getByRole('link', { name: '김민준' })).toBeHidden();
   await page.getByRole('link', { name: '이서연' }).tap();

@@ -63,8 +63,10 @@ await runInParallel(
     'code for phones': exportCommand(
       phones,
       ...Object.keys(PHONES).flatMap((system) => ['--platform', system]),
-      // The bytecode compiler below needs plain code.
-      ...['--no-bytecode', '--no-minify', '--source-maps'],
+      // The bytecode compiler below needs plain code. The source maps name the modules that `start.mjs` lists.
+      '--no-bytecode',
+      '--no-minify',
+      '--source-maps',
     ),
     'code for browsers': exportCommand(web, '--platform', 'web'),
   },
@@ -84,6 +86,7 @@ const outputs = await runInParallel(
       const [bundle] = bundlesOf(phones, system);
       const start = ['--import', 'tsx', 'scripts/phone-start/start.mjs', system, bundle, String(MAX_MODULES)];
       return [
+        // As in a release: with `-output-source-map` the data for debugging stay out of the bytecode.
         [
           `${name} bytecode`,
           [compiler, '-w', '-O', '-output-source-map', '-emit-binary', '-out', bytecode(system), bundle],

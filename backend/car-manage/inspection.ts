@@ -1,6 +1,6 @@
 import type { ApiPayloadEnvelope } from '@/api/envelopes';
 import type {
-  InspectionCycles,
+  InspectionInput,
   InspectionItemDetail,
   InspectionListEntry,
   InspectionStatusDto,
@@ -73,8 +73,8 @@ const withLastMaintenance = (world: World, item: StoredItem): StoredItem => {
   return { ...item, replacementDate: dates.at(-1) ?? null };
 };
 
-function cyclesOf(body: unknown): InspectionCycles {
-  const { name, replacementCycleForDistance, replacementCycleForPeriod } = body as InspectionCycles;
+function readInput(body: unknown): InspectionInput {
+  const { name, replacementCycleForDistance, replacementCycleForPeriod } = body as InspectionInput;
   if (!name || !(replacementCycleForDistance > 0)) throw httpError(400, 'no item');
   return { name, replacementCycleForDistance, replacementCycleForPeriod };
 }
@@ -113,12 +113,12 @@ export const inspectionRoutes = [
     const { items } = context.world.carManage;
     const id = Math.max(...items.map((item) => item.id)) + 1;
     const addedDate = koreanDay(now(context.world));
-    items.push({ id, vehicleId, ...cyclesOf(context.body), replacementDate: null, addedDate });
+    items.push({ id, vehicleId, ...readInput(context.body), replacementDate: null, addedDate });
     return SUCCESS;
   }),
   put(`${BASE}/:id`, (context) => {
     const item = itemOf(context);
-    const { name, ...cycles } = cyclesOf(context.body);
+    const { name, ...cycles } = readInput(context.body);
     Object.assign(item, cycles, !builtInOf(item) && { name });
     return SUCCESS;
   }),

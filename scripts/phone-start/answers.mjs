@@ -29,27 +29,30 @@ const constants = {
 let requestCount = 0;
 
 /** Sends a request of the app to the server, and reports the reply by events, as phones do. */
-async function sendToServer({ method, url, headers, data }, { fetchReply, emit }, id) {
+async function sendToServer({ method, url, headers, data }, { fetchReply, emitNetworkEvent }, id) {
   const body = /^(GET|HEAD)$/i.test(method) ? undefined : data?.string;
   const reply = await fetchReply(new Request(url, { method, headers, body }));
-  if (reply.type === 'error') return emit('didCompleteNetworkResponse', id, 'The connection was lost', false);
-  emit('didReceiveNetworkResponse', id, reply.status, Object.fromEntries(reply.headers), url);
-  emit('didReceiveNetworkData', id, await reply.text());
-  emit('didCompleteNetworkResponse', id, null, false);
+  if (reply.type === 'error')
+    return emitNetworkEvent('didCompleteNetworkResponse', id, 'The connection was lost', false);
+  emitNetworkEvent('didReceiveNetworkResponse', id, reply.status, Object.fromEntries(reply.headers), url);
+  emitNetworkEvent('didReceiveNetworkData', id, await reply.text());
+  emitNetworkEvent('didCompleteNetworkResponse', id, null, false);
 }
 
 /**
  * @param storage texts by key: the phone's stored data
  * @param fetchReply `(Request) => Promise<Response>`, the server
- * @param emit sends an event to the app's code
+ * @param emitNetworkEvent sends an event of `Networking` to the app's code
  * @param fail called with each error that the app's code reports
  */
-export const answersOf = ({ storage, fetchReply, emit, fail }) => ({
+export const answersOf = ({ storage, fetchReply, emitNetworkEvent, fail }) => ({
   react: {
     ...Object.fromEntries(Object.entries(constants).map(([name, values]) => [name, { getConstants: () => values }])),
     ExceptionsManager: {
-      reportException: ({ message, stack }) =>
-        fail([message, ...stack.map((call) => `at ${call.methodName} (bundle.js:${call.lineNumber}:${call.column})`)]),
+      reportException: ({ message, stack }) => {
+        const calls = stack.map((call) => `at ${call.methodName} (bundle.js:${call.lineNumber}:${call.column})`);
+        fail([message, ...calls].join('\n'));
+      },
     },
     Networking: {
       // On Android the app's code passes the request's id. On iOS the native side makes one and passes it to
@@ -57,11 +60,11 @@ export const answersOf = ({ storage, fetchReply, emit, fail }) => ({
       sendRequest(...input) {
         const [method, url, id, headers, data] = input;
         if (typeof method === 'string')
-          return void sendToServer({ method, url, headers, data }, { fetchReply, emit }, id);
+          return void sendToServer({ method, url, headers, data }, { fetchReply, emitNetworkEvent }, id);
         const [request, returnId] = input;
         requestCount += 1;
         returnId(requestCount);
-        sendToServer(request, { fetchReply, emit }, requestCount);
+        sendToServer(request, { fetchReply, emitNetworkEvent }, requestCount);
       },
     },
     NativeMicrotasksCxx: { queueMicrotask: (run) => queueMicrotask(run) },

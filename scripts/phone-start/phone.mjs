@@ -53,8 +53,9 @@ export function simulatedPhone({ native, storage, fetchReply, fail }) {
   const appGlobals = new Script('globalThis').runInContext(context);
   /** A copy made inside the app's context. The app's code would not recognise arrays and objects from outside. */
   const toAppValue = (value) => (value === undefined ? undefined : appGlobals.JSON.parse(JSON.stringify(value)));
-  const emit = (name, ...data) => callable.RCTDeviceEventEmitter().emit(name, toAppValue(data));
-  const answers = answersOf({ storage, fetchReply, emit, fail });
+  /** The app's network code takes all data of an event as one array. */
+  const emitNetworkEvent = (name, ...data) => callable.RCTDeviceEventEmitter().emit(name, toAppValue(data));
+  const answers = answersOf({ storage, fetchReply, emitNetworkEvent, fail });
 
   /** The native modules of a kind. Each is created when it is first read, with the members that its sources name. */
   const modules = (kind, newModule) => {
@@ -108,7 +109,10 @@ export function simulatedPhone({ native, storage, fetchReply, fail }) {
     ),
     expo: {
       modules: modules('expo', () => new Emitter()),
-      ...{ EventEmitter: Emitter, NativeModule: Emitter, SharedObject: Emitter, SharedRef: Emitter },
+      EventEmitter: Emitter,
+      NativeModule: Emitter,
+      SharedObject: Emitter,
+      SharedRef: Emitter,
       getViewConfig: () => ({ validAttributes: {}, directEventTypes: { topLoad: { registrationName: 'onLoad' } } }),
     },
     NitroModulesProxy: {
@@ -119,7 +123,8 @@ export function simulatedPhone({ native, storage, fetchReply, fail }) {
         return silentObject;
       },
     },
-    // Animations do not run here: an animated value stays as the code has set it.
+    // Animations do not run here: an animated value stays as the code has set it. `synchronizableGetBlocking` asks
+    // whether an animation has changed one.
     __workletsModuleProxy: createLookUp(
       (name) => () => (name === 'synchronizableGetBlocking' ? false : toAppValue({})),
     ),
@@ -157,7 +162,8 @@ export function simulatedPhone({ native, storage, fetchReply, fail }) {
     load: (code) => new Script(code, { filename: 'bundle.js' }).runInContext(context),
     /** Runs the modules that have not run yet. */
     runOthers() {
-      // This polyfill is created when it is first read, which must happen before its own module runs below.
+      // This polyfill is created when it is first read. Its module reads it too: if that were the first time, the
+      // polyfill would stay undefined.
       void appGlobals.structuredClone;
       for (const id of moduleIds) appGlobals.__r(id);
     },

@@ -1,9 +1,10 @@
 // The globals that React Native's own native part puts into the engine before the app's code loads.
 
-/** React's scheduler. It runs all work at once, because no screen has to be drawn in between. */
+/** React's scheduler. Work is never interrupted, because no screen has to be drawn in between. */
 const scheduler = {
   unstable_scheduleCallback(_priority, run) {
-    setImmediate(run, true);
+    const didTimeout = true;
+    setImmediate(run, didTimeout);
     return {};
   },
   unstable_cancelCallback() {},
@@ -20,8 +21,17 @@ const scheduler = {
 
 /** @param callable an object that gets the JavaScript modules that native code may call, by name */
 export const runtime = ({ callable }) => ({
-  ...{ console, setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate },
-  ...{ queueMicrotask, TextEncoder, btoa, atob },
+  console,
+  setTimeout,
+  clearTimeout,
+  setInterval,
+  clearInterval,
+  setImmediate,
+  clearImmediate,
+  queueMicrotask,
+  TextEncoder,
+  btoa,
+  atob,
   requestAnimationFrame: (run) => setTimeout(() => run(performance.now()), 16),
   cancelAnimationFrame: clearTimeout,
   HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}), enablePromiseRejectionTracker() {} },

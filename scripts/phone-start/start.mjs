@@ -12,12 +12,19 @@ import { sourceNames } from './sourceNames.mjs';
 
 /** Native modules that libraries look for and can do without. */
 const OPTIONAL = [
-  ...['NativeUnimoduleProxy', 'NativeModulesProxy', 'EXDevLauncher', 'ExpoGo', 'ExponentKernel', 'ExpoObserve'],
-  ...['RNEdgeToEdge', 'PlatformLocalStorage', 'RNC_AsyncSQLiteDBStorage'],
+  'NativeUnimoduleProxy',
+  'NativeModulesProxy',
+  'EXDevLauncher',
+  'ExpoGo',
+  'ExponentKernel',
+  'ExpoObserve',
+  'RNEdgeToEdge',
+  'PlatformLocalStorage',
+  'RNC_AsyncSQLiteDBStorage',
   ...(process.argv[2] === 'android' ? ['ExpoAppleAuthentication'] : []),
 ];
 const TABS = ['신차구매', '내차관리', '대리호출', '더보기'];
-const NO_SCREENS = ['Splash', 'MainBottomTab'];
+const OPENED_BY_START = ['Splash', 'MainBottomTab'];
 
 const [, , system, file, limit] = process.argv;
 const code = readFileSync(file, 'utf8');
@@ -26,7 +33,7 @@ const readSourceNames = () => sourceNames(code, readFileSync(`${file}.map`, 'utf
 const failures = new Set();
 let currentStep = 'start';
 function fail(reason) {
-  const lines = [reason?.stack ?? reason].flat().join('\n').split('\n');
+  const lines = String(reason?.stack ?? reason).split('\n');
   // The message and the first lines of the stack.
   const visibleLines = lines.filter((line) => line.trim() !== '').slice(0, 8);
   failures.add(`${currentStep}: ${visibleLines.join('\n  ')}`);
@@ -53,6 +60,7 @@ async function fetchReply(request) {
 
 const phone = simulatedPhone({
   native: nativeSide(system),
+  // Without `hasSecrets` the app would take the token for one of an earlier installation.
   storage: { accessToken: JSON.stringify(tokenFor('minjun')), hasSecrets: 'true' },
   fetchReply,
   fail,
@@ -81,7 +89,7 @@ async function waitFor(condition, timeout) {
   return false;
 }
 
-/** Waits until no new module has run, no new text has appeared and no call is running. */
+/** Waits until no new module has run, no new text has appeared and no call is running, but a second at most. */
 function waitUntilQuiet() {
   let previousCount = -1;
   return waitFor(() => {
@@ -125,7 +133,7 @@ const SAMPLES = [
   [/List$|^positions$/, []],
 ];
 const sampleFor = (name) => SAMPLES.find(([pattern]) => pattern.test(name))?.[1] ?? '1';
-for (const name of navigator.getRootState().routeNames.filter((routeName) => !NO_SCREENS.includes(routeName))) {
+for (const name of navigator.getRootState().routeNames.filter((routeName) => !OPENED_BY_START.includes(routeName))) {
   currentStep = name;
   const { needs = [], needsNumbers = [] } = screenTable[name];
   push(name, Object.fromEntries([...needs, ...needsNumbers].map((parameter) => [parameter, sampleFor(parameter)])));

@@ -16,7 +16,7 @@ type Operations<Input, Reply> = {
 export function addOrCorrect<Input, Reply>({ add, listMatching, change }: Operations<Input, Reply>) {
   /** By input, as JSON: ids of the matching records that the server had before that input was first sent. */
   const earlierIdsByInput = new Map<string, ReadonlySet<unknown>>();
-  /** The last input that was sent. A success clears it: without one, the server may still have added the record. */
+  /** The last input that was sent, until a success clears it: after a failure the server may have added its record. */
   let lastTry: { input: Input; earlierIds: ReadonlySet<unknown> } | undefined;
   /** The record that a lost try has added. Kept until a correction is answered, as that answer may be lost too. */
   let addedRecord: StoredRecord<Reply> | undefined;

@@ -32,5 +32,6 @@ export const buyCarHomeEvents = {
   DOMESTIC_CAR_EVENT_BUTTON_CLICK: adjust,
   GRENADIER_SPEC_SCROLL: mixpanel('scroll_specTab'),
   GRENADIER_ALERT_BUTTON_CLICK: mixpanel('click_alert_grenadier'),
+  // The same event as `GRENADIER_KAVRIN_HOME_CLICK`, without the sign-in status.
   GRENADIER_HOME_CLICK: mixpanel('click_grenadier_kavrinHome'),
 } satisfies Record<string, ActionEventRow>;

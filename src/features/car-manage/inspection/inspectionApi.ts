@@ -40,7 +40,7 @@ export type InspectionItemDetail = {
 };
 
 /** The part of an item that the user can set. */
-export type InspectionCycles = Pick<
+export type InspectionInput = Pick<
   InspectionItemDto,
   'name' | 'replacementCycleForDistance' | 'replacementCycleForPeriod'
 >;
@@ -55,9 +55,9 @@ export const inspectionApi = {
     readBody(vehicleV2BaseApi.get(itemPath({ vehicleId, vehicleInspectionItemId: inspectionId })), {
       payload: record<InspectionItemDetail>('inspectionItemDto'),
     }),
-  createInspection: ({ vehicleId, ...item }: InspectionCycles & { vehicleId: number }) =>
+  createInspection: ({ vehicleId, ...item }: InspectionInput & { vehicleId: number }) =>
     readBody(vehicleV2BaseApi.post(path`/${vehicleId}/inspection-item`, item)),
-  modifyInspection: ({ vehicleId, vehicleInspectionItemId, ...item }: InspectionCycles & ItemKey) =>
+  modifyInspection: ({ vehicleId, vehicleInspectionItemId, ...item }: InspectionInput & ItemKey) =>
     readBody(vehicleV2BaseApi.put(itemPath({ vehicleId, vehicleInspectionItemId }), item)),
   deleteInspection: ({ vehicleId, inspectionItemId }: { vehicleId: number; inspectionItemId: number }) =>
     readBody(vehicleV2BaseApi.delete(itemPath({ vehicleId, vehicleInspectionItemId: inspectionItemId }))),

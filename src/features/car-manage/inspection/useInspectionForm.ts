@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { addCommas } from '@/core/format';
-import type { InspectionCycles } from './inspectionApi';
+import type { InspectionInput } from './inspectionApi';
 
 /** The editor's fields. Those that the user has not touched follow the stored item. */
-export function useInspectionForm(storedItem?: InspectionCycles) {
+export function useInspectionForm(storedItem?: InspectionInput) {
   const [typedValues, setTypedValues] = useState<{ name?: string; distance?: string; months?: string }>({});
   const change = (newValues: typeof typedValues) =>
     setTypedValues((previousValues) => ({ ...previousValues, ...newValues }));
   const name = typedValues.name ?? storedItem?.name ?? '';
   const distance = typedValues.distance ?? (storedItem ? String(storedItem.replacementCycleForDistance) : '');
   const months = typedValues.months ?? (storedItem ? String(storedItem.replacementCycleForPeriod) : '');
-  const item: InspectionCycles = {
+  const item: InspectionInput = {
     // Keyboards add a space after a suggested word.
     name: name.trim(),
     replacementCycleForDistance: Number(distance),

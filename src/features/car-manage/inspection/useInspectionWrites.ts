@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { closeScreens, navigator } from '@/core/navigation';
 import { TOAST_BACKGROUND_GREY } from '@/design-system/KVToast';
 import { Toast } from '@/design-system/Toast';
-import type { InspectionCycles } from './inspectionApi';
+import type { InspectionInput } from './inspectionApi';
 import { useCreateInspection, useDeleteInspection, useInitializeInspection, useModifyInspection } from './writes';
 
 /**
@@ -34,7 +34,7 @@ export function useInspectionWrites(vehicleId: number, inspectionId: number) {
   const itemKey = { vehicleId, vehicleInspectionItemId: inspectionId };
   return {
     isWriting: [createWrite, modifyWrite, initializeWrite, deleteWrite].some(({ isWriting }) => isWriting),
-    save: (item: InspectionCycles) =>
+    save: (item: InspectionInput) =>
       inspectionId
         ? modifyWrite.write({ ...itemKey, ...item }, { onSuccess: () => returnToList('정비 항목을 수정했어요') })
         : createWrite.write({ vehicleId, ...item }, { onSuccess: () => returnToList('새로운 정비 항목을 추가했어요') }),

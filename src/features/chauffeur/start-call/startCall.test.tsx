@@ -31,9 +31,24 @@ const arrival = {
   longitude: 127.08835,
 };
 
+/** Where the phone is when the user has left the departure. */
+const GANGNAM_STATION = { latitude: 37.4979, longitude: 127.0276 };
+
 const getCallRequests = async () =>
   (await world.calls()).filter(({ method, path }) => method === 'POST' && path === CALLS);
 const currentScreen = () => navigator.getCurrentRoute()?.name;
+/** Call it before the screen opens. The function that it returns brings the user back from another app. */
+function createReturnToApp() {
+  const listeners: ((state: AppState) => void)[] = [];
+  jest.spyOn(lifecycle, 'on').mockImplementation((listener) => {
+    listeners.push(listener);
+    return () => {};
+  });
+  return () =>
+    act(async () => {
+      for (const listener of listeners) listener('active');
+    });
+}
 afterEach(closeConnection);
 
 async function openOffer(waypointLocation?: typeof departure) {
@@ -110,23 +125,17 @@ test('a user who has not agreed to the terms yet gets them before the offer can 
 });
 
 test('when the user comes back to the app, the offer shows the present price', async () => {
-  const listeners: ((state: AppState) => void)[] = [];
-  jest.spyOn(lifecycle, 'on').mockImplementation((listener) => {
-    listeners.push(listener);
-    return () => {};
-  });
+  const returnToApp = createReturnToApp();
   await openOffer();
   await world.next({
     path: `${CALLS}/standard-prices`,
     body: { success: true, payload: { amount: 40_000, distance: 1 } },
   });
-  await act(async () => {
-    for (const listener of listeners) listener('active');
-  });
+  await returnToApp();
   expect(await screen.findByText('40,000원')).toBeTruthy();
 });
 
-test("the offer departs from the phone's present place; a tap before that is known calls no driver to the old place", async () => {
+test('a tap before the phone knows its position calls no driver to a departure that the user has left', async () => {
   const pendingPosition = createDeferred<Place>();
   jest.spyOn(position, 'current').mockReturnValue(pendingPosition.promise);
   const departureLocation = { ...departure, isCurrentPosition: true };
@@ -134,7 +143,7 @@ test("the offer departs from the phone's present place; a tap before that is kno
   await waitForQueries();
   const pressCall = async () => act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
   await pressCall();
-  await act(async () => pendingPosition.resolve({ latitude: 37.4979, longitude: 127.0276 }));
+  await act(async () => pendingPosition.resolve(GANGNAM_STATION));
   expect(await screen.findByText(/현위치 : 강남역/)).toBeTruthy();
   await waitForQueries();
   expect(await getCallRequests()).toEqual([]);
@@ -148,11 +157,11 @@ test('an offer that was left open closes when the user has reached its arrival w
   const departureLocation = { ...departure, isCurrentPosition: true };
   await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: arrival });
   await waitForQueries();
-  expect(navigator.getCurrentRoute()?.name).not.toBe('DrivingAgentStartCall');
+  expect(currentScreen()).not.toBe('DrivingAgentStartCall');
 });
 
 test('no driver is sent to the old place while the address of the new one cannot be found', async () => {
-  jest.spyOn(position, 'current').mockResolvedValue({ latitude: 37.4979, longitude: 127.0276 });
+  jest.spyOn(position, 'current').mockResolvedValue(GANGNAM_STATION);
   // Once when the offer opens, and once after the tap.
   await world.next({ path: '/api/tmap/geo/reversegeocoding', status: 500, times: 2 });
   await open('DrivingAgentStartCall', {
@@ -167,11 +176,7 @@ test('no driver is sent to the old place while the address of the new one cannot
 });
 
 test('a call that waits for the position is sent at the price that the user saw when tapping the button', async () => {
-  const listeners: ((state: AppState) => void)[] = [];
-  jest.spyOn(lifecycle, 'on').mockImplementation((listener) => {
-    listeners.push(listener);
-    return () => {};
-  });
+  const returnToApp = createReturnToApp();
   const pendingPosition = createDeferred<Place>();
   jest.spyOn(position, 'current').mockReturnValue(pendingPosition.promise);
   await open('DrivingAgentStartCall', {
@@ -182,9 +187,7 @@ test('a call that waits for the position is sent at the price that the user saw 
   await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
   const payload = { amount: 40_000, distance: 1 };
   await world.next({ path: `${CALLS}/standard-prices`, body: { success: true, payload } });
-  await act(async () => {
-    for (const listener of listeners) listener('active');
-  });
+  await returnToApp();
   expect(await screen.findByText('40,000원')).toBeTruthy();
   await act(async () => pendingPosition.resolve(departure));
   await waitForQueries();

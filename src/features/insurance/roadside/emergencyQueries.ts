@@ -12,6 +12,7 @@ const { insuranceSponsoredEmergency } = kavrinApi;
 
 const carParams = (vehicleId = 0) => ({ vehicle_id: vehicleId });
 
+/** How many dispatches the car's policy has, and how many of them are used. */
 export const emergencyCountQuery = (vehicleId?: number) =>
   queryOptions({
     queryKey: [keys.MY_SPONSORED_INSURANCE_EMERGENCY_HICAR_CNT, vehicleId],

@@ -10,15 +10,17 @@ import { CarShareNavigation } from '../car/CarShareNavigation';
 import { shareCar } from '../car/shareCar';
 import { specialQuery } from './specialApi';
 
-const { getSpecialCarList } = queryKeyRegistry.specialCars;
-
 /** The application for a car of the promoted model, to buy or to rent. */
 export default function ApplySpecialCarConsultingScreen(props: ScreenProps<'ApplySpecialCarConsulting'>) {
   const { route, navigation } = props;
   const { id } = route.params;
   const car = useQuery({
     ...specialQuery.getSpecialCarDetail({ id }),
-    placeholderData: () => findCachedRow<InstantDeliveryCar>([getSpecialCarList], (row) => row.id === Number(id)),
+    placeholderData: () =>
+      findCachedRow<InstantDeliveryCar>(
+        [queryKeyRegistry.specialCars.getSpecialCarList],
+        (row) => row.id === Number(id),
+      ),
   });
   const { apply, isSending } = useApplication(specialCarWrite, id);
   return (

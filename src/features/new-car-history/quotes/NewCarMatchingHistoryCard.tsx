@@ -14,8 +14,8 @@ import { useRemainTime } from './useRemainTime';
 
 type Props = {
   requestDate: DateArray;
-  /** Empty for a request that is not cancelled. */
-  cancelDate: DateArray;
+  /** Only a cancelled request has one. */
+  cancelDate?: DateArray | null;
   gradeName: string;
   modelName: string;
   paymentType: PaymentType;
@@ -48,7 +48,7 @@ export function NewCarMatchingHistoryCard({
   const remainDt = useRemainTime(requestDate, status === 'REQUEST' || status === 'RETRY');
   const now = useThisMinute();
   const isCancelled = status === 'CANCEL';
-  const canBeRetried = isCancelled && canRetry(cancelDate, now);
+  const canBeRetried = isCancelled && !!cancelDate && canRetry(cancelDate, now);
   const isClosed = status === 'EXPIRED' || (isCancelled && !canBeRetried);
   return (
     <View style={{ borderRadius: adjustScale(12), backgroundColor: white, overflow: 'hidden' }}>

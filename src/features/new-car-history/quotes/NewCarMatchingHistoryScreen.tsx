@@ -61,8 +61,7 @@ export function NewCarMatchingHistoryScreen() {
         renderRow={(request) => (
           <NewCarMatchingHistoryCard
             requestDate={request.request_dt}
-            // Only a cancelled request has one.
-            cancelDate={request.cancel_dt ?? []}
+            cancelDate={request.cancel_dt}
             status={request.matching_status}
             suggestionCount={request.suggestion_count ?? 0}
             isNotRead={(request.not_read_count ?? 0) > 0}
