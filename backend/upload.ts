@@ -6,6 +6,7 @@ export class Upload {
     readonly bytes: Uint8Array<ArrayBuffer>,
   ) {}
 
+  /** The file as `/__world/calls` lists it, without its bytes. */
   toJSON() {
     return { name: this.name, type: this.type, size: this.bytes.length };
   }
