@@ -3,7 +3,7 @@ import type { Place } from '@/platform/position.types';
 /** A point of the map, in metres east and north of its centre. */
 export type Point = readonly [east: number, north: number];
 
-const MAP_CENTRE: Place = { latitude: 37.498, longitude: 127.0276 };
+export const MAP_CENTRE: Place = { latitude: 37.498, longitude: 127.0276 };
 /** Near the centre of the map. */
 const METRES_PER_DEGREE = { latitude: 110_980, longitude: 88_320 };
 

@@ -24,21 +24,13 @@ export async function drawPdf(picture: Picture) {
     ),
     stream('', pageContent),
   ];
-  const parts = [Buffer.from('%PDF-1.4\n')];
-  const offsets: number[] = [];
-  let length = parts[0]?.length ?? 0;
+  let file = Buffer.from('%PDF-1.4\n');
+  // A PDF ends with a table of the places where its objects begin. The first entry is the same in every file.
+  const table = ['0000000000 65535 f \n'];
   for (const [index, object] of objects.entries()) {
-    const part = Buffer.concat([Buffer.from(`${index + 1} 0 obj\n`), object, Buffer.from('\nendobj\n')]);
-    offsets.push(length);
-    length += part.length;
-    parts.push(part);
+    table.push(`${String(file.length).padStart(10, '0')} 00000 n \n`);
+    file = Buffer.concat([file, Buffer.from(`${index + 1} 0 obj\n`), object, Buffer.from('\nendobj\n')]);
   }
-  const crossReferences = offsets.map((offset) => `${String(offset).padStart(10, '0')} 00000 n \n`).join('');
-  const count = objects.length + 1;
-  parts.push(
-    Buffer.from(
-      `xref\n0 ${count}\n0000000000 65535 f \n${crossReferences}trailer\n<< /Size ${count} /Root 1 0 R >>\nstartxref\n${length}\n%%EOF`,
-    ),
-  );
-  return Buffer.concat(parts);
+  const end = `xref\n0 ${table.length}\n${table.join('')}trailer\n<< /Size ${table.length} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF`;
+  return Buffer.concat([file, Buffer.from(end)]);
 }

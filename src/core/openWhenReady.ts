@@ -22,19 +22,20 @@ export const recordTap = () => {
 };
 /** How often the user has tapped since the app started. */
 export const getTapCount = () => tapCount;
-let tapCountAtStart = 0;
+let tapCountAtLatestCall = 0;
 
-let overlayCount = 0;
+/** Counts only the sheets and dialogs that the user has opened, not those that opened by themselves. */
+let userOverlayCount = 0;
 /**
- * Called by each sheet and dialog when it opens. If the user has tapped since `openWhenReady` was called, the user has
- * opened the overlay, and the waiting opening is cancelled. If the overlay has opened by itself, the wait goes on.
+ * Called by each sheet and dialog when it opens. After a tap since the latest call of `openWhenReady` it counts as opened
+ * by the user, and what that call was about to open is no longer wanted.
  */
 export const recordOverlayOpening = () => {
-  if (tapCount > tapCountAtStart) overlayCount += 1;
+  if (tapCount > tapCountAtLatestCall) userOverlayCount += 1;
 };
 
 /** Changes when the user opens another screen, a sheet or a dialog. */
-const currentPlace = () => `${navigator.current?.getCurrentRoute()?.key} ${overlayCount}`;
+const currentPlace = () => `${navigator.current?.getCurrentRoute()?.key} ${userOverlayCount}`;
 
 let latestCall: object | undefined;
 /** Ends the wait of the latest call. */
@@ -42,13 +43,13 @@ let cancelLatestCall = () => {};
 
 /**
  * For a tap or link that can open something only after an answer from the server. Before `open` shows anything, it must
- * call `isWanted`, which returns true only for the latest tap, in the same session, and while the user stays at the
+ * call `isWanted`, which returns true only for the latest call, in the same session, and while the user stays at the
  * screen. The next call resolves the promise of this one, so that the tapped button stops showing its indicator.
  */
 export async function openWhenReady<Result>(open: (isWanted: () => boolean) => Promise<Result>) {
   const thisCall = {};
   latestCall = thisCall;
-  tapCountAtStart = tapCount;
+  tapCountAtLatestCall = tapCount;
   cancelLatestCall();
   const cancelled = new Promise<undefined>((resolve) => {
     cancelLatestCall = () => resolve(undefined);

@@ -7,13 +7,13 @@ import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-type CloseReason = 'backdrop' | 'button';
+type CloseReason = 'button' | 'dismissal';
 
 type Props = {
   title: string;
   description: string;
   buttonText: string;
-  onButton?: () => void;
+  onButtonPress?: () => void;
   /** Called when the sheet has slid out. */
   onClose: (reason: CloseReason) => void;
 };
@@ -32,22 +32,18 @@ const createStyles = () => {
 };
 
 /** Tells the user what is needed first, a sign-in or a car, with a button that leads there. */
-export function GateSheet({ title, description, buttonText, onButton, onClose }: Props) {
+export function GateSheet({ title, description, buttonText, onButtonPress, onClose }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
   const bottomSheet = useRef<BottomSheetHandle>(null);
-  const reason = useRef<CloseReason>('backdrop');
+  const closeReason = useRef<CloseReason>('dismissal');
   return (
     <KVBottomSheet
       ref={bottomSheet}
       visible
       type="accordion"
       canCloseBackdropPress
-      onClose={() => {
-        const cause = reason.current;
-        reason.current = 'backdrop';
-        onClose(cause);
-      }}
+      onClose={() => onClose(closeReason.current)}
     >
       <View style={styles.texts}>
         <KVText b2 weight="700" textAlign="center">
@@ -62,8 +58,8 @@ export function GateSheet({ title, description, buttonText, onButton, onClose }:
         size="padding-width"
         containerStyle={styles.button}
         onPress={() => {
-          reason.current = 'button';
-          onButton?.();
+          closeReason.current = 'button';
+          onButtonPress?.();
           bottomSheet.current?.close();
         }}
       />

@@ -18,7 +18,7 @@ export function SignRequiredModal() {
       title={title}
       description="3초면 회원가입 할 수 있어요"
       buttonText="로그인하기"
-      onButton={() => {
+      onButtonPress={() => {
         if (isPurchase) sendEvent('NEW_CAR_LOGIN_CLICK');
       }}
       onClose={(reason) => {

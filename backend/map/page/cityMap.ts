@@ -2,13 +2,16 @@ import 'leaflet/dist/leaflet.css';
 import './map.css';
 import { divIcon, type LatLng, type LatLngTuple, Map as LeafletMap, type Marker, marker } from 'leaflet';
 import type { Place } from '@/platform/position.types';
-import { placeOf } from '../ground';
+import { MAP_CENTRE } from '../ground';
 import { GroundLayer } from './tiles';
 
 export const latLng = ({ latitude, longitude }: Place): LatLngTuple => [latitude, longitude];
 const placeAt = ({ lat, lng }: LatLng): Place => ({ latitude: lat, longitude: lng });
 
-/** The map of both pages. `onDrag` receives the centre when the user has moved the map, but not when the app has. */
+/**
+ * The map of the pages `nearby.ts` and `chauffeur.ts`. `onDrag` receives the centre when the user has moved the map, but
+ * not when the app has.
+ */
 export function createCityMap(onDrag: (centre: Place) => void) {
   const map = new LeafletMap('map', {
     attributionControl: false,
@@ -19,7 +22,7 @@ export function createCityMap(onDrag: (centre: Place) => void) {
     touchZoom: 'center',
     doubleClickZoom: 'center',
     scrollWheelZoom: 'center',
-    center: latLng(placeOf([0, 0])),
+    center: latLng(MAP_CENTRE),
     zoom: 16,
     minZoom: 7,
     maxZoom: 18,

@@ -1,11 +1,11 @@
-import type { ScreenRow, Screens } from '@/core/navigation';
+import type { RouteName, ScreenRow, Screens } from '@/core/navigation';
 import type { DamageEstimateRoutes } from './routes';
 import { VehicleInspectBaseHeader } from './VehicleInspectBaseHeader';
 
 const stepDefaults = {
   group: 'vehicleInspect',
   options: { header: (props) => <VehicleInspectBaseHeader {...props} hasGoBack /> },
-} satisfies Omit<ScreenRow<'VehicleInspectInputCarInfo'>, 'load'>;
+} satisfies Omit<ScreenRow<RouteName>, 'load'>;
 
 export const damageEstimateScreens: Screens<keyof DamageEstimateRoutes> = {
   VehicleInspectMain: {

@@ -17,7 +17,7 @@ const GAS_STATION_FACILITIES: Partial<Record<string, string>> = {
   it: '타이어',
 };
 
-/** Whether the place never closes. */
+/** Whether the place never closes: it then has the code "24". */
 export const isAllDay = ({ facilities }: Pick<NearbyPlace, 'facilities'>) => `${facilities}`.includes('24');
 
 export const facilityNames = (codes?: string | number | null) =>

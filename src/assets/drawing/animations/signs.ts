@@ -33,14 +33,17 @@ export const signAnimations = {
     layer(circle(0, 0, 18, 'none', 'stroke="#111111" stroke-opacity=".16" stroke-width="5"'), { x: 24, y: 24 }),
     layer(stroke(arc(18, 0.3), tone.white, 5), { x: 24, y: 24, turn: fullTurns(0.8) }),
   ]),
+  // Two arrowheads, one below the other, that light up in turn.
   'caret-down-white': animation(
     'caret-down-white',
     960,
     960,
     1.2,
-    [0, 1].map((index) => {
-      const [bright, dim, y] = index ? [1, 0.45, 560] : [0.45, 1, 330];
-      return layer(stroke('M-220-110L0 110L220-110', tone.white, 90), {
+    [
+      { y: 330, startOpacity: 0.45, middleOpacity: 1 },
+      { y: 560, startOpacity: 1, middleOpacity: 0.45 },
+    ].map(({ y, startOpacity, middleOpacity }) =>
+      layer(stroke('M-220-110L0 110L220-110', tone.white, 90), {
         x: 480,
         y: [
           [0, y],
@@ -48,12 +51,12 @@ export const signAnimations = {
           [1.2, y],
         ],
         show: [
-          [0, bright],
-          [0.6, dim],
-          [1.2, bright],
+          [0, startOpacity],
+          [0.6, middleOpacity],
+          [1.2, startOpacity],
         ],
-      });
-    }),
+      }),
+    ),
   ),
   // A sheet of paper that swings and gets a red dot for news.
   'icon-QuoteNoti-new': animation('icon-QuoteNoti-new', 24, 24, 1.6, [

@@ -14,17 +14,18 @@ export function paintedSurface(
   to: number,
   paint: (point: Point3D) => string,
 ) {
-  // Rings around the car. The cosine sets them closer together towards both ends, where the surface bends most.
-  const rings = linspace(64).map((share) => {
+  // Arches over the car from its left side to its right, one behind the other. The cosine sets them closer together
+  // towards nose and tail, where the surface bends most.
+  const arches = linspace(64).map((share) => {
     const x = (from + to) / 2 - (Math.cos(share * Math.PI) * (to - from)) / 2;
     return linspace(28, 0, Math.PI).map((angle) => surface(x, angle));
   });
   // The light comes from above and from the camera's side, so that the visible side of the car is not in the shade.
   const towardsLight = normalize([0.25, 0.3 * Math.sign(camera.eye[1]), 1]);
-  const facets = rings.slice(1).flatMap((ring, index) => {
-    const previousRing = rings[index] as Point3D[];
-    return ring.slice(1).flatMap((corner, cornerIndex) => {
-      const corners = [previousRing[cornerIndex], ring[cornerIndex], corner, previousRing[cornerIndex + 1]] as [
+  const facets = arches.slice(1).flatMap((arch, index) => {
+    const previousArch = arches[index] as Point3D[];
+    return arch.slice(1).flatMap((corner, cornerIndex) => {
+      const corners = [previousArch[cornerIndex], arch[cornerIndex], corner, previousArch[cornerIndex + 1]] as [
         Point3D,
         Point3D,
         Point3D,

@@ -72,7 +72,7 @@ export default function GNBUserDeactivationBugAndEtcScreen({
         placeholder="의견을 적어주세요."
         maxTextLength={300}
         onChangeText={setOpinion}
-        onSave={() => sendEvent('WITHDRAWAL_ERROR_MESSAGE_SAVE_CLICK')}
+        onSavePress={() => sendEvent('WITHDRAWAL_ERROR_MESSAGE_SAVE_CLICK')}
         onClose={opinionSheet.closeSheet}
       />
     </SubScreenView>

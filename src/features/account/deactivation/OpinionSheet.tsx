@@ -60,13 +60,13 @@ function TextInputBoxItem({ textValue, onChangeText, onSave, placeholder, maxTex
 
 type Props = Omit<EditorProps, 'onSave'> & {
   visible: boolean;
-  /** Called by every press of the button, also while the text is too long to be kept. */
-  onSave?: () => void;
+  /** Called by every press of "저장", also while the text is too long. The text itself goes to `onChangeText`. */
+  onSavePress?: () => void;
   onClose: () => void;
 };
 
 /** The sheet in which an opinion is written. It cannot be closed while the text is too long. */
-export function OpinionSheet({ visible, onSave, onClose, ...editor }: Props) {
+export function OpinionSheet({ visible, onSavePress, onClose, ...editor }: Props) {
   const bottomSheet = useRef<BottomSheetHandle>(null);
   const isTooLong = editor.textValue.length > editor.maxTextLength;
   return (
@@ -81,7 +81,7 @@ export function OpinionSheet({ visible, onSave, onClose, ...editor }: Props) {
       <TextInputBoxItem
         {...editor}
         onSave={() => {
-          onSave?.();
+          onSavePress?.();
           if (!isTooLong) bottomSheet.current?.close();
         }}
       />

@@ -27,7 +27,7 @@ const createStyles = () => {
   } as const;
 };
 
-/** What is left of one cycle: the distance if the item has such a cycle or its percentage is higher, else the time. */
+/** What is left of the item's cycle. An item with a cycle in km and one in months shows the km. */
 function remainingText({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) {
   const { remainingDistancePercent, remainingDayPercent } = inspectionStatusDto;
   const isDistance =
@@ -63,6 +63,7 @@ export function InspectionItem({
           <KVText dt1 color={gray500}>
             {remainingText(inspectionItem)}
           </KVText>
+          {/* An item without a distance cycle shows "0km" before its months. */}
           <RowView gap={6}>
             <KVText dt1 color={gray500}>
               {`${formatKm(cycleKm)}${cycleMonths ? '' : ' 마다'}`}

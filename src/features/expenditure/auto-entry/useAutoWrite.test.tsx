@@ -18,7 +18,9 @@ import { settingWrite } from './phoneCopy';
 import { initializeForegroundService } from './service';
 import { useAutoWrite } from './useAutoWrite';
 
-const DETAIL = '/api/vehicle/v2/driver/account/detail/:id';
+/** The user's settings, with both switches. */
+const SETTING_READ = '/api/vehicle/v2/driver/account/detail';
+const SETTING_WRITE = '/api/vehicle/v2/driver/account/detail/:id';
 let isRunning = false;
 let hasNoticeAccess = true;
 
@@ -116,14 +118,14 @@ test('both switches change in one request, and go back when it fails', async () 
   // One for both switches, one for the choice of 'CHECK'.
   expect((await world.calls()).filter(({ method }) => method === 'PUT')).toHaveLength(2);
 
-  await world.next({ path: DETAIL, method: 'PUT', status: 500 });
+  await world.next({ path: SETTING_WRITE, method: 'PUT', status: 500 });
   await screen.change({ NOTIFICATION: false });
   await waitForQueries();
   expect(screen.status()).toEqual(expectedStatus);
   expect(openDialog).toHaveBeenCalledTimes(1);
 
   // The screen has closed before the answer comes.
-  await world.next({ path: DETAIL, method: 'PUT', status: 500, delayMs: 50 });
+  await world.next({ path: SETTING_WRITE, method: 'PUT', status: 500, delayMs: 50 });
   const pendingChange = screen.change({ NOTIFICATION: false });
   screen.close();
   await pendingChange;
@@ -132,7 +134,7 @@ test('both switches change in one request, and go back when it fails', async () 
 
 test('a choice during a running change shows at once, and does not undo that change', async () => {
   const screen = await open();
-  await world.next({ path: DETAIL, method: 'PUT', hang: true });
+  await world.next({ path: SETTING_WRITE, method: 'PUT', hang: true });
   await act(async () => void screen.hook().setAutoWriteOnOff({ NOTIFICATION: true }));
   await act(async () => void screen.hook().setAutomationType('CHECK'));
   expect(screen.status().slice(0, 2)).toEqual([{ NOTIFICATION: true, SMS: false }, 'CHECK']);
@@ -150,10 +152,10 @@ test('the next user sees their own switches, even while a change of the last use
   await kavrinApi.account.putUserSetting({ ...(await loadSetting()), isPushExpenditureAuto: true });
   await world.signIn('minjun');
   const screen = await open();
-  await world.next({ path: DETAIL, method: 'PUT', hang: true });
+  await world.next({ path: SETTING_WRITE, method: 'PUT', hang: true });
   const pendingChange = runWrite(settingWrite, { isSmsExpenditureAuto: true });
   await waitForQueries();
-  await world.next({ path: '/api/vehicle/v2/driver/account/detail', delayMs: 100 });
+  await world.next({ path: SETTING_READ, delayMs: 100 });
   // The sign-in follows the sign-out at once: nothing is drawn between them.
   await act(async () => {
     await endSession();
@@ -169,7 +171,7 @@ test('the next user sees their own switches, even while a change of the last use
 
 test('a switch that is tapped while the setting fails to load tells so, and works at the next tap', async () => {
   // The setting is loaded when the screen opens, and again before the change is sent.
-  await world.next({ path: '/api/vehicle/v2/driver/account/detail', status: 400, times: 2 });
+  await world.next({ path: SETTING_READ, status: 400, times: 2 });
   const screen = await open();
   openDialog.mockClear();
   await screen.change({ NOTIFICATION: true });
@@ -181,14 +183,15 @@ test('a switch that is tapped while the setting fails to load tells so, and work
 });
 
 test('when the app’s code starts, the service runs only for a stored session with a switch on', async () => {
-  const load = async (values: object) => {
-    for (const [key, value] of Object.entries(values)) await appStorage.setLocalStorageItem(key, value);
+  const runsAfterStart = async () => {
     await initializeForegroundService();
     return isRunning;
   };
   isRunning = false;
-  expect(await load({ isNotificationAutoWriteON: false })).toBe(false);
-  expect(await load({ isNotificationAutoWriteON: true })).toBe(true);
+  await appStorage.setLocalStorageItem('isNotificationAutoWriteON', false);
+  expect(await runsAfterStart()).toBe(false);
+  await appStorage.setLocalStorageItem('isNotificationAutoWriteON', true);
+  expect(await runsAfterStart()).toBe(true);
   await appStorage.removeLocalStorageItem('accessToken');
-  expect(await load({})).toBe(false);
+  expect(await runsAfterStart()).toBe(false);
 });

@@ -23,6 +23,7 @@ type Props = {
 export const ServiceList = memo(function ServiceList({ category, list, isCovered, onPress, onPressPathGuide }: Props) {
   const { adjustScale } = useKVStyles();
   const deferredList = useDeferredPlaces(category, list);
+  // `QueryView` would show its spinner for this short moment.
   if (deferredList.isFirstDrawPending) return null;
   return (
     <QueryView query={deferredList} errorSubject="주변 정보를">
