@@ -79,11 +79,11 @@ test('the list of sort orders opens under its bar; a choice, a tap outside and t
   await open(page, '필터 · 선택');
   const order = page.getByRole('button', { name: '최신순', exact: true }).first();
   const choices = page.getByRole('dialog', { name: '정렬' });
-  const bar = await order.boundingBox();
+  const orderBox = await order.boundingBox();
 
   await order.tap();
   const firstChoice = choices.getByRole('button', { name: '최신순' });
-  const gap = ((await firstChoice.boundingBox())?.y ?? 0) - (bar ? bar.y + bar.height : 0);
+  const gap = ((await firstChoice.boundingBox())?.y ?? 0) - (orderBox ? orderBox.y + orderBox.height : 0);
   expect(gap).toBeGreaterThanOrEqual(0);
   expect(gap).toBeLessThan(24);
   await choices.getByText('인기순').tap();
@@ -91,8 +91,9 @@ test('the list of sort orders opens under its bar; a choice, a tap outside and t
 
   const selectedOrder = page.getByRole('button', { name: '인기순', exact: true }).first();
   const waysToClose = [
+    // The area below the list, then the bar above it.
     () => choices.getByLabel('닫기').tap(),
-    () => page.touchscreen.tap((bar?.x ?? 0) + 5, (bar?.y ?? 0) + 5),
+    () => page.touchscreen.tap((orderBox?.x ?? 0) + 5, (orderBox?.y ?? 0) + 5),
     () => page.keyboard.press('Escape'),
   ];
   for (const close of waysToClose) {

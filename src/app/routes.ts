@@ -1,7 +1,8 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 export type TabRoutes = {
-  NewCarTab: Record<string, unknown> | undefined;
+  /** Links "home/…" bring their last word as this parameter; the tab does not read it. */
+  NewCarTab: { initialSubTab?: string } | undefined;
   CarManageTab: undefined;
   DrivingAgentTab: undefined;
   GNBTab: undefined;

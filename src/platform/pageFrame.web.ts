@@ -126,7 +126,7 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     props().onNavigate?.(currentLocation());
   }
 
-  /** Nothing to reset here: the browser itself ends the activation when the page opens something. */
+  /** Each touch counts once: when the page opens something, the browser itself ends the touch's activation. */
   const consumeTouch = () => navigator.userActivation?.isActive ?? true;
 
   function handleMessage({ source, origin, data }: MessageEvent) {

@@ -2,7 +2,10 @@ import { paymentBaseApi } from '../clients';
 import type { CardRegistration, RegisteredCard, ServiceHistoryRecord } from './payment.types';
 import { list, nullable, readBody, readReply, record } from './wire';
 
-/** The earlier payment back end. */
+/**
+ * The earlier payment back end, which has cards of its own and the rides of former years. The present one:
+ * `features/payment/cards/paymentApi.ts`.
+ */
 export const payment = {
   getServiceHistory: (account_id: number) =>
     readBody(paymentBaseApi.get('/v1/pay/service/history', { params: { account_id } }), {

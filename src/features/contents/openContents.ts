@@ -12,10 +12,13 @@ const DETAIL_ROUTES = {
 } as const satisfies Record<ContentsViewType, string>;
 type DetailRoute = (typeof DETAIL_ROUTES)[ContentsViewType];
 
-/** The page for a content. Its `view_type` decides, not its kind; an unknown one has no page. */
+/** The page for a content's `view_type`; an unknown one has no page. */
 const getContentsDetailRoute = (viewType: ContentsViewType): DetailRoute | undefined => DETAIL_ROUTES[viewType];
 
-/** Returns the handler for a tap on a content: it sends an event and opens the content's page. */
+/**
+ * Returns the handler for a tap on a content: it sends an event and opens the content's page. The cards of films and
+ * radio pass their `route`, whatever `view_type` says.
+ */
 export function useOpenContents() {
   const { sendEvent } = useAnalytics();
   return (

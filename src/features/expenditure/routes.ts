@@ -19,6 +19,7 @@ export type EntryStep = {
 export type ExpenditureRoutes = {
   DataConnectSetting: undefined;
   ExpenditureLogAutoWriteOption: undefined;
+  /** `isShowInspectionGuide`: a sheet invites the user to record a recent repair. */
   ExpenditureLogList: { isShowInspectionGuide?: boolean } | undefined;
   ExpenditureLogSelectCategory: EntryStep | undefined;
   ExpenditureLogSelectInsurance: EntryStep | undefined;

@@ -39,7 +39,7 @@ type Car = View & {
 function prepareView({ length, body = 'sedan', angle = -90, rise = 4 }: View) {
   const shape = createBody(body);
   const camera = createCamera(angle, rise, length / (2 * shape.halfLength));
-  const hull = [
+  const surfacePoints = [
     ...linspace(16, -shape.halfLength, shape.halfLength).flatMap((x) =>
       linspace(8, 0, Math.PI).map((angle) => shape.body(x, angle)),
     ),
@@ -48,7 +48,7 @@ function prepareView({ length, body = 'sedan', angle = -90, rise = 4 }: View) {
     ),
     ...[1, -1].flatMap((side) => shape.axles.flatMap((axle) => tyre(shape, axle, side))),
   ].map(camera.project);
-  const [xs, ys] = [hull.map(([x]) => x), hull.map(([, y]) => y)];
+  const [xs, ys] = [surfacePoints.map(([x]) => x), surfacePoints.map(([, y]) => y)];
   const edges = {
     left: Math.min(...xs),
     right: Math.max(...xs),

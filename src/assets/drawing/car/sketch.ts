@@ -7,7 +7,7 @@ export function carSketch(length: number, colour: string, body: Body = 'sedan') 
   const car = createBody(body);
   const scale = length / (2 * car.halfLength);
   const point = (x: number, z: number) => `${(x * scale).toFixed(1)} ${(-z * scale).toFixed(1)}`;
-  /** Follows a curve with a few exact cubic pieces. */
+  /** Path data along a curve. At both ends of each piece, height and slope are those of the curve. */
   const curveAlong = (height: (x: number) => number, from: number, to: number, pieces: number) =>
     Array.from({ length: pieces }, (_, index) => {
       const step = (to - from) / pieces;

@@ -38,7 +38,8 @@ test('the user finds an address; typing shows the tips again, emptying the field
 
   await act(async () => void fireEvent(field(), 'focus'));
   await act(async () => fireEvent.press(screen.getByLabelText('지우기')));
-  expect([field().props.value, screen.queryByText(roadAddress) !== null]).toEqual(['', true]);
+  expect(field().props.value).toBe('');
+  expect(screen.getByText(roadAddress)).toBeTruthy();
   await type('첨');
   expect(screen.queryByText(roadAddress)).toBeNull();
   expect(screen.getByText(TIPS, { exact: false })).toBeTruthy();

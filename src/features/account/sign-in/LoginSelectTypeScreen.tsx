@@ -39,6 +39,7 @@ const EMAIL_BUTTONS = [
 
 /** The entry to all ways of signing in and up. */
 export default function LoginSelectTypeScreen({ route }: ScreenProps<'LoginSelectType'>) {
+  /** What opens after the sign-in. */
   const skipProcess = route.params?.skipProcess;
   const { signInWith, busyProvider, signInFailed, resetSignFailed } = useSocialSignIn(skipProcess);
   const { styles } = useResponsiveStyle(createStyles);

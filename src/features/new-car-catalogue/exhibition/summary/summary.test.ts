@@ -12,6 +12,11 @@ test.each([
   expect(frameAt(dragAngle(share * 390, 390))).toBe(frame);
 });
 
-test('the percentage of seen slides in reports counts one slide too many, as it always has', () => {
-  expect([slideAmount(0, 5), slideAmount(4, 5), slideAmount(0, 9)]).toEqual([40, 120, 22]);
+// Reports have always counted one slide too many: two of five at the first slide.
+test.each([
+  [0, 5, 40],
+  [4, 5, 120],
+  [0, 9, 22],
+])('at the slide with index %s of %s slides, reports say that %s percent are seen', (index, count, percentage) => {
+  expect(slideAmount(index, count)).toBe(percentage);
 });
