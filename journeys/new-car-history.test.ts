@@ -30,6 +30,7 @@ test('the user sorts the quotes, reads one to its end and requests one consultat
   await world.next({ path: '/api/newcar/v1/consulting/request', status: 500 });
   await press(page, '할인 견적 상담받기');
   await expect(page.getByText('네트워크 오류가 발생했습니다')).toBeVisible();
+  // This button only leads back to the quote's page, where the user asks again.
   await press(page, '다시 시도하기');
   // The quote's page must not offer the consultation again before it has loaded again.
   await world.next({ path: '/api/newcar/v1/matching/suggestion/:id', method: 'GET', hang: true, times: 9 });

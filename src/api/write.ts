@@ -46,8 +46,8 @@ type Steps<Input, Reply> = {
   send: (input: Input) => Promise<Reply>;
   /**
    * The key of the record that the input changes, such as `['review', id]`. Writes with the same key run one after the
-   * other, whichever screens start them, and a lost answer is remembered under the key. By default all inputs of this
-   * write have one key.
+   * other, whichever screens start them, and a lost answer is remembered under the key until the next write with it. By
+   * default all inputs of this write have one key.
    */
   recordKey?(input: Input): unknown;
   /**

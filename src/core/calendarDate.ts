@@ -9,7 +9,10 @@ export type CalendarDate = {
   /** 0 to 11. */
   month: number;
   year: number;
-  /** The weekday or "오늘"; the functions below say which, and whether in parentheses. */
+  /**
+   * The weekday, such as "화". `formatServerDate` writes "오늘" for today, `handleFormattedServerDateToFrontDate` also puts
+   * both into parentheses.
+   */
   dayOfWeek: string;
   /** Whether the day was today when this object was made. */
   isCurrentDay: boolean;

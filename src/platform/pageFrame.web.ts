@@ -59,6 +59,7 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
   function loadUrl(address: string) {
     currentUrl = address;
     pollForPage();
+    // `replace` calls `handleNavigation` before it returns.
     isOwnNavigation = true;
     frame.contentWindow?.location.replace(address);
     isOwnNavigation = false;

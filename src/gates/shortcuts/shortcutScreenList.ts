@@ -9,7 +9,10 @@ export type Gates = {
   requiredSignTitle?: string;
   requiredRegistedCar?: boolean;
   permissions?: { permissionKey: PermissionKey; required: boolean }[];
-  /** Names the service in the notice about a refused permission. Without it a refusal does not stop the user. */
+  /**
+   * Names the service in the notice about a refused permission, with an object particle: "주변 서비스 찾기 이용을". Without
+   * it a refusal does not stop the user.
+   */
   requiredPermissionTitle?: string;
   /** Where the user goes after the sign-in that this gate has asked for. */
   skipProcess?: SkipProcess;

@@ -17,10 +17,9 @@ export function showCallNotice({ type }: CallMessage) {
     case 'DRIVER_DISPATCHED':
       return showDriverDispatchedToast();
     case 'CALL_EXPIRED':
-    // The call's screen shows the toast of a cancelled call when it closes.
     case 'CALL_CANCELED':
-      // No toast: the call's own screen tells how the call has ended. The history has one call more. The next call needs
-      // the present coupons and points: some may have expired or been used up.
+      // No toast here: the call's own screen says how the call has ended. The history has one call more. The next call
+      // needs the present coupons and points: some may have expired or been used up.
       return void invalidateTags(['ride', 'coupon', 'point'], { resetsLists: true });
     case 'STARTED_PAYMENT':
       void invalidateTags(['ride']);

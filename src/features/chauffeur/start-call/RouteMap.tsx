@@ -27,7 +27,7 @@ export function RouteMap({ departureLocation, arrivalLocation }: Trip) {
     // When the page has loaded again, markers and route have to be drawn again.
     setReady(false);
     clearTimeout(timer.current);
-    timer.current = setTimeout(setReady, DRAW_TIME, isMapLoaded);
+    if (isMapLoaded) timer.current = setTimeout(() => setReady(true), DRAW_TIME);
   };
   return <ChauffeurMap ref={map} onLoaded={initializeMap} />;
 }

@@ -19,7 +19,10 @@ export const getBarChartHeight = ({
 /** 15000 reads "2만", 9999 "9,999". */
 export const shortWon = (won: number) => (won >= 10_000 ? `${formatMillions(won)}만` : addCommas(won));
 
-/** The last two to six months up to this one, also those without costs. `list` begins with the earliest month. */
+/**
+ * The months up to this one, also those without costs: at least two and at most six, or only this one if `list` is empty.
+ * `list` begins with the earliest month.
+ */
 export function monthlyBars(list: MonthlyAmount[], now: Date): MonthlyAmount[] {
   const currentMonth = dayjs(now).startOf('month');
   const firstMonth = dayjs(list[0]?.date ?? now).startOf('month');
