@@ -27,8 +27,8 @@ let tapCountAtLatestCall = 0;
 /** Counts only the sheets and dialogs that the user has opened, not those that opened by themselves. */
 let userOverlayCount = 0;
 /**
- * Called by each sheet and dialog when it opens. After a tap since the latest call of `openWhenReady` it counts as opened
- * by the user, and what that call was about to open is no longer wanted.
+ * Called by each sheet and dialog when it opens. If the user has tapped since the latest call of `openWhenReady`, the
+ * sheet counts as opened by the user, and what that call was about to open is no longer wanted.
  */
 export const recordOverlayOpening = () => {
   if (tapCount > tapCountAtLatestCall) userOverlayCount += 1;

@@ -7,8 +7,8 @@ export type { AnimationKey, IconKey, ImageKey } from '../assets/drawn/registry';
 type PackagedPicture = ImageRequireSource | ImageURISource;
 
 /**
- * An unknown key, even "constructor", gives undefined: keys may come from servers. Each entry is a getter that loads its
- * picture. Here the getters are copied without a call, or every picture would load at the app's start.
+ * An unknown key, even "constructor", gives undefined: keys may come from servers. Each entry is a getter that loads
+ * its picture. The getters are copied without a call, or every picture would load at the app's start.
  */
 const readOnly = <Key extends string, Asset>(entries: Record<Key, Asset>): Readonly<Record<Key, Asset>> =>
   Object.freeze(Object.create(null, Object.getOwnPropertyDescriptors(entries)));

@@ -9,8 +9,8 @@ export const latLng = ({ latitude, longitude }: Place): LatLngTuple => [latitude
 const placeAt = ({ lat, lng }: LatLng): Place => ({ latitude: lat, longitude: lng });
 
 /**
- * The map of the pages `nearby.ts` and `chauffeur.ts`. `onDrag` receives the centre when the user has moved the map, but
- * not when the app has.
+ * The map of the pages `nearby.ts` and `chauffeur.ts`. `onDrag` receives the centre when the user has moved the map,
+ * but not when the app has.
  */
 export function createCityMap(onDrag: (centre: Place) => void) {
   const map = new LeafletMap('map', {

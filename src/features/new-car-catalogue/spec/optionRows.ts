@@ -17,6 +17,7 @@ export const selectDefaultOptionToList = (options: CarDefaultOption[]): OptionRo
 export const selectSelectOptionToList = (options: CarSelectOption[]) =>
   options.map(({ id, name, price }) => ({ id, label: name, price }));
 
+/** The default options as rows, those of every car apart from those of this grade. */
 export function selectDefaultOptionInfo(options: CarDefaultOption[]) {
   const info: Record<'default' | 'trip', OptionRow[]> = { default: [], trip: [] };
   for (const { id, name, type } of options) {
