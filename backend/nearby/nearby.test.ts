@@ -100,7 +100,7 @@ test('a liked shop is only in the likes of its category', async () => {
   expect((await shops({ carServiceShopCategoryId: 3 }))[0]?.isMyLike).toBe('1');
 });
 
-test('a request for one charging station returns only that station, and changes one of its chargers each time', async () => {
+test('a request for one charging station returns only that station; from the second on, each changes one charger', async () => {
   const [station] = await shops({ carServiceShopCategoryId: 8, fuelType: 'elc' });
   const readChargers = async () => {
     const result = await shops({ latitude: '0', longitude: '0', carServiceShopId: station?.car_service_shop_id });

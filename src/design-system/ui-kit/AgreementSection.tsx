@@ -8,7 +8,7 @@ import type { PolicyPage } from './policyPages';
 import { useTermsNavigation } from './useTermsNavigation';
 
 export type AgreementEntry<Id extends PolicyPage = PolicyPage> = {
-  /** Also the key of the agreement's page in `policyPages`. Missing for a line that only informs. */
+  /** Also the key of the agreement's page in `policyPages`. Without an id, the row has no page and its box stays empty. */
   id?: Id;
   text: string;
   /** The page's title, where it differs from the text. */

@@ -16,7 +16,7 @@ type CarIds = { brandId?: number; modelId?: number; gradeId?: number };
 export type CarCardItem = {
   name: string;
   imgPath: string;
-  /** In won. */
+  /** In won; `carPriceText` says what 0 and -1 mean. */
   minPrice: number;
   description?: string;
   brandName?: string;
