@@ -64,6 +64,7 @@ test('the user changes picture, phone, address, job and driving years; after a f
   const saveCalls = (await world.calls()).filter(
     ({ method, path }) => method === 'POST' && path.endsWith('/auth/profile'),
   );
+  // The profile does not show these fields.
   expect(saveCalls.at(-1)?.body).toMatchObject({
     gender: '01',
     'address[postcode]': '13494',

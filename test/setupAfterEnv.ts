@@ -2,5 +2,6 @@ import { configure } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 10_000 });
 
-// The app also updates itself between the steps of a test. Without this flag, React would warn about each such update.
+// The testing library sets this flag to true, in a `beforeAll` of its own. React would then warn about each update that
+// the app makes by itself between the steps of a test.
 beforeAll(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));

@@ -19,6 +19,7 @@ const recordReading = async (drivingDate: string, cumulativeMileage: number) => 
 
 test('an odometer only counts up, and a lower reading corrects the higher one of its day', async () => {
   runControl('start', worldOf('odometer'), { name: 'owner' });
+  // After a car's first reading the app invites the user to record the last maintenance too.
   expect(await recordReading('2026-12-01', 1000)).toEqual({ isInspectionLogGuide: true });
   expect(await recordReading('2026-12-10', 9000)).toEqual({ isInspectionLogGuide: false });
   await recordReading('2026-12-20', 3000);
@@ -73,6 +74,7 @@ test('an item is due by the distance or the days since its last maintenance, but
   await recordReading('2026-12-10', 46_000);
   const newItem = { name: '점화 플러그', replacementCycleForDistance: 5000, replacementCycleForPeriod: 6 };
   await call('/platform/v2/vehicle/2002/inspection-item', { method: 'POST', body: JSON.stringify(newItem) });
+  // The new item's cycle begins today. When the cycle of a built-in item began is not known, so its days are not counted.
   expect(await items(2002)).toMatchObject({
     '엔진오일 및 오일필터': { inspectionStatus: 'GOOD', remainingDistance: 9000, remainingDay: null },
     '점화 플러그': { inspectionStatus: 'GOOD', remainingDistance: 5000, remainingDay: 180 },
@@ -81,7 +83,9 @@ test('an item is due by the distance or the days since its last maintenance, but
 
 test('a recorded repair counts as the last maintenance of its item, and is deleted together with the item', async () => {
   runControl('start', worldOf('odometer'), { name: 'owner' });
-  const item = '/platform/v2/vehicle/2001/inspection-item/40009';
+  // Two items of the main car. No maintenance of the timing belt is known.
+  const [timingBelt, battery] = [40_009, 40_008];
+  const item = `/platform/v2/vehicle/2001/inspection-item/${timingBelt}`;
   const expenses = '/vehicle/v2/vehicle/2001/expenditure-log';
   const loadLastMaintenance = async () => (await (await call(item)).json()).payload.inspectionItemDto.replacementDate;
   const recordRepair = async (...ids: number[]) => {
@@ -90,12 +94,12 @@ test('a recorded repair counts as the last maintenance of its item, and is delet
     const body = JSON.stringify({ ...repair, repairLogList });
     return (await (await call(expenses, { method: 'POST', body })).json()).payload.expenditureLogDto.id;
   };
-  const deletedId = await recordRepair(40_009);
+  const deletedId = await recordRepair(timingBelt);
   expect(await loadLastMaintenance()).toBe('2026-12-20');
   await call(`${expenses}/${deletedId}`, { method: 'DELETE' });
   expect(await loadLastMaintenance()).toBeNull();
 
-  const [singleRepairId, sharedRepairId] = [await recordRepair(40_009), await recordRepair(40_009, 40_008)];
+  const [singleRepairId, sharedRepairId] = [await recordRepair(timingBelt), await recordRepair(timingBelt, battery)];
   await call(item, { method: 'DELETE' });
   expect((await (await call(`${expenses}/${singleRepairId}`)).json()).payload).toBeNull();
   expect((await (await call(`${expenses}/${sharedRepairId}`)).json()).payload.amount).toBe(500);

@@ -15,6 +15,7 @@ export function addressInfo(position: Place) {
     .filter((place) => distanceTo(place) < BUILDING_RADIUS)
     .sort((a, b) => distanceTo(a) - distanceTo(b))[0];
   const roadAddress = building?.address ?? `${area} ${streetAddressAt(point)}`;
+  // The town has no lots. Any number will do that is always the same for the same position.
   const lotNumber = 100 + (Math.round(Math.abs(point[0] + point[1] * 7)) % 900);
   return {
     city_do: city,

@@ -29,6 +29,7 @@ test.each<[string, boolean, () => unknown]>([
   });
   await act(async () => doSomething());
   resolve();
+  // A later tap ends this wait without a result.
   expect((await opening) ?? false).toBe(expected);
 });
 

@@ -48,6 +48,7 @@ export function messageIn(text: string) {
 export async function getAddressInfo({ latitude: lat, longitude: lon }: Place) {
   // "A04": the kind of answer that has the road address in it.
   const params = { version: 1, lat, lon, coordType: 'WGS84GEO', addressType: 'A04', appKey: settings.TMAP_API_KEY };
+  // A reply without one of these two fields is a failed lookup.
   const shape = { addressInfo: record<AddressInfo>('city_do', 'fullAddress') };
   return addressIn((await readBody(mapLookupApi.get('/tmap/geo/reversegeocoding', { params }), shape)).addressInfo);
 }

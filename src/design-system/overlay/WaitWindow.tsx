@@ -8,13 +8,13 @@ import { OverlayWindow } from './OverlayWindow';
 
 export type WaitWindowProps = {
   /**
-   * Called by the back key and by the window's own back arrow. By default they leave the screen; false, which takes the
-   * arrow away, is for requests that would be lost.
+   * Called by the back key and by the window's own back arrow. By default they leave the screen. `false` keeps the user
+   * here, without an arrow: for a request whose data would be lost if the user left.
    */
   onBack?: false | (() => unknown);
 };
 
-/** Covers the screen during a wait that the user can leave. */
+/** Covers the screen during a wait. */
 export function WaitWindow(
   props: WaitWindowProps & { label: string; backgroundColor?: string; color: string; children: ReactNode },
 ) {

@@ -32,7 +32,8 @@ export function repeatedCall({
   const pointAmount = Math.min(call.pointAmount ?? 0, totalPoint);
   const hasSameDiscounts = hasCoupon === !!couponId && pointAmount === (call.pointAmount ?? 0);
   return {
-    // `discountAmount` may be less than coupon and points together: no discount is larger than the price.
+    // Coupon and points may be worth more than the call costs. `discountAmount` is what they really take off, but it is
+    // right only for the same coupon and points.
     callPrice: hasSameDiscounts ? grossPrice : netPrice + couponAmount + pointAmount,
     cardId,
     couponCode: hasCoupon ? couponId : undefined,

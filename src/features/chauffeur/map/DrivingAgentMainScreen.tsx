@@ -27,9 +27,9 @@ export default function DrivingAgentMain() {
   const [loadCount, setLoadCount] = useState(0);
   /** The load after which the page was last set up. */
   const initializedLoad = useRef(0);
-  const { isGranted, isPermissionNoticeOpen, closePermissionNotice } = usePositionPermission(() =>
-    map.current?.reload(),
-  );
+  const { isGranted, isPermissionNoticeOpen, closePermissionNotice } = usePositionPermission({
+    onLateGrant: () => map.current?.reload(),
+  });
   const { auth, isCardSuggested, closeCardSuggestion } = useEntryChecks(isGranted);
   const { phonePosition, place, pinPlace, address, onDrag, moveMapTo, followPhone, moveToPhone } = useMapPin({
     map,
@@ -91,7 +91,8 @@ export default function DrivingAgentMain() {
         <ChauffeurMap
           ref={map}
           onLoaded={() => {
-            // Without the phone's position the user can choose a place too, and needs the pin for it.
+            // The effect above shows the pin only once the phone's position is known. Without it the user can choose a
+            // place too, and needs the pin.
             map.current?.post(bridge.setCenterMarkerType('DEPARTURE'));
             setLoadCount((count) => count + 1);
           }}
@@ -128,11 +129,11 @@ export default function DrivingAgentMain() {
         desc="휴대폰 설정 > 카브린"
         cancelTitle="취소"
         onCancelPress={() => {
-          void closePermissionNotice(false);
+          void closePermissionNotice({ opensSettings: false });
           openNewCarTab();
         }}
         confirmTitle="설정"
-        onConfirmPress={() => closePermissionNotice(true)}
+        onConfirmPress={() => closePermissionNotice({ opensSettings: true })}
       />
       <KVBaseModal
         title=""

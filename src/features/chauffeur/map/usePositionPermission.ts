@@ -7,7 +7,7 @@ import { lifecycle } from '@/platform/lifecycle';
  * Asks for the position permission each time the user opens the screen. `onLateGrant`: called if the user gives it now,
  * after the map has loaded without it.
  */
-export function usePositionPermission(onLateGrant: () => void) {
+export function usePositionPermission({ onLateGrant }: { onLateGrant: () => void }) {
   const isOnTop = useIsOnTop();
   const { isStillOnTop } = useScreenStatus();
   const { checkPermission, requestPermission, permissionRequired, ...notice } = useKVPermissions();
@@ -45,6 +45,7 @@ export function usePositionPermission(onLateGrant: () => void) {
   return {
     isGranted,
     isPermissionNoticeOpen: permissionRequired.visible,
-    closePermissionNotice: notice.closePermissionModal,
+    closePermissionNotice: ({ opensSettings }: { opensSettings: boolean }) =>
+      notice.closePermissionModal(opensSettings),
   };
 }

@@ -8,11 +8,11 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { ServiceTag } from '../list/ServiceTag';
 import type { PlaceSelection } from '../places';
-import { countItems, typeText } from './details';
+import { countsOf, typeText } from './details';
 
 type Props = { category: NearbyServiceCategory; selection: PlaceSelection };
 
-/** The name of the place, its kind and its distance. */
+/** The place's labels, name, kind and distance, and the numbers of its chargers or waiting cars. */
 export function Header({ category, selection: { place, distance, isPartner, isLocation } }: Props) {
   const { gray300, green600 } = useKVTheme();
   const { basePadding, adjustScale } = useKVStyles();
@@ -32,7 +32,7 @@ export function Header({ category, selection: { place, distance, isPartner, isLo
         </KVText>
       </RowView>
       <RowView gap={12}>
-        {countItems(category, place).map(({ title, value }, index) => (
+        {countsOf(category, place).map(({ title, value }, index) => (
           <Fragment key={title}>
             {index > 0 && <KVDivider type="vertical" size={10} color={gray300} />}
             <KVText b5 weight="400">

@@ -1,7 +1,7 @@
 import type { CarServiceShop, ChargerStatus, GasStation } from '@/api/rest/nearby.types';
 import { asSubject } from '../categories';
 import { chargerGroup, getDiffTime, plugTypes } from './chargers';
-import { countItems, facilityTags, hoursText, typeText } from './details';
+import { countsOf, facilityTags, hoursText, typeText } from './details';
 
 const station = (name: string, overrides: Partial<GasStation> = {}) =>
   ({ gas_station_id: 1, name, facilities: null, ...overrides }) as GasStation;
@@ -21,11 +21,11 @@ test('the noun for a place gets the particle that fits its last syllable', () =>
 });
 
 test('chargers are counted by speed, also when there are none; missing counts are left out', () => {
-  expect(countItems('전기차', shop({ slow_cnt: 0, rapid_cnt: 3 }))).toEqual([
+  expect(countsOf('전기차', shop({ slow_cnt: 0, rapid_cnt: 3 }))).toEqual([
     { title: '급속 충전', value: '3대' },
     { title: '완속 충전', value: '0대' },
   ]);
-  expect(countItems('수소차', shop({ curHydroInfo: null }))).toEqual([]);
+  expect(countsOf('수소차', shop({ curHydroInfo: null }))).toEqual([]);
 });
 
 test('a charging station shows its parking and access in place of the facilities', () => {

@@ -13,7 +13,7 @@ export function typeText(category: NearbyServiceCategory, place: NearbyPlace) {
 }
 
 /** The numbers of chargers or, for a hydrogen station, of cars that it can still fill and of waiting cars. */
-export function countItems(category: NearbyServiceCategory, place: NearbyPlace): Count[] {
+export function countsOf(category: NearbyServiceCategory, place: NearbyPlace): Count[] {
   const { rapid_cnt, slow_cnt, curHydroInfo } = place as CarServiceShop;
   if (category === '전기차') return [...titledCount('급속 충전', rapid_cnt), ...titledCount('완속 충전', slow_cnt)];
   if (category !== '수소차' || !curHydroInfo) return [];
