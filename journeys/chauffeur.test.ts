@@ -232,7 +232,7 @@ test('a trip starts and ends at the places below the pin, also after the phone o
   await world.enter({ as: 'areum', phone });
   await tab(page, '대리호출').tap();
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
-  /** The user leaves the app, and opens it again at another place. */
+  /** The user opens the app again more than 500 metres away: a departure beside the phone then moves with the phone. */
   const reopenAppAt = (position: typeof PHONE_POSITION) =>
     page.evaluate((newPosition) => {
       window.__platform?.background();

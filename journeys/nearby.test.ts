@@ -148,7 +148,7 @@ test('after a return to the app at night, the list no longer has the shops that 
   await expect(page.getByText('근처 정비소 0곳 발견')).toBeVisible();
 });
 
-test('a favourite shows the present number of free chargers and waiting cars, not the stored one', async ({
+test('a station shows the present number of free chargers or waiting cars, not the one that a favourite or the list has stored', async ({
   page,
   world,
 }) => {
@@ -166,6 +166,7 @@ test('a favourite shows the present number of free chargers and waiting cars, no
   await press(page, '수소차');
   await expect(page.getByText(/^근처 수소차 \d+곳 발견$/)).toBeVisible();
   const curHydroInfo = { prfect_elctc_posbl_alge: 3, wait_vhcle_alge: 77 };
+  // The details ask for the list once more, with only this station in it.
   await world.next({ path: SHOP_LIST, body: { data: [{ car_service_shop_id: 1, name: '', curHydroInfo }] } });
   await press(page, /^가장가까운/);
   await expect(page.getByText('대기중 77')).toBeVisible();

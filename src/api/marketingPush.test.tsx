@@ -14,7 +14,7 @@ jest.mock('@/core/settings', () => {
 const recorder = recordRequests();
 const takeRequests = () =>
   recorder.sent.splice(0).map(({ method, address }) => `${method} ${address.split('/api')[1]}`);
-const signIn = (token: string) => act(async () => state.set(USER_ACCESS_TOKEN, token));
+const setAccessToken = (token: string) => act(async () => state.set(USER_ACCESS_TOKEN, token));
 
 afterEach(() => queryClient.clear());
 
@@ -24,7 +24,7 @@ test.each([
   ['allowed without consent if forced', false, { force: true }, true],
 ])('marketing push is %s', async (_, marketingNotificationYN, options, isAllowed) => {
   recorder.reply = () => Response.json({ data: { accountId: 7, marketingNotificationYN } });
-  await signIn('token');
+  await setAccessToken('token');
   const { result } = renderHook(() => useFlarelane(options), withQueryClient);
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await act(async () => new Promise((resolve) => setTimeout(resolve)));
@@ -43,7 +43,7 @@ test('a failure of the back end does not reach the callers of marketing push', a
 });
 
 test('marketing push does not ask for a profile while the user is signed out', async () => {
-  await signIn('');
+  await setAccessToken('');
   const { result } = renderHook(() => useFlarelane(), withQueryClient);
   await act(async () => new Promise((resolve) => setTimeout(resolve)));
   expect(result.current).toBeUndefined();

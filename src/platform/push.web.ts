@@ -4,7 +4,9 @@ import { phone, phoneEvents } from './simulatedPhone';
 
 let launchMessage = phone.launchMessage;
 
-/** Browsers get no push messages: tests send them with `window.__platform.push`. */
+/**
+ * Browsers get no push messages: tests send them with `window.__platform.push`. Each one arrives and is opened at once.
+ */
 export const push: Push = {
   requestPermission: async () => (await permissions.request('NOTIFICATIONS')) === 'granted',
   token: async () => phone.pushToken,

@@ -7,17 +7,21 @@ import { PageView } from './webView';
 type Request = { url: string; isTopFrame?: boolean; navigationType?: string };
 
 const [PAGE, APP] = ['https://shop.example/pay', 'cardapp://pay'];
-const ios = { isTopFrame: true, navigationType: 'other' };
+/** What iOS tells about a request besides its address. Android tells nothing. */
+const pageItself = { isTopFrame: true, navigationType: 'other' };
+const frame = { isTopFrame: false, navigationType: 'other' };
+const tappedFrame = { isTopFrame: false, navigationType: 'click' };
 
 let shouldLoad: jest.Mock;
 let openLink: jest.SpyInstance;
 
-/** The view's reaction to an address: whether it loads, the calls of `shouldLoad`, and what the system has opened. */
+/** Whether the view loads an address, what it has asked `shouldLoad` about, and what the system has opened instead. */
 function reactionTo(os: 'ios' | 'android', request: Request) {
   jest.replaceProperty(Platform, 'OS', os);
   render(<PageView title="결제" source={{ uri: PAGE }} shouldLoad={shouldLoad} />);
   const { onShouldStartLoadWithRequest } = screen.UNSAFE_getByType('WebView' as never).props;
-  return [onShouldStartLoadWithRequest(request), shouldLoad.mock.calls.flat(), openLink.mock.calls.flat()];
+  const loads: boolean = onShouldStartLoadWithRequest(request);
+  return { loads, asked: shouldLoad.mock.calls.flat(), opened: openLink.mock.calls.flat() };
 }
 
 beforeEach(() => {
@@ -27,17 +31,14 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['ios', { ...ios, url: PAGE }, [false, [PAGE], []]],
-  ['android', { url: PAGE }, [false, [PAGE], []]],
-  ['ios', { ...ios, isTopFrame: false, url: PAGE }, [true, [], []]],
-  ['ios', { ...ios, url: APP }, [false, [], [APP]]],
-  ['ios', { isTopFrame: false, navigationType: 'click', url: APP }, [false, [], [APP]]],
-  ['ios', { isTopFrame: false, navigationType: 'other', url: APP }, [false, [], []]],
-  ['android', { url: APP }, [false, [], [APP]]],
-] as const)(
-  'on %s, the request %j gives %j: [loads in the view, calls of shouldLoad, opened by the system]',
-  (os, request, expected) => expect(reactionTo(os, request)).toEqual(expected),
-);
+  ['ios', 'the screen can refuse a page', { ...pageItself, url: PAGE }, { loads: false, asked: [PAGE], opened: [] }],
+  ['android', 'the screen can refuse a page', { url: PAGE }, { loads: false, asked: [PAGE], opened: [] }],
+  ['ios', 'a frame loads without asking the screen', { ...frame, url: PAGE }, { loads: true, asked: [], opened: [] }],
+  ['ios', 'the page can open an app', { ...pageItself, url: APP }, { loads: false, asked: [], opened: [APP] }],
+  ['ios', 'a tap in a frame can open an app', { ...tappedFrame, url: APP }, { loads: false, asked: [], opened: [APP] }],
+  ['ios', 'a frame cannot open an app by itself', { ...frame, url: APP }, { loads: false, asked: [], opened: [] }],
+  ['android', 'the page can open an app', { url: APP }, { loads: false, asked: [], opened: [APP] }],
+] as const)('on %s, %s', (os, _, request, expected) => expect(reactionTo(os, request)).toEqual(expected));
 
 test('on Android another app starts only within half a minute after a touch', () => {
   jest.useFakeTimers();

@@ -72,8 +72,9 @@ export function createPlaceMarkers(map: LeafletMap, onClick: (id: number, isChea
     for (const place of orderedPlaces) {
       const { x, y } = map.latLngToLayerPoint(latLng(place));
       const text = markerText(place);
-      const width = text ? 20 + text.length * 4 : 17;
-      const box: Box = [x - width, y - 38, x + width, y];
+      // The pixels that a full marker takes with the styles of markers.css. Its tip points to the place.
+      const halfWidth = text ? 20 + text.length * 4 : 17;
+      const box: Box = [x - halfWidth, y - 38, x + halfWidth, y];
       const isCovered = usedBoxes.some((usedBox) => overlap(usedBox, box));
       if (!isCovered) usedBoxes.push(box);
       const classes = {

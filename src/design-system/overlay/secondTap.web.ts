@@ -12,6 +12,7 @@ export const catchSecondTap: CatchSecondTap = () => {
   if (millisecondsLeft <= 0) return;
   const catcher = document.createElement('div');
   const place = Object.entries(lastTap.surroundings()).map(([side, points]) => `;${side}:${points}px`);
+  // Above the windows of `layers.web`, whose z-index is 1.
   catcher.style.cssText = `position:fixed;z-index:2${place.join('')}`;
   // A caught tap does not move the focus, so the keyboard stays.
   catcher.onmousedown = (press) => press.preventDefault();

@@ -47,7 +47,7 @@ export function createCamera(azimuthDegrees: number, elevationDegrees: number, s
     const [x, y] = projectToScreen(point);
     return [x, y - ground];
   };
-  /** Whether a surface with these corners shows its outer side. */
+  /** Whether the camera sees the outer side of a surface: the side from which these corners run clockwise. */
   const isFrontFacing = (points: readonly Point3D[]) => area(points.map(project)) > 0;
   return { eye, scale, depth, project, isFrontFacing };
 }

@@ -5,7 +5,10 @@ import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { push } from '@/platform/push';
 
-/** Sends the push token of the phone that gets the account's pushes; an empty token ends them. Ignores failures. */
+/**
+ * Sends the push token of the phone that gets the account's pushes; an empty token ends them. Ignores failures. The
+ * account's id is 0 if its profile has not loaded.
+ */
 export const updateFcmToken = ({ accountId = 0, firebaseToken }: { accountId?: number; firebaseToken: string }) =>
   void account.updateUserFcmToken({ accountId, firebaseToken }).catch(() => {});
 

@@ -2,7 +2,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
 
-/** A header without a back button: the steps of the sign-up can only be closed. */
+/** The header of the last step of a sign-up. No earlier step is open below it, so going back leaves the sign-up. */
 export function LoginSignUpAdditionalInfoHeader(props: KVNavigationHeaderProps) {
   const { sendEvent } = useAnalytics();
   const close = () => {

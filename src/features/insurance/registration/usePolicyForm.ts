@@ -18,6 +18,7 @@ export function usePolicyForm({ insurerId, day, digit = '' }: InitialValues) {
   const { data: insurers } = useQuery(insurersQuery);
   const today = useTodayDate();
   const [edits, setEdits] = useState<Partial<PolicyForm>>({});
+  // A new object for the same day would turn an open calendar back to its month.
   const date = useMemo(() => (day ? handleFormattedServerDateToFrontDate(day) : today), [day, today]);
   const insurer = insurers?.find(({ insuranceCompanyId }) => insuranceCompanyId === insurerId);
   const form: PolicyForm = { insurer, date, digit, ...edits };

@@ -55,12 +55,19 @@ test('a request can be sent when the number of requests left does not load', asy
   // As after an outage, the number loads again; this time no answer comes.
   await world.next({ path: COUNT_PATH, hang: true });
   await act(async () => void queryClient.refetchQueries());
-  const historyKey = [queryKeyRegistry.MY_SPONSORED_INSURANCE_EMERGENCY_INFO, 2001];
-  queryClient.setQueryData(historyKey, []);
   await requestBatteryHelp();
   expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
-  // The list of requests has one more.
-  expect(queryClient.getQueryState(historyKey)?.isInvalidated).toBe(true);
+});
+
+test('the list of earlier requests loads again after a new one', async () => {
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText(/2회 남았습니다/);
+  const vehicleId = 2001;
+  const listKey = [queryKeyRegistry.MY_SPONSORED_INSURANCE_EMERGENCY_INFO, vehicleId];
+  queryClient.setQueryData(listKey, []);
+  await requestBatteryHelp();
+  await screen.findByText(/접수가 완료/);
+  expect(queryClient.getQueryState(listKey)?.isInvalidated).toBe(true);
 });
 
 test('a request whose answer was lost is not sent twice, also if it was the last one left', async () => {

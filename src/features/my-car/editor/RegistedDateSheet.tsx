@@ -16,7 +16,7 @@ export function RegistedDateSheet({ car: { firstRegistedDate, modelYear }, isVis
   const sheet = useRef<BottomSheetHandle>(null);
   const today = useTodayDate();
   const [pickedDate, setPickedDate] = useState<CalendarDate>();
-  /** Only tells which month the calendar opens with. */
+  /** Only tells which month the calendar opens with. A new object would turn the calendar back to that month. */
   const initialDate = useMemo(() => {
     if (firstRegistedDate) return formatServerDate(firstRegistedDate);
     return modelYear ? formatServerDate(new Date(Number(modelYear), 0, 1)) : today;

@@ -33,8 +33,9 @@ function useCardChoice(selectedCard?: CreditCardRecord) {
   const [loadedCards, setLoadedCards] = useState<CreditCardRecord[]>();
   if (cards.data && cards.isFetchedAfterMount && cards.data !== loadedCards) {
     setLoadedCards(cards.data);
-    // Selects a card that the user has registered meanwhile. The first list that loads may also have cards that are new
-    // only to the cache: it is compared with the cache only if the user has moved to the slide that registers a card.
+    // A card that the previous list lacks has just been registered: it becomes the selected one. Before the first list,
+    // there is only the cached one, which may lack older cards too. It is good enough if the user has moved to the slide
+    // that registers a card.
     const previousCards = loadedCards ?? (cardUid === null ? cachedCards : undefined);
     const newCard = previousCards && cards.data.find((card) => !includesCard(previousCards, card));
     if (newCard) setCardUid(newCard.cardUid);
