@@ -9,7 +9,7 @@ beforeEach(() => {
 type Case = [args: unknown[], request: string, body?: unknown];
 type Areas = { [area: string]: object };
 
-/** An expected body that is a multipart form; each field has its name and value. */
+/** An expected body that is a multipart form: the name and value of each field. A file's value is "front.png image/png". */
 export const asForm = (...fields: [string, string][]) => ({ form: fields });
 
 /** The body of a recorded request, in the notation of the test cases. */

@@ -35,7 +35,7 @@ export const screenName = (route: RouteName) => (route.endsWith('Screen') ? rout
 const inGroup = (group: ScreenGroup): Record<string, Screen> =>
   Object.fromEntries(routesOf(group).map((route) => [screenName(route), screenOf(route)]));
 
-/** The screens of all features, by group and name: `screenRegistry.gnb.GNBSettingScreen`. */
+/** The screens of each `ScreenGroup`, by name: `screenRegistry.gnb.GNBSettingScreen`. */
 export const screenRegistry: Record<ScreenGroup, Record<string, Screen>> = {
   carManage: inGroup('carManage'),
   carRegist: inGroup('carRegist'),

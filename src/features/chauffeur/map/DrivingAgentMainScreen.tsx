@@ -142,7 +142,7 @@ export default function DrivingAgentMain() {
         confirmTitle="확인"
         onConfirmPress={() => {
           setVisibleNotice(undefined);
-          // The suggestion of a card may have opened too, behind the notice.
+          // One tap clears the map: the suggestion of a card may have opened too, behind the notice.
           closeCardSuggestion();
         }}
       />
