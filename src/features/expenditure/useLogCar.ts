@@ -11,7 +11,8 @@ export function useLogCar() {
   const { isSignedIn } = useUser();
   const cars = useQuery({ ...myCarsQuery, enabled: isSignedIn, staleTime: Number.POSITIVE_INFINITY });
   const car = mainCarOf(cars.data);
-  const hasNoCar = !isSignedIn || (cars.isSuccess && !car);
+  const ownsNoCar = cars.isSuccess && !car;
+  const hasNoCar = !isSignedIn || ownsNoCar;
   /** Loads the cars again, or asks the user to register one; `undefined` with a car and while the cars load. */
   const getRetry = () => {
     if (cars.isLoadingError) return cars.refetch;
@@ -24,7 +25,9 @@ export function useLogCar() {
     /** The car that was the main one when the screen opened. */
     openedCar,
     carOf: (vehicleId?: number) => cars.data?.find((listedCar) => listedCar.vehicleId === vehicleId),
+    /** True also while signed out, unlike `ownsNoCar`. */
     hasNoCar,
+    ownsNoCar,
     /** Marks a query of the car's data as failed when there is no car: otherwise it would wait for ever. */
     failWithoutCar: <Query extends { isLoadingError: boolean; refetch: () => Promise<unknown> }>(query: Query) =>
       retry ? { ...query, isLoadingError: true, refetch: retry } : query,

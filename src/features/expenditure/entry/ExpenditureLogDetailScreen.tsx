@@ -34,7 +34,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
     if (isEmpty) navigation.replace('ExpenditureLogSelectCategory');
   }, [isEmpty, navigation]);
   const { styles } = useResponsiveStyle(createStyles);
-  const { car: mainCar, carOf, openedCar, failWithoutCar } = useLogCar();
+  const { car: mainCar, carOf, openedCar, ownsNoCar, failWithoutCar } = useLogCar();
   // The entry may belong to another car than `openedCar`: a notice gives only the entry's id.
   const entry = useExpenditureLogDetail({ vehicleId: openedCar?.vehicleId, expenditureLogId: isNew ? undefined : id });
   const storedEntry = entry.data ?? undefined;
@@ -74,7 +74,8 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
       return isNew ? create(form) : storedEntry && update(storedEntry, changes ?? {});
     });
   };
-  if (entry.data === null) {
+  // With a car its entries have been deleted, too.
+  if (entry.data === null || (!isNew && ownsNoCar)) {
     return (
       <SubScreenView>
         <DeletedEntry />

@@ -241,6 +241,13 @@ test('an entry that the server no longer has is shown as deleted, with the way t
   expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
 });
 
+test('an entry of the only car, which has been deleted, is shown as deleted too', async () => {
+  await world.signIn('minjun');
+  for (const vehicleId of [2001, 2002]) await kavrinApi.driver.removeMyCar(vehicleId);
+  await open(TOLL);
+  expect(await screen.findByText('삭제된 지출 기록이에요')).toBeTruthy();
+});
+
 test('an entry that was deleted on another phone disappears from the log too', async () => {
   await openScreen('ExpenditureLogList');
   await screen.findByText('8,600원');

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { invalidateTags } from '@/api/cacheTags';
+import { closeScreens, returnTo } from '@/core/navigation';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { SubScreenView } from '@/design-system/SubScreenView';
+import { withMainCar } from '@/gates/withMainCar';
+
+const BUTTON_TITLES = { DrivingLogList: '내 차 주행 기록 보기', InspectionList: '내 차 정비 항목 보기' };
+
+type Props = {
+  title?: string;
+  /** The main car's list, to which the button leads. */
+  list: keyof typeof BUTTON_TITLES;
+};
+
+/** Shown when the server no longer has the car or its record: an old notice may still lead there. */
+export function DeletedRecord({ title = '삭제된 차량이에요', list }: Props) {
+  // The app may still list the car, if the user has deleted it on another phone.
+  useEffect(() => void invalidateTags(['car']).catch(() => {}), []);
+  const openList = () =>
+    withMainCar((vehicleId) => {
+      closeScreens(1);
+      returnTo(list, { vehicleId });
+    });
+  return (
+    <SubScreenView>
+      <KVEmptyContents
+        hasFailed
+        emptyIcon="icon-info-80"
+        emptyTitle={title}
+        buttonTitle={BUTTON_TITLES[list]}
+        onButtonPress={openList}
+        style={{ backgroundColor: 'transparent' }}
+      />
+    </SubScreenView>
+  );
+}

@@ -1,0 +1,38 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { kavrinApi } from '@/api/kavrinApi';
+import { navigator } from '@/core/navigation';
+import { createScreenOpener } from '../../../test/createScreenOpener';
+import { waitForQueries } from '../../../test/waitForQueries';
+import { world } from '../../../test/world';
+import { carManageScreens } from './screens';
+
+const open = createScreenOpener(carManageScreens, { as: 'minjun' });
+
+/** 김민준's other car. */
+const DELETED_CAR = { vehicleId: '2002' };
+
+test.each([
+  ['DrivingLogList', DELETED_CAR, '삭제된 차량이에요', '내 차 주행 기록 보기', 'DrivingLogList'],
+  ['InspectionList', DELETED_CAR, '삭제된 차량이에요', '내 차 정비 항목 보기', 'InspectionList'],
+  [
+    'InspectionDetail',
+    { ...DELETED_CAR, inspectionId: '40001' },
+    '삭제된 정비 항목이에요',
+    '내 차 정비 항목 보기',
+    'InspectionList',
+  ],
+] as const)(
+  'a notice that leads to the %s of a deleted car leads on to the main car',
+  async (name, params, title, buttonTitle, log) => {
+    await world.signIn();
+    await kavrinApi.driver.removeMyCar(2002);
+    await open(name, params as never);
+    await screen.findByText(title);
+    expect(screen.queryByText('다시 시도')).toBeNull();
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: buttonTitle })));
+    await waitForQueries();
+    const routes = navigator.getRootState()?.routes;
+    expect(routes?.map((route) => route.name)).toEqual(['MainBottomTab', log]);
+    expect(routes?.at(-1)?.params).toEqual({ vehicleId: 2001 });
+  },
+);
