@@ -3,6 +3,7 @@ export type PlannedReply = {
   /** "*" or ":id" stands for one part of the path, "**" at the end for all others. */
   path: string;
   method?: string;
+  /** How many calls are answered like this; one by default. */
   times?: number;
   status?: number;
   body?: unknown;
@@ -35,7 +36,7 @@ export const idFor = (text: string) =>
 type NamedWorld = {
   /** The description on `/__world/people`. */
   description: string;
-  /** The accounts that exist in the world. The first is the one that the description is about. */
+  /** The accounts that exist in the world, in their order on `/__world/people`. */
   accounts: number[];
   /** How all calls of a path are answered, as long as the world lasts. */
   permanentReply?: PlannedReply;

@@ -106,3 +106,14 @@ test('a link to the open screen shows its tab or category again after the user h
   await link(page, 'nearby-service/home/전기차');
   await expect(page.getByText(/^근처 전기차/)).toBeVisible();
 });
+
+test('a link opens its screen over an open sheet, which is there again after the way back', async ({ page, world }) => {
+  await world.open('DrivingLogList', { vehicleId: 2001 }, { as: 'minjun' });
+  await page.getByText('전체 기간').tap();
+  await expect(page.getByRole('radiogroup')).toBeVisible();
+  await link(page, 'my-car-list');
+  await expect(title(page, '내 차 목록')).toBeVisible();
+  await expect(page.getByRole('radiogroup')).toBeHidden();
+  await page.evaluate(() => window.__platform?.back());
+  await expect(page.getByRole('radiogroup')).toBeVisible();
+});

@@ -44,7 +44,7 @@ function addQuotes(world: World, request: QuoteRequest) {
       requestId: request.id,
       dealerId,
       discount,
-      options: 0,
+      optionsPrice: 0,
       message,
       at,
       isRead: false,

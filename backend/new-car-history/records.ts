@@ -98,17 +98,17 @@ export function quoteRow(quote: Quote, context: RequestContext): NewCarMatchingS
 }
 
 export function quoteRecord(quote: Quote, request: QuoteRequest, context: RequestContext): NewCarMatchingSuggestion {
-  const { id, requestId, dealerId, discount, options, message, deliveredAt, consulting } = quote;
+  const { id, requestId, dealerId, discount, optionsPrice, message, deliveryDate, consulting } = quote;
   const { grade } = carOf(request, context);
   return {
     matching_suggestion_id: id,
     matching_request_id: requestId,
     dealer_id: dealerId,
     vehicle_base_amount: grade.price,
-    vehicle_add_amount: options,
+    vehicle_add_amount: optionsPrice,
     vehicle_discount_amount: discount,
-    vehicle_total_amount: grade.price + options - discount,
-    expected_delivery_date: deliveredAt,
+    vehicle_total_amount: grade.price + optionsPrice - discount,
+    expected_delivery_date: deliveryDate,
     add_message: message,
     consulting_status: consulting,
     payment_type: request.payment_type,
@@ -149,7 +149,7 @@ export function consultationRecord(consultation: Consultation, context: RequestC
       matching_suggestion_response_dto: {
         vehicle_base_amount: grade.price,
         vehicle_discount_amount: quote.discount,
-        total_amount: grade.price + quote.options - quote.discount,
+        total_amount: grade.price + quote.optionsPrice - quote.discount,
       },
       matching_request_response_dto: { installment_period: request?.installment_period },
       warranty_price: advancePayment,

@@ -34,12 +34,12 @@ export type Quote = {
   /** In won. */
   discount: number;
   /** The price of the options that the dealer adds, in won. */
-  options: number;
+  optionsPrice: number;
   message: string;
   at: Date;
   isRead: boolean;
   /** The day of delivery; missing when the car can be delivered at once. */
-  deliveredAt?: string;
+  deliveryDate?: string;
   consulting?: ConsultingStatus;
 };
 
@@ -117,7 +117,7 @@ const LONG_MESSAGE =
   '안녕하세요! 신청하신 모델은 이번 달 프로모션 대상이라 할인 폭이 가장 큰 시기입니다. 전면 썬팅, 2채널 블랙박스, 유리막 코팅은 기본으로 해 드리고, 마포구까지 탁송도 무료로 도와드릴게요. 편한 시간에 상담 신청해 주세요.';
 
 const quotes = (ago: (time: number) => Date): Quote[] => {
-  const noExtras = { options: 0, message: '' };
+  const noExtras = { optionsPrice: 0, message: '' };
   return [
     { ...noExtras, id: 5107, requestId: 7105, dealerId: 6002, discount: 6_200_000, at: ago(HOUR / 2), isRead: false },
     {
@@ -125,7 +125,7 @@ const quotes = (ago: (time: number) => Date): Quote[] => {
       requestId: 7105,
       dealerId: 6001,
       discount: 7_500_000,
-      options: 1_200_000,
+      optionsPrice: 1_200_000,
       message: LONG_MESSAGE,
       at: ago(2 * HOUR),
       isRead: false,
@@ -139,7 +139,7 @@ const quotes = (ago: (time: number) => Date): Quote[] => {
       message: '원하시는 색상은 두 달쯤 기다리셔야 해요.',
       at: ago(3 * HOUR),
       isRead: true,
-      deliveredAt: ago(-60 * DAY).toISOString(),
+      deliveryDate: ago(-60 * DAY).toISOString(),
     },
     {
       ...noExtras,

@@ -27,6 +27,7 @@ const fuelNames: Record<Fuel, NewCarGrade['fuel_type']> = {
   'LPG+가솔린': 'LPG',
 };
 
+/** These replies have no word for an unknown fuel: a grade whose fuel is not known yet counts as a petrol car. */
 const gradeRecord = ({ id, name, year, price, fuel }: Grade): NewCarGrade => ({
   grade_id: id,
   grade_name: name,

@@ -7,9 +7,9 @@ import { circle, picture, rect, stroke, translate, verticalGradient } from '@/as
 const [WIDTH, HEIGHT, GROUND] = [376, 600, 440];
 const FRAMES = 36;
 
-/** `ridge` draws the hills a little wider than it is told to: for `WIDTH` they are this wide, and then repeat. */
+/** The width of the hills that `ridge` draws for `WIDTH`: their slopes add up to a little more than that. */
 const HILLS_WIDTH = 380;
-/** Hills that move to the left. At `progress` 0 and 1 they look the same. */
+/** Hills that move to the left, with the same hills behind them. At `progress` 0, 1 and 2 they look the same. */
 function movingHills(progress: number, y: number, colour: string) {
   const hills = ridge(WIDTH, y, colour);
   const shift = (progress % 1) * HILLS_WIDTH;

@@ -12,6 +12,7 @@ export type PrivacyConsentFlags = {
 
 type Props<Id extends PolicyPage> = PrivacyConsentFlags &
   Pick<AgreementSectionProps<Id>, 'allText' | 'containerStyle' | 'children'> & {
+    /** First the consent to the use of the data (`…Privacy`), then the one to passing them on (`…Privacy3rd`). */
     agreementList: readonly [AgreementEntry<Id> & { id: Id }, AgreementEntry<Id> & { id: Id }];
     onPressMore: (id: Id) => unknown;
   };

@@ -40,6 +40,7 @@ export function RadioBottomSheet(props: RadioBottomSheetProps) {
     containerRef = ref,
     ...sheet
   } = props;
+  // `checkedId`: the entry that the user has tapped last, until the owner passes another `selectedId`.
   const [selection, setSelection] = useState({ selectedId, checkedId: selectedId });
   if (selection.selectedId !== selectedId) setSelection({ selectedId, checkedId: selectedId });
   const { adjustScale, basePadding } = useKVStyles();

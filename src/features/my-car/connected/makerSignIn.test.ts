@@ -3,6 +3,7 @@ import { settings } from '@/core/settings';
 import { outcomeOf, signInAddress } from './makerSignIn';
 
 const PAGES = settings.KAVRIN_WEBVIEW_URL;
+const KIA_MAKER_ID = 2;
 
 test.each([
   [`${PAGES}/connected/cardata?result=success`, 'linked'],
@@ -18,7 +19,7 @@ test.each([
 );
 
 test('the address of the sign-in page names the car', () => {
-  expect(signInAddress(CONNECTED_CAR_LIST[2] as ConnectedCarMaker, 2001)).toBe(
+  expect(signInAddress(CONNECTED_CAR_LIST[KIA_MAKER_ID] as ConnectedCarMaker, 2001)).toBe(
     // "vehicleId:2001" in Base64.
     `${settings.KIA_CONNECTED_SIGN_URL}${PAGES}/connected/auth&state=dmVoaWNsZUlkOjIwMDE=`,
   );

@@ -26,11 +26,12 @@ type Props = { category: NearbyServiceCategory; filterState: FilterState };
 
 /** The number of active filters, and a chip for each filter of the category. */
 export function ServiceFilter({ category, filterState: { filters, apply, toggleSwitch } }: Props) {
-  const [openFilter, setOpenFilter] = useState<FilterType>('brand');
+  /** The filter whose options are in the sheet. Until the first press the sheet is closed, and any filter will do. */
+  const [sheetFilter, setSheetFilter] = useState<FilterType>('brand');
   const { sheet: optionsSheet, openSheet, slideOut } = useBottomSheet();
   const handlePress = (type: FilterType) => {
     if (!hasOptions(type)) return toggleSwitch(type);
-    setOpenFilter(type);
+    setSheetFilter(type);
     openSheet();
   };
   const { styles } = useResponsiveStyle(createStyles);
@@ -67,10 +68,10 @@ export function ServiceFilter({ category, filterState: { filters, apply, toggleS
       </ScrollView>
       <FilterBottomSheet
         sheet={optionsSheet}
-        type={openFilter}
-        applied={filters[openFilter]}
+        type={sheetFilter}
+        applied={filters[sheetFilter]}
         onApply={(selectedOptions) => {
-          apply(openFilter, selectedOptions);
+          apply(sheetFilter, selectedOptions);
           slideOut();
         }}
       />

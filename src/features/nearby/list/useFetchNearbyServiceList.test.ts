@@ -4,6 +4,10 @@ import { withQueryClient } from '../../../../test/withQueryClient';
 import { nearbyServiceApi } from '../nearbyServiceApi';
 import { useFetchNearbyServiceList } from './useFetchNearbyServiceList';
 
+const LATITUDE = 37.5;
+/** About thirty metres farther north. Positions less than about a hundred metres apart count as almost the same. */
+const ALMOST_SAME_LATITUDE = 37.5003;
+
 test('while a list loads, a position that is almost the same waits for it, and one farther away does not', async () => {
   const answers: (() => void)[] = [];
   const getList = jest
@@ -20,23 +24,25 @@ test('while a list loads, a position that is almost the same waits for it, and o
         { category: '주유소', name: '', position: { latitude, longitude: 127 }, filters: {} },
         true,
       ),
-    { initialProps: 37.5, ...withQueryClient },
+    { initialProps: LATITUDE, ...withQueryClient },
   );
   const requested = () => getList.mock.calls.map(([{ latitude }]) => latitude);
-  const expectName = (name: string) => waitFor(() => expect(result.current.list.data?.[0]?.name).toBe(name));
+  /** Each list has one place, whose name is the latitude of the request. */
+  const expectListFor = (latitude: number) =>
+    waitFor(() => expect(result.current.list.data?.[0]?.name).toBe(String(latitude)));
 
-  rerender(37.5003);
-  expect(requested()).toEqual([37.5]);
+  rerender(ALMOST_SAME_LATITUDE);
+  expect(requested()).toEqual([LATITUDE]);
   // The list shows, then loads once more for the exact position.
   answers[0]?.();
-  await expectName('37.5');
-  expect(requested()).toEqual([37.5, 37.5003]);
+  await expectListFor(LATITUDE);
+  expect(requested()).toEqual([LATITUDE, ALMOST_SAME_LATITUDE]);
   answers[1]?.();
-  await expectName('37.5003');
-  // The list for the last position shows, although the one before has no answer yet.
+  await expectListFor(ALMOST_SAME_LATITUDE);
+  // Both are kilometres away. The list for the last one shows, although the request before it has no answer yet.
   rerender(37.6);
   rerender(37.7);
   expect(requested().slice(2)).toEqual([37.6, 37.7]);
   answers[3]?.();
-  await expectName('37.7');
+  await expectListFor(37.7);
 });

@@ -18,7 +18,7 @@ export function useSelectPlace(params: SearchNearbyServicParams = {}, showDetail
       const { place } = selection;
       if (onSubmit) return onSubmit(place);
       if (screen !== 'expenseRecordWriteScreen' || !vehicleId) return showDetail(selection);
-      // Only old links still name this form, which got the place by an event. Today's forms pass `onSubmit`.
+      // Only old links still name this form. It got the place by this event, to which nothing in the app listens today.
       deviceEvents.emit(customEvents.SERVICE_SHOP_INFO, { name: place.name, id: placeIdOf(place) });
       goBack();
     },

@@ -25,17 +25,19 @@ type Props<Row> = {
   /** The title with its particle, for the message after a failure: "제원을". */
   errorSubject: string;
   rows: Rows<Row>;
-  /** How many rows are shown here. Without it all of them are, and the button opens the page with further specs. */
+  /** How many rows are shown at most; all by default. */
   count?: number;
+  /** By default the button says how many rows are hidden, and is missing if none are. */
+  buttonText?: string;
   onPressMore: () => unknown;
   renderItem: (row: Row) => ReactNode;
 };
 
 const hasContent = ({ data, isLoadingError }: Rows<unknown>) => isLoadingError || !!data?.length;
 
-/** The first rows of a list, with a button to the full list. */
+/** The first rows of a list, with a button that opens the page with all of them. */
 function Fields<Row extends { id: string | number }>(props: Props<Row>) {
-  const { title, errorSubject, rows, count, onPressMore, renderItem } = props;
+  const { title, errorSubject, rows, count = Infinity, onPressMore, renderItem } = props;
   const { data, isLoadingError, refetch } = rows;
   if (isLoadingError) {
     return (
@@ -45,15 +47,14 @@ function Fields<Row extends { id: string | number }>(props: Props<Row>) {
     );
   }
   if (!data?.length) return null;
-  const hiddenCount = count === undefined ? 0 : data.length - count;
-  const buttonText = count === undefined ? '제원 더보기' : `${hiddenCount}개 더보기`;
-  const hasButton = count === undefined || hiddenCount > 0;
+  const hiddenCount = data.length - count;
+  const buttonText = props.buttonText ?? (hiddenCount > 0 ? `${hiddenCount}개 더보기` : undefined);
   return (
     <FieldSectionLayout
       title={title}
       itemList={data.slice(0, count)}
       renderItem={renderItem}
-      button={hasButton ? { text: buttonText, onPress: onPressMore } : undefined}
+      button={buttonText ? { text: buttonText, onPress: onPressMore } : undefined}
     />
   );
 }
@@ -72,6 +73,7 @@ export function GradeFields({ gradeId }: { gradeId: Id }) {
   });
   const queries = [spec, defaultOptions, selectOptions];
   if (!queries.some(hasContent)) {
+    // The placeholder for a grade comes from a list of cars and has no specs yet.
     const isWaiting = queries.some(({ isPending, isPlaceholderData }) => isPending || isPlaceholderData);
     return isWaiting ? <Loading size={32} style={{ minHeight: adjustScale(120) }} /> : null;
   }
@@ -82,6 +84,7 @@ export function GradeFields({ gradeId }: { gradeId: Id }) {
         title="주요 제원"
         errorSubject="제원을"
         rows={spec}
+        buttonText="제원 더보기"
         onPressMore={() => push('CarSpecDetail', { gradeId })}
         renderItem={(row) => <DefaultSpecField {...row} />}
       />

@@ -3,7 +3,7 @@ import { newCarSaleCar } from '@/api/rest/newCarSaleCar';
 import { runWrite } from '@/api/write';
 import { idFor } from '../../../../backend/worlds';
 import { world } from '../../../../test/world';
-import { createInitialForm, saleCarRequest } from './saleCarForm';
+import { INITIAL_FORM, saleCarRequest } from './saleCarForm';
 import {
   IMMEDIATELY_BUY_METHOD_LIST,
   IMMEDIATELY_DEPOSIT_PERCENT_LIST,
@@ -36,7 +36,7 @@ describe('after a lost answer', () => {
     const car = { ...firstCar, model_name: '', model_img_path: '', brand_img_path: '' };
     const [insuranceAge] = IMMEDIATELY_INSURANCE_AGE_LIST;
     const [zeroPercent] = IMMEDIATELY_DEPOSIT_PERCENT_LIST;
-    const form = { ...createInitialForm(car.sale_type), employment, insuranceAge, deposit: zeroPercent };
+    const form = { ...INITIAL_FORM, employment, insuranceAge, deposit: zeroPercent };
     const send = (terms = form, target = car) =>
       runWrite(saleCarWrite, { request: saleCarRequest(terms, target, buyer), car: target });
     return { car, otherCar: { ...car, ...secondCar }, form, send };
@@ -81,7 +81,7 @@ test('after a lost answer, a request for instalments is found even if only the l
   if (!stockCar) throw new Error('no car in stock');
   const car = { ...stockCar, model_name: '', model_img_path: '', brand_img_path: '' };
   const form = {
-    ...createInitialForm(car.sale_type),
+    ...INITIAL_FORM,
     employment,
     buyMethod: IMMEDIATELY_BUY_METHOD_LIST[0],
     installmentMonth: INSTALLMENT_PERIOD_LIST[2],

@@ -1,5 +1,5 @@
 import type { SaleCarInfo } from '../routes';
-import { createInitialForm, formatAmount, isFormComplete, type SaleCarForm, saleCarRequest } from './saleCarForm';
+import { formatAmount, INITIAL_FORM, isFormComplete, type SaleCarForm, saleCarRequest } from './saleCarForm';
 import {
   IMMEDIATELY_BUY_METHOD_LIST,
   IMMEDIATELY_EMPLOYMENT_LIST,
@@ -12,10 +12,10 @@ const carOf = (sale_type: SaleCarInfo['sale_type'], sale_price = 45_675_000) =>
 const buyer = { accountId: 5, userName: '김민준', phoneNumber: '010-1234-5678' };
 const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
 const [installment, payInFull] = IMMEDIATELY_BUY_METHOD_LIST;
-const purchaseForm: SaleCarForm = { ...createInitialForm('INSTALLMENT_PAY_IN_FULL'), employment };
+const purchaseForm: SaleCarForm = { ...INITIAL_FORM, employment };
 
 test('a request for a lease or rental needs the driver’s age and is sent as "LEASE_RENT"', () => {
-  const form = { ...createInitialForm('RENT'), employment };
+  const form = { ...INITIAL_FORM, employment };
   expect(isFormComplete(form, carOf('RENT'))).toBe(false);
   const completeForm = { ...form, insuranceAge: IMMEDIATELY_INSURANCE_AGE_LIST[1] };
   expect(isFormComplete(completeForm, carOf('RENT'))).toBe(true);

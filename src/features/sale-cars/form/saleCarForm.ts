@@ -32,15 +32,15 @@ export type SaleCarForm = {
 
 const rowOf = <Choice extends Row>(list: readonly Choice[], rowId: string) => list.find(({ id }) => id === rowId);
 
-/** The form when it opens. Its terms are those behind the monthly payment that the list of cars shows. */
-export const createInitialForm = (saleType: string): SaleCarForm => ({
+/** The form when it opens. The terms of a lease or rental are those behind the monthly payment that the list of cars shows. */
+export const INITIAL_FORM: SaleCarForm = {
   warranty: rowOf(LEASE_RENT_PAY_METHOD_LIST, 'ADVANCE_PAYMENT'),
   deposit: rowOf(IMMEDIATELY_DEPOSIT_PERCENT_LIST, '30'),
-  contractPeriod: isPaidByMonth(saleType) ? rowOf(CONTRACT_PERIOD_LIST, '48') : undefined,
+  contractPeriod: rowOf(CONTRACT_PERIOD_LIST, '48'),
   annualMilage: rowOf(ANNUAL_MILAGE_LIST, '2'),
   installmentOriginalPrice: '',
   cashbackPrice: '',
-});
+};
 
 /** Formats what the user types as an amount: "0012a" becomes "12", "12345" becomes "12,345". */
 export const formatAmount = (text: string) => (/\d/.test(text) ? addCommas(removeCommas(text.replace(/\D/g, ''))) : '');
@@ -59,6 +59,7 @@ export function isFormComplete(form: SaleCarForm, car: SaleCarInfo) {
     const { installmentMonth, installmentOriginalPrice: amount } = form;
     return !!installmentMonth && amount !== '' && !isOverPrice(amount, car);
   }
+  // The amount of a card payment may be left empty, that of instalments may not.
   return !!form.buyMethod && !(form.isCashback && isOverPrice(form.cashbackPrice, car));
 }
 

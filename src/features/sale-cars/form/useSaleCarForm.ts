@@ -4,7 +4,7 @@ import { isPaidByMonth } from '@/core/constants/newCar';
 import type { SaleCarInfo } from '../routes';
 import type { CooperationFormProps } from './CooperationForm';
 import type { DealerFormProps } from './DealerForm';
-import { createInitialForm, formatAmount, isOverPrice, priceAmountOf, type SaleCarForm } from './saleCarForm';
+import { formatAmount, INITIAL_FORM, isOverPrice, priceAmountOf, type SaleCarForm } from './saleCarForm';
 import {
   type BuyMethodId,
   CONTRACT_PERIOD_LIST,
@@ -32,7 +32,7 @@ const LISTS: Record<RowField, { headerTitle: string; list: readonly Row[] }> = {
 
 /** The state of the form for a car in stock, and the props of its sections. */
 export function useSaleCarForm(car: SaleCarInfo) {
-  const [form, setForm] = useState(() => createInitialForm(car.sale_type));
+  const [form, setForm] = useState(INITIAL_FORM);
   const [listField, setListField] = useState<RowField>('employment');
   const [isOpen, setIsOpen] = useState(false);
   const { sendEvent } = useAnalytics();

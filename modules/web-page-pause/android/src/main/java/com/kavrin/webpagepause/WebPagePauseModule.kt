@@ -20,7 +20,8 @@ class WebPagePauseModule : Module() {
       appContext.currentActivity?.window?.decorView?.let(::pausePagesIn)
     }
 
-    // Those that were paused, not those in the window: meanwhile the app may have opened a screen above them.
+    // Not the pages that are in the window now: a link may have opened another screen meanwhile, and the window then
+    // lacks the pages below it.
     OnActivityEntersForeground {
       pausedPages.forEach(WebView::onResume)
       pausedPages.clear()
