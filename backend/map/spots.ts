@@ -8,7 +8,7 @@ export type Spot = {
   /** "서울 강남구 테헤란로 152" */
   address: string;
   city: string;
-  /** A name that only this spot has: "역삼중앙". */
+  /** The quarter, with a word that tells its spots apart: "역삼중앙". */
   areaName: string;
   /** A random number from 0 to 1, always the same for the same `key`. */
   random: (key: number) => number;

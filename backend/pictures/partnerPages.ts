@@ -113,7 +113,9 @@ const pages: Record<string, Page> = {
   },
 };
 
-/** The height of a chapter. Long pages are filled with a chapter for each point and each step. */
+/** The height of the sections that every page has. */
+const BASIC_HEIGHT = 2000;
+/** Long pages have room for more: a chapter for each point and each step. */
 const CHAPTER_HEIGHT = 500;
 
 export const partnerPage = ({ words: addressWords }: PictureAddress): Picture => {
@@ -128,11 +130,10 @@ export const partnerPage = ({ words: addressWords }: PictureAddress): Picture =>
       circle(WIDTH / 2, 70, 70, ground.accent) +
         textLine(String(number), WIDTH / 2, 96, { size: 72, weight: 800, colour: '#FFFFFF', align: 'middle' }),
     );
-  // The sections below that every page has take 2,000 points. Long pages have room for more: a chapter for each point and step.
   const chapters = [
     ...points.map(([name, heading, text]) => section(ground, ['', [heading], [text]], drawEmblem(name))),
     ...page.steps.map((text, index) => section(ground, ['이용 방법', [text]], drawNumber(index + 1))),
-  ].slice(0, Math.max(0, Math.floor((height - 2000) / CHAPTER_HEIGHT)));
+  ].slice(0, Math.max(0, Math.floor((height - BASIC_HEIGHT) / CHAPTER_HEIGHT)));
   const hasStepChapters = chapters.length > points.length;
   const blocks = [
     section(ground, [caption, title], parkedCar),

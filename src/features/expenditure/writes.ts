@@ -18,13 +18,17 @@ const logWriteDefaults = { changes: ['expense', 'repair'], resetsLists: true } a
 
 type CreateReply = Awaited<ReturnType<typeof expenditureLogApi.postExpenditureLog>>;
 
+/**
+ * Each new entry needs a write of its own: after a lost answer, `addOrCorrect` takes the next input for a correction of
+ * the same entry.
+ */
 const makeCreateWrite = (): Write<Input<'postExpenditureLog'>, CreateReply> => ({
   // An equal entry is not sent while the first one is being sent. Later it counts as a second payment, such as a toll.
   recordKey: (entry) => ['expense', entry],
   ...addOrCorrect<Input<'postExpenditureLog'>, CreateReply>({
     add: expenditureLogApi.postExpenditureLog,
     listMatching: async ({ vehicleId, data }, isFirst) => {
-      // Before the first try, the day's entries will do as the form has loaded them. After it, a new one is looked for.
+      // Before the first try, the day's cached entries will do. After it, the server may have one more.
       const staleTime = isFirst ? Number.POSITIVE_INFINITY : 0;
       const entries = await queryClient.fetchQuery({ ...dayQuery(vehicleId, data), staleTime });
       const { amount, memo, shopName } = data;

@@ -9,11 +9,9 @@ const QUOTE_HOURS = 24;
 const RETRY_DAYS = 14;
 const DELETION_DAYS = 180;
 
-/** The moment of a date array, which is in UTC; NaN if the array is incomplete. */
-const instantOf = ([year = Number.NaN, month = 1, ...rest]: DateArray) => {
-  const [day = Number.NaN, hour = Number.NaN, minute = Number.NaN, second = 0] = rest;
-  return Date.UTC(year, month - 1, day, hour, minute, second);
-};
+/** The moment of a date array, which is in UTC; NaN if more than the seconds is missing. */
+const instantOf = ([year = Number.NaN, month = Number.NaN, day, hour, minute, second = 0]: DateArray) =>
+  Date.UTC(year, month - 1, day, hour, minute, second);
 
 /** Milliseconds that are left for quotes; less than 24 hours even when the phone's clock is behind. */
 export const timeLeft = (requestDate: DateArray) =>
@@ -33,5 +31,5 @@ export const dateText = (date: DateArray, daysLater = 0) =>
 
 export const deletionDate = (requestDate: DateArray) => dateText(requestDate, DELETION_DAYS);
 
-export const canRetry = (cancelDate: DateArray, now: Date) =>
-  now.getTime() <= instantOf(cancelDate) + RETRY_DAYS * 24 * HOUR;
+export const canRetry = (cancelDate: DateArray, time: Date) =>
+  time.getTime() <= instantOf(cancelDate) + RETRY_DAYS * 24 * HOUR;

@@ -25,7 +25,7 @@ export default function MarketingTermsScreen() {
   const [savedChoice, setSavedChoice] = useState<boolean>();
   /** The choice that was sent last. If that has failed, the server may have stored a part: the button repeats it. */
   const [sentChoice, setSentChoice] = useState<boolean>();
-  /** Whether the button gives the consent or withdraws it. */
+  /** True: the button gives the consent. False: it withdraws it. */
   const agree = sentChoice ?? profile?.app_yn !== 'Y';
   const isNoticeOpen = savedChoice !== undefined;
   return (

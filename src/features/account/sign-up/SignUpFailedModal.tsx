@@ -3,6 +3,7 @@ import { alreadySignedUpText } from '../sign-in/SignInFailedModal';
 
 type Props = { failure: { state: boolean; providerNm: string }; onConfirmPress: () => void };
 
+/** Shown when the address or the social account belongs to an account already. */
 export const SignUpFailedModal = ({ failure: { state, providerNm }, onConfirmPress }: Props) => (
   <KVBaseModal
     visible={state}

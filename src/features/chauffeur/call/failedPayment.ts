@@ -41,7 +41,7 @@ async function payAgain({ callId, cardId }: Charge) {
   } catch (error) {
     // Although the request has failed, the event stream may have reported the payment as done.
     if (isSameSession() && !getCurrentCall()?.paidAt)
-      // The card company's reason is that of the last refusal. It does not apply to a charge whose answer was lost.
+      // A new refusal shows the reason of the former one again. After a lost answer, there may have been no refusal.
       handleCallMessage({ type: 'FAILED_PAYMENT', payload: isAnswerLost(error) ? {} : { resultMessage } });
   }
 }

@@ -13,6 +13,7 @@ type Props = {
   field: NotificationField;
   /** The server's value. */
   storedValue: boolean;
+  /** Called when the choice is stored, unless the user has made another one meanwhile. */
   onChanged?: (isOn: boolean) => void;
 };
 

@@ -33,10 +33,10 @@ type KVWebViewProps = Omit<
 
 /**
  * Milliseconds for which one of our own pages waits for the user's data: the page reads them only once, as it loads,
- * and without them a car owner would count as a user without a car. The short timeout holds where the screen reads all
- * messages itself.
+ * and without them a car owner would count as a user without a car.
  */
 const USER_DATA_TIMEOUT = 4000;
+/** For pages with `onMessage`, such as the text of an article: they show every user the same, so late data do not matter. */
 const SHORT_TIMEOUT = 1000;
 
 /** Turns true with `isReady`, at the latest after `timeout` milliseconds, and then stays true. */
@@ -52,12 +52,12 @@ function useReadyOrTimeout(isReady: boolean, timeout: number) {
 
 /**
  * A web page as a part of the app: every page can call the app's functions (`pageScripts`), and our own pages get the
- * user's data. They read the data only as they load: when the user signs in again, the open page starts again.
+ * user's data. They read the data only as they load: when the user signs in again, a page that shows them starts again.
  */
 export function KVWebView(props: KVWebViewProps) {
   const accessToken = useAtomValue(USER_ACCESS_TOKEN);
-  const hasUserData = isTrustedPage(props.uri) && !props.onMessage;
-  return <Page key={hasUserData ? accessToken : undefined} {...props} />;
+  const showsUserData = isTrustedPage(props.uri) && !props.onMessage;
+  return <Page key={showsUserData ? accessToken : undefined} {...props} />;
 }
 
 function Page(props: KVWebViewProps) {

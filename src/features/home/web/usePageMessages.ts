@@ -18,7 +18,14 @@ type WebViewBridgeMessage =
   | { action: 'outLink'; params: { outLinkKey: string } }
   | { action: 'screen'; params: { shortcutKey: string } }
   | { action: 'share'; params: { key?: string; url?: string } };
-type EventParams = { subtitle?: string; open_browser?: boolean; url?: string; hasHeader?: boolean; title?: string };
+type EventParams = {
+  /** Names the screen to open, as JSON like that of a banner. Without it, `url` opens. */
+  subtitle?: string;
+  open_browser?: boolean;
+  url?: string;
+  hasHeader?: boolean;
+  title?: string;
+};
 
 /** True once after each touch of the page: see `PageViewProps`. */
 type ConsumeTouch = () => boolean;

@@ -30,7 +30,7 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
   // not the one with which the screen was opened.
   useEffect(() => navigation.setParams({ category }), [navigation, category]);
   const [selection, setSelection] = useState(initialState.selection);
-  const [isMenuOpen, setIsMenuOpen] = useState(initialState.isMenuOpen);
+  const [isCategoryMenuOpen, setIsCategoryMenuOpen] = useState(initialState.isCategoryMenuOpen);
   const [isSearchOpen, setIsSearchOpen] = useState(initialState.isSearchOpen);
   const [isFavorites, setIsFavorites] = useState(false);
   const { openPathGuide, sheetProps: pathGuideSheet } = usePathGuide();
@@ -86,7 +86,7 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
 
   return (
     // The open menu also darkens the area of the phone's home bar.
-    <SubScreenView style={isMenuOpen && { backgroundColor: black50 }}>
+    <SubScreenView style={isCategoryMenuOpen && { backgroundColor: black50 }}>
       <View style={{ flex: 1, overflow: 'hidden' }}>
         <CoveredPage
           {...map.page}
@@ -108,7 +108,7 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
             {/* While the search or the menu covers this part, screen readers skip it. */}
             <View
               collapsable={false}
-              aria-hidden={isSearchOpen || isMenuOpen}
+              aria-hidden={isSearchOpen || isCategoryMenuOpen}
               style={[StyleSheet.absoluteFill, touchThrough]}
             >
               <View style={{ position: 'absolute', top: headerBottom, left: 0, right: 0 }}>
@@ -118,7 +118,7 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
                 selectedService={category}
                 list={list}
                 filterState={places.filterState}
-                isWaiting={loadingIndicator.isVisible && !isSearchOpen && !isMenuOpen}
+                isWaiting={loadingIndicator.isVisible && !isSearchOpen && !isCategoryMenuOpen}
                 isFavorites={isFavorites}
                 reSearchAddress={map.reSearchAddress}
                 onPressServiceListItem={selectPlace}
@@ -143,15 +143,15 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
               headerBottom={headerBottom}
               isSearchOpen={isSearchOpen}
               onOpenSearch={() => {
-                setIsMenuOpen(false);
+                setIsCategoryMenuOpen(false);
                 setIsSearchOpen(true);
               }}
               onCloseSearch={closeSearch}
-              isMenuOpen={isMenuOpen}
+              isCategoryMenuOpen={isCategoryMenuOpen}
               onToggleMenu={(isOpen) => {
                 // The keyboard would cover the end of the menu, and take the first tap on it.
                 searchInput.current?.blur();
-                setIsMenuOpen(isOpen);
+                setIsCategoryMenuOpen(isOpen);
               }}
               onSelectPlace={selectPlace}
             />

@@ -17,7 +17,7 @@ type Props = {
   isSearchOpen: boolean;
   onOpenSearch: () => void;
   onCloseSearch: () => void;
-  isMenuOpen: boolean;
+  isCategoryMenuOpen: boolean;
   onToggleMenu: (isOpen: boolean) => void;
   onSelectPlace: (place: PlaceSelection) => unknown;
 };
@@ -31,7 +31,7 @@ export function SearchPanel(props: Props) {
     isSearchOpen,
     onOpenSearch,
     onCloseSearch,
-    isMenuOpen,
+    isCategoryMenuOpen,
     onToggleMenu,
     onSelectPlace,
   } = props;
@@ -55,12 +55,12 @@ export function SearchPanel(props: Props) {
           value={name}
           autoFocus={isSearchOpen}
           isOpenSearchResultMenu={isSearchOpen}
-          onPressCategory={() => onToggleMenu(!isMenuOpen)}
+          onPressCategory={() => onToggleMenu(!isCategoryMenuOpen)}
           onChange={setName}
           onFocus={() => startTransition(onOpenSearch)}
         />
       </SearchNearbyServiceHeader>
-      {isMenuOpen && (
+      {isCategoryMenuOpen && (
         <View style={[StyleSheet.absoluteFill, { top: headerBottom }]}>
           <ServiceCategoryMenu
             selectedService={category}

@@ -9,7 +9,7 @@ test.each<[opener: string, SearchNearbyServicParams | undefined, category: strin
     'from the menu, whose category does not count',
     { screen: 'gnb', category: '세차장' },
     '주유소',
-    { isMenuOpen: true },
+    { isCategoryMenuOpen: true },
   ],
   ['from the home', { screen: 'home', category: '정비소' }, '정비소'],
   ['with an unknown category', { screen: 'home', category: '없는 곳' }, '주유소'],
@@ -24,7 +24,7 @@ test.each<[opener: string, SearchNearbyServicParams | undefined, category: strin
 ])('the state of the screen when it is opened %s', (_, params, category, otherState = {}) =>
   expect(initialStateOf(params)).toEqual({
     category,
-    isMenuOpen: false,
+    isCategoryMenuOpen: false,
     isSearchOpen: false,
     selection: undefined,
     ...otherState,
