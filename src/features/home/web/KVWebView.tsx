@@ -36,7 +36,7 @@ type KVWebViewProps = Omit<
  * and without them a car owner would count as a user without a car.
  */
 const USER_DATA_TIMEOUT = 4000;
-/** For pages with `onMessage`, such as the text of an article: they show every user the same, so late data do not matter. */
+/** For pages with `onMessage`, such as the chauffeur's map: they also work without the user's data. */
 const SHORT_TIMEOUT = 1000;
 
 /** Turns true with `isReady`, at the latest after `timeout` milliseconds, and then stays true. */
@@ -52,12 +52,12 @@ function useReadyOrTimeout(isReady: boolean, timeout: number) {
 
 /**
  * A web page as a part of the app: every page can call the app's functions (`pageScripts`), and our own pages get the
- * user's data. They read the data only as they load: when the user signs in again, a page that shows them starts again.
+ * user's data. They read the data only as they load: when the user signs in again, a page that needs them starts again.
  */
 export function KVWebView(props: KVWebViewProps) {
   const accessToken = useAtomValue(USER_ACCESS_TOKEN);
-  const showsUserData = isTrustedPage(props.uri) && !props.onMessage;
-  return <Page key={showsUserData ? accessToken : undefined} {...props} />;
+  const needsUserData = isTrustedPage(props.uri) && !props.onMessage;
+  return <Page key={needsUserData ? accessToken : undefined} {...props} />;
 }
 
 function Page(props: KVWebViewProps) {
