@@ -31,6 +31,7 @@ const handleBackKey = () => {
   return true;
 };
 
+/** A component of its own, so that only it is drawn again when the cars have changed. */
 function CarUpkeep() {
   useCarUpkeep();
   return null;

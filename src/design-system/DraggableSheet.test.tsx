@@ -34,8 +34,9 @@ test('a dragged sheet follows the finger only after the phone has reported where
   };
   act(() => void startDrag?.({} as GestureResponderEvent, {} as PanResponderGestureState));
   drag(-5);
-  expect(offset()).toBe(584);
-  stopAnimation.mock.lastCall?.[0]?.(584);
+  expect(offset()).toBe(700 - 116);
+  const [reportOffset] = stopAnimation.mock.lastCall ?? [];
+  reportOffset?.(700 - 116);
   drag(-20);
-  expect(offset()).toBe(564);
+  expect(offset()).toBe(700 - 116 - 20);
 });

@@ -57,7 +57,7 @@ test('only selectable days of the shown month take a tap', () => {
   expect(screen.getAllByText('1')).toHaveLength(1);
 });
 
-test('"오늘" calls back with the selected date, "적용하기" closes', () => {
+test('"오늘" only calls back, with the day selected so far; "적용하기" closes the calendar', () => {
   const selectedDate = date(2026, 2, 3);
   render(calendar({ selectedDate }));
   // The first "오늘" stands in today's cell.

@@ -87,7 +87,7 @@ export const deleteImage: Write<string, unknown> = {
 
 /**
  * For `listMatching`: the user's estimate, or none if the history does not have it. Its state takes the place of its id,
- * so that an estimate whose state has changed counts as a new record.
+ * so that an estimate whose state has changed counts as a new record. Nobody reads the reply, but it must be defined.
  */
 async function listCurrentEstimate() {
   const id = currentInspectId();
@@ -99,7 +99,8 @@ async function listCurrentEstimate() {
 
 export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
   send: (images) => api.postInspectImageList(images, currentInspectId()),
-  // The server may list an estimate before it has the photos: they have arrived if it is new or has a new state.
+  // The server may list an estimate before it has the photos. So they have arrived only if the estimate has joined the
+  // list since the first try, or has changed its state.
   listMatching: listCurrentEstimate,
   // For when the history from before the first try is unknown: an estimate that is listed then counts as handed in.
   findOutcome: async () => (await listCurrentEstimate()).length > 0 || undefined,

@@ -3,7 +3,6 @@ import { KVText } from '@/design-system/KVText';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { SALE_TYPE_NAMES } from './sales';
 
 const createStyles = () => {
   const { adjustScale } = KVStyles();
@@ -53,6 +52,7 @@ export function SaleConditionChip({ text, isDark = false }: { text: string; isDa
   );
 }
 
+const SALE_TYPE_NAMES: Record<string, string | undefined> = { LEASE: '리스', RENT: '장기렌트' };
 /** The texts of the chips: "리스" for "LEASE", "장기렌트" for "RENT". Other sale types have no chip. */
 export const typeNames = (saleTypes?: readonly string[] | null) =>
   (saleTypes ?? []).flatMap((type) => SALE_TYPE_NAMES[type] ?? []);

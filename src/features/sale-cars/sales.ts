@@ -16,5 +16,3 @@ export const purchaseEvent = (saleType: string | undefined) => {
   const tab = IMMEDIATELY_CAR_TAB_LIST.find(({ id }) => id === saleType);
   return tab && { carPurchase_type: tab.eventId };
 };
-
-export const SALE_TYPE_NAMES: Record<string, string | undefined> = { LEASE: '리스', RENT: '장기렌트' };

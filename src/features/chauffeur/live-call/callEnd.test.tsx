@@ -43,19 +43,27 @@ test.each<[lastMessage: CallMessage, replacement: string[]]>([
   },
 );
 
+const gangnamStation = { latitude: 37.4979, longitude: 127.0276 };
+
+/** Opens a call that found no driver long ago. The user had called from where the phone was. */
+async function openOldCall(endLocation = place) {
+  const { departureLocation, ...otherParams } = callScreenParams(call) as ChauffeurRoutes['DrivingAgentCallMain'];
+  await open('DrivingAgentCallMain', {
+    ...otherParams,
+    departureLocation: { ...departureLocation, isCurrentPosition: true },
+  });
+  const oldCall = { ...call, endLocation, status: 'CANCEL', createdAt: '2024-05-01T12:00:00' } as const;
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: oldCall } }));
+}
+
 test('a call that is repeated much later, from another place, is not sent: the user gets an offer from there', async () => {
   const pendingPosition = createDeferred<Place>();
   jest.spyOn(position, 'current').mockReturnValue(pendingPosition.promise);
-  const { departureLocation, ...otherParams } = callScreenParams(call) as ChauffeurRoutes['DrivingAgentCallMain'];
-  const params = { ...otherParams, departureLocation: { ...departureLocation, isCurrentPosition: true } };
-  // A call that is older than half an hour is repeated only if the user is still at its departure.
-  const expired = { ...call, status: 'CANCEL', createdAt: '2024-05-01T12:00:00' } as const;
-  await open('DrivingAgentCallMain', params);
-  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: expired } }));
+  await openOldCall();
   await act(async () => void fireEvent.press(screen.getByText('다시 호출하기')));
   await waitForQueries();
-  // Only now the phone finds out that the user is at 강남역.
-  await act(async () => pendingPosition.resolve({ latitude: 37.4979, longitude: 127.0276 }));
+  // Only now the phone finds out where the user is.
+  await act(async () => pendingPosition.resolve(gangnamStation));
   await waitForQueries();
   expect((await world.calls()).filter(({ method }) => method === 'POST')).toEqual([]);
   expect(navigator.getCurrentRoute()).toMatchObject({
@@ -65,15 +73,8 @@ test('a call that is repeated much later, from another place, is not sent: the u
 });
 
 test('a user who comes back to a call without a driver, and is at its arrival by now, gets the tab and no offer', async () => {
-  const arrival = { ...place, latitude: 37.4979, longitude: 127.0276 };
-  const expired = { ...call, status: 'CANCEL', createdAt: '2024-05-01T12:00:00', endLocation: arrival } as const;
-  const { departureLocation, ...otherParams } = callScreenParams(call) as ChauffeurRoutes['DrivingAgentCallMain'];
-  await open('DrivingAgentCallMain', {
-    ...otherParams,
-    departureLocation: { ...departureLocation, isCurrentPosition: true },
-  });
-  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: expired } }));
-  jest.spyOn(position, 'current').mockResolvedValue(arrival);
+  await openOldCall({ ...place, ...gangnamStation });
+  jest.spyOn(position, 'current').mockResolvedValue(gangnamStation);
   await act(async () => void fireEvent.press(screen.getByText('다시 호출하기')));
   await waitForQueries();
   expect(navigator.getRootState()?.routes.map(({ name }) => name)).toEqual(['MainBottomTab']);

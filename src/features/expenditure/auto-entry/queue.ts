@@ -25,6 +25,7 @@ function scheduleRetry() {
 async function handlePayment({ data, open: { id, isCarried, ...task } }: PendingPayment, journal: Journal) {
   const wasTried = task.known !== undefined;
   try {
+    // The payment comes from an earlier session: another user may have signed in since.
     if (isCarried && !(await isOwnCar(task.vehicleId))) {
       await journal.remove(id);
       return true;

@@ -40,7 +40,7 @@ function changesOf({ brand, model, subModel, fuelType }: Partial<Choices>): Part
   return { fuelType };
 }
 
-/** The row whose choice must come first: models belong to a brand, grades to a model. */
+/** The row that a tap on `row` opens: a model cannot be chosen before its brand, nor a grade before its model. */
 export function rowToEdit(row: LabelId, { makerId, modelId }: CarDraft): LabelId {
   if (!makerId && (row === 'model' || row === 'grade')) return 'brand';
   return !modelId && row === 'grade' ? 'model' : row;

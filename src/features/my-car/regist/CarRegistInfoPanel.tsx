@@ -46,8 +46,8 @@ const createStyles = () => {
 type Props = {
   car: MyCar;
   /**
-   * Called with the row's type when its value is tapped. After a registration the tap does nothing, although an empty
-   * value reads "직접 입력하기": the user types it later, in the car's editor.
+   * Called with the row's type when its value is tapped. The screen ignores the tap for now, although an empty value
+   * reads "직접 입력하기": the user can type the value in the car's editor.
    */
   onManualPress: (type: string) => void;
 };

@@ -58,7 +58,7 @@ export function useCardRegistration(card: CardRegistrationRequest) {
           Toast.info('manage', { text: '카드를 등록했어요' });
         },
         onError: (error) => {
-          // The agreements stay ticked for the next try.
+          // The ticks stay, unlike in `onClose`: the next try may have to open the sheet again.
           setIsSheetOpen(false);
           const { errors: fieldErrors, dialog } = refusalOf(error);
           if (fieldErrors) setErrors(fieldErrors);
