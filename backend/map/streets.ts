@@ -108,6 +108,8 @@ function layStreets({ town, avenues, roads, toPoint, quarterIn, avenueNameAt, ro
   const crossingId = (column: number, row: number) => firstId + row * avenues.length + column;
 
   const northward = avenues.flatMap((line, column) => {
+    // The street runs northward, but roads are listed from north to south: a stretch starts at the southern
+    // one of its two roads, and the southernmost stretch comes first.
     const stretches = roads.slice(1).map(({ offset }, row): Stretch => {
       const { block } = roads[row] as GridLine;
       const [start, end] = [crossingId(column, row + 1), crossingId(column, row)];
@@ -117,7 +119,6 @@ function layStreets({ town, avenues, roads, toPoint, quarterIn, avenueNameAt, ro
       const laneName = () => nameOfLane(southRoad, roadNameAt, line.offset, true);
       return { start, end, offset, ...nameAt(line, quarter, westQuarter, streetName, laneName) };
     });
-    // Roads are listed from north to south.
     return joinStretches(stretches.reverse());
   });
   const eastward = roads.flatMap((line, row) => {
@@ -140,8 +141,8 @@ function layStreets({ town, avenues, roads, toPoint, quarterIn, avenueNameAt, ro
 const townStreets = grids.flatMap(layStreets);
 
 function findCrossing(name: string, otherName: string) {
-  const crossingsOn = (street: string) =>
-    townStreets.filter(({ name }) => name === street).flatMap(({ crossingIds }) => crossingIds);
+  const crossingsOn = (streetName: string) =>
+    townStreets.filter((street) => street.name === streetName).flatMap(({ crossingIds }) => crossingIds);
   const ids = new Set(crossingsOn(name));
   const crossing = crossingsOn(otherName).find((id) => ids.has(id));
   if (crossing === undefined) throw new Error(`${name} and ${otherName} do not cross`);

@@ -1,5 +1,5 @@
 import { gradesOf, modelsOf, brands as registeredBrands } from '../my-car/catalogue';
-import { classOf } from './classes';
+import { factsOfModel } from './classes';
 
 export type Brand = { id: number; name: string; isDomestic: boolean };
 export type Model = { id: number; brand: Brand; name: string; category: string; price: number; fuels: Fuel[] };
@@ -48,7 +48,7 @@ const GRADE_WITHOUT_FUEL = 50_609;
 const allGrades: Grade[] = [];
 
 function addModel(brand: Brand, { no: id, name }: Named, modelGrades: Named[]) {
-  const { category = '기타', price = 0 } = classOf.get(name) ?? {};
+  const { category = '기타', price = 0 } = factsOfModel.get(name) ?? {};
   const model: Model = { id, brand, name, category, price, fuels: [] };
   for (const [index, grade] of modelGrades.entries()) {
     const [fuelByName = null] = fuels.find(([, pattern]) => pattern.test(`${name} ${grade.name}`)) ?? [];

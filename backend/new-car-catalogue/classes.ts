@@ -25,15 +25,16 @@ const classes = `
 RV: 카니발 (KA4) 3551, 스타리아 3259, 시에나 7110
 픽업·트럭: 포터 2 2106, 콜로라도 7279, 렉스턴 스포츠 2952`;
 
-type Class = { category: string; price: number };
+type ModelFacts = { category: string; price: number };
 
-export const classOf = new Map<string, Class>(
+/** The class and the price in won of each model, by its name. */
+export const factsOfModel = new Map<string, ModelFacts>(
   classes
     .trim()
     .split('\n')
     .flatMap((line) => {
       const [category = '', models = ''] = line.split(': ');
-      return models.split(', ').map((model): [string, Class] => {
+      return models.split(', ').map((model): [string, ModelFacts] => {
         // Names may have spaces in them: the price follows the last one.
         const lastSpace = model.lastIndexOf(' ');
         return [model.slice(0, lastSpace), { category, price: Number(model.slice(lastSpace)) * 10_000 }];
@@ -41,8 +42,10 @@ export const classOf = new Map<string, Class>(
     }),
 );
 
-/** From the smallest class to the largest. */
-export const categories = [...new Set([...classOf.values()].map(({ category }) => category))].map((name, index) => ({
-  id: index + 1,
-  name,
-}));
+/** The classes, from the smallest to the largest. */
+export const categories = [...new Set([...factsOfModel.values()].map(({ category }) => category))].map(
+  (name, index) => ({
+    id: index + 1,
+    name,
+  }),
+);

@@ -60,6 +60,7 @@ const DAY = 24 * 60 * 60 * 1000;
 
 export const reviewsOfOthers = ({ now }: SeedOptions): Review[] =>
   reviewSeeds.map(([dealerId, score, writer, text], index) => ({
+    // Ids that no account has.
     accountId: 2001 + index,
     id: 4100 - index,
     writer,

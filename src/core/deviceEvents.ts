@@ -14,6 +14,7 @@ export type PhoneAuthResult = {
 /** Events between parts of the app, the Android background task among them. */
 export const customEvents = {
   MODIFY_USER_PROFILE_PHONE: 'modify_phone',
+  /** The place that the user has chosen for an expense. Sent only after an old link, and nothing listens to it. */
   SERVICE_SHOP_INFO: 'service_shop_info',
   REFRESH_EXPENDITURE_LOG_DATA: 'refresh_expenditure_log_data',
 } as const;

@@ -22,12 +22,15 @@ const baseStyle = {
 /** Lets the field grow with its lines in browsers. On phones it does so by itself. */
 const growingStyle: object = { fieldSizing: 'content' };
 
+/** False in a browser that simulates an iPhone, where `system.os` is "ios". */
+const isRealIphone = Platform.OS === 'ios';
+
 /**
  * In a full field iOS refuses each further letter, even one that belongs to the last syllable: "ㅁ" could not become "마".
  * Such a field gets room for one more character, and drops what does not join the syllable.
  */
 function roomForSyllable({ value = '', maxLength, onChangeText }: TextInputProps): TextInputProps | false {
-  if (Platform.OS !== 'ios' || !maxLength || value.length < maxLength || !/[ㄱ-ㅣ가-힣]$/.test(value)) return false;
+  if (!isRealIphone || !maxLength || value.length < maxLength || !/[ㄱ-ㅣ가-힣]$/.test(value)) return false;
   return {
     maxLength: value.length + 1,
     onChangeText: (text) => text.length <= value.length && onChangeText?.(text),
@@ -38,7 +41,7 @@ const NUMBER_PADS = ['numeric', 'number-pad', 'phone-pad', 'decimal-pad'];
 
 /** The number pads of iOS have no return key. React Native would add one above them, with the English text "Done". */
 const withoutReturnKey = ({ keyboardType = 'default' }: TextInputProps): TextInputProps | false =>
-  Platform.OS === 'ios' && NUMBER_PADS.includes(keyboardType) && { returnKeyType: undefined };
+  isRealIphone && NUMBER_PADS.includes(keyboardType) && { returnKeyType: undefined };
 
 /** The text input inside all fields of the app, without a box of its own. */
 export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref<FieldInputRef> }) {

@@ -56,7 +56,7 @@ test.each([
   }
 });
 
-/** Android names a packaged picture by the small letters, digits and "_" of its key: two keys must not become one. */
+/** Android packages a picture under its key in lower case, without hyphens: two keys must not become one name. */
 test.each(['icon', 'image'] as const)('no two %s keys share a name on Android', (map) => {
   const names = keys[map].map((key) => key.toLowerCase().replace(/[^a-z0-9_]/g, ''));
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);

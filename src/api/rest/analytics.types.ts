@@ -7,5 +7,6 @@ export type AnalyticsLogRecord = {
   event_time: string;
   object_id?: string;
   object_name: string;
+  /** A short text about the object, such as its title. */
   object_properties?: string;
 };

@@ -50,7 +50,7 @@ function Broken(): never {
 export default function WaitsPage() {
   const [hasFailed, setFailed] = useState(true);
   const [isBroken, setBroken] = useState(false);
-  const failedQuery = { data: undefined, isLoadingError: hasFailed, refetch: () => setFailed(!hasFailed) };
+  const failedQuery = { data: undefined, isLoadingError: hasFailed, refetch: () => setFailed(false) };
   return (
     <View style={{ gap: 24 }}>
       <Sample name="QueryView">

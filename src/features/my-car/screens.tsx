@@ -5,7 +5,7 @@ import { CarRegistBaseHeaderWithModal } from './regist/CarRegistBaseHeaderWithMo
 import { CarRegistMainHeader } from './regist/CarRegistMainHeader';
 import type { MyCarRoutes } from './routes';
 
-const steps: NativeStackNavigationOptions = { header: (props) => <CarRegistBaseHeaderWithModal {...props} /> };
+const stepOptions: NativeStackNavigationOptions = { header: (props) => <CarRegistBaseHeaderWithModal {...props} /> };
 
 export const myCarScreens: Screens<keyof MyCarRoutes> = {
   CarRegistMain: {
@@ -22,20 +22,20 @@ export const myCarScreens: Screens<keyof MyCarRoutes> = {
   CarRegistPlateInput: {
     group: 'carRegist',
     load: () => import('./regist/CarRegistPlateInputScreen'),
-    options: steps,
+    options: stepOptions,
   },
   CarRegistOwnerInput: {
     group: 'carRegist',
     load: () => import('./regist/CarRegistOwnerInputScreen'),
     needs: ['plateNumber'],
-    options: steps,
+    options: stepOptions,
   },
   CarRegistSubModelSelect: {
     group: 'carRegist',
     load: () => import('./regist/CarRegistSubModelSelectScreen'),
-    options: steps,
+    options: stepOptions,
   },
-  CarRegistManual: { group: 'carRegist', load: () => import('./regist/CarRegistManualScreen'), options: steps },
+  CarRegistManual: { group: 'carRegist', load: () => import('./regist/CarRegistManualScreen'), options: stepOptions },
   GNBMyCarList: { group: 'gnb', options: { title: '내 차 목록' }, load: () => import('./list/GNBMyCarListScreen') },
   GNBMyCarInfo: { group: 'gnb', options: HEADER_NONE_OPTION, load: () => import('./editor/GNBMyCarInfoScreen') },
   GNBMyCarConnected: {

@@ -36,6 +36,7 @@ export const sceneIcons = {
     '<path d="M16 36l20.500 14.500L16 64zM64 36L43.500 50.500 64 64z" fill="#12CC7F"/>',
     `<path d="M16 62.500l21.600-15.300a4 4 0 0 1 4.800 0L64 62.500a2.500 2.500 0 0 1-2.500 2h-43a2.500 2.500 0 0 1-2.500-2z" fill="${tone.green}"/>`,
   ),
+  // In spite of its key it stands for the driving log.
   'icon-rent-48': scene('green', ...odometer()),
   'icon-visit-repair-renewal-80': scene(
     'blue',
@@ -49,6 +50,7 @@ export const sceneIcons = {
     circle(57, 55, 12, tone.yellow),
     glyphAt('tool-fill', 48.5, 46.5, 17, tone.white),
   ),
+  // In spite of its key it stands for automatic entry: a phone with a payment notice.
   'icon-service-inspection-80': scene(
     'green',
     rect(25, 13, 30, 54, '#1F2937', 6),

@@ -29,8 +29,8 @@ type Options = RecordKey & { isEditable: boolean; initialDate?: string };
  * The form of a new reading or, with `isEditable`, of a stored one, and the server's judgement of it. Untouched fields
  * follow the stored record.
  */
-export function useMileageEntry({ isEditable, initialDate, ...key }: Options) {
-  const record = useDrivingLogDetail(key).data?.payload;
+export function useMileageEntry({ isEditable, initialDate, ...recordKey }: Options) {
+  const record = useDrivingLogDetail(recordKey).data?.payload;
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad(record && String(record.cumulativeMileage));
   const [chosenDate, selectDate] = useState<CalendarDate>();
   const todayInCalendar = useTodayDate();
@@ -42,11 +42,11 @@ export function useMileageEntry({ isEditable, initialDate, ...key }: Options) {
 
   const mileage = Number(number);
   const drivingDate = handleFormattedSelectedServerDate(selectedDate);
-  const reading = { vehicleId: key.vehicleId, drivingDate, cumulativeMileage: number ? mileage : undefined };
+  const reading = { vehicleId: recordKey.vehicleId, drivingDate, cumulativeMileage: number ? mileage : undefined };
   // A stored reading is judged only after a key press: the user may move it to another day without a judgement.
-  const needsJudgement = key.vehicleId !== 0 && (!isEditable || hasPressedKey);
-  // The server does not know which reading is being corrected, and would refuse it because of its old value. On the old
-  // day it compares the number with the other readings only.
+  const needsJudgement = recordKey.vehicleId !== 0 && (!isEditable || hasPressedKey);
+  // The server does not know which reading is being corrected: on another day it would refuse the number because of the
+  // reading's own old value. On the old day it compares the number with the other readings only.
   const judgedDate = record && contradicts(record, drivingDate, mileage) ? record.drivingDate : drivingDate;
   const verification = useJudgement(reading, needsJudgement, judgedDate);
 

@@ -19,17 +19,19 @@ test.each<
   expect([discounts.coupon?.coupon_id, discounts.isUsePoint]).toEqual([couponId, isUsePoint]);
 });
 
+const OWN_POINTS = 12_000;
+
 test.each<[price: number, coupon: CouponRecord, isUsePoint: boolean, amount: number, point: number]>([
-  [20_000, coupon(3000), true, 15_000, 12_000],
-  [25_000, coupon(3000), true, 15_000, 12_000],
-  [25_000, coupon(5000, 25_000), true, 17_000, 12_000],
+  [20_000, coupon(3000), true, 15_000, OWN_POINTS],
+  [25_000, coupon(3000), true, 15_000, OWN_POINTS],
+  [25_000, coupon(5000, 25_000), true, 17_000, OWN_POINTS],
   // The coupon was chosen for a fast call: the price of a normal one is below its minimum.
-  [20_000, coupon(5000, 25_000), true, 12_000, 12_000],
+  [20_000, coupon(5000, 25_000), true, 12_000, OWN_POINTS],
   [20_000, coupon(5000, 25_000), false, 0, 0],
   [10_000, coupon(3000), true, 10_000, 7000],
   [10_000, coupon(15_000), false, 10_000, 0],
 ])('at a price of %i won, %j with points %s takes off %i won', (price, selectedCoupon, isUsePoint, amount, point) => {
-  expect(discountsAt(price, { coupon: selectedCoupon, isUsePoint }, 12_000)).toMatchObject({
+  expect(discountsAt(price, { coupon: selectedCoupon, isUsePoint }, OWN_POINTS)).toMatchObject({
     discountAmount: amount,
     point,
   });

@@ -27,7 +27,7 @@ test('the queue is filled once, oldest episode first, and again only when the li
   await playEpisode(tracks, '9');
   expect([playingId(), mockPlayer.add.mock.calls.length]).toEqual(['9', 1]);
 
-  // Without episode 8, its index in the list belongs to another episode.
+  // Episode 9 now has the index that 8 had: the old queue would play 8.
   await playEpisode(tracksOf(10, 9, 7), '9');
   expect([audio.queue.map(({ id }) => id), playingId()]).toEqual([['7', '9', '10'], '9']);
   expect(mockPlayer.reset).toHaveBeenCalledTimes(1);

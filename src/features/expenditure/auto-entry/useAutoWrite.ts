@@ -20,7 +20,8 @@ export function useAutoWrite() {
   const isSmsOn = useAtomValue(IS_SMS_AUTO_WRITE_ON);
   const mode = useAtomValue(AUTO_WRITE_TYPE);
   const isUsable = autoEntry.isAvailable && isSignedIn;
-  // Only the last waiting choice is sent, so it includes those before it.
+  // Only the last waiting choice is sent, so it includes those before it, also those that were made while the caller
+  // waited for a permission.
   const change = (changes: typeof pendingChoice) => write({ ...latestChoice.current, ...changes });
   return {
     /** Only Android lets an app read notifications. */

@@ -28,7 +28,7 @@ const createStyles = () => {
   } as const;
 };
 
-/** A row of car cards. A single card takes the whole width. */
+/** A row of car cards. A single card takes the whole width, unless it shows a rank. */
 export function CarCardRow({ cars, onPressItem, isRanked = false }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray300 } = useKVTheme();

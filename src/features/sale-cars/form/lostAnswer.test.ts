@@ -15,8 +15,8 @@ import { saleCarWrite } from './useSaleCarRequest';
 
 const buyer = { accountId: idFor('ara'), userName: '윤아라', phoneNumber: '010-7788-1234' };
 const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
-/** A model of which several cars are in stock: the service knows the BMW 5 series by this number too, not only by its id. */
-const BMW_5_SERIES = 2;
+/** The id of a model of which several cars are in stock. */
+const BMW_5_SERIES = 6702;
 const postedRequests = async () =>
   (await world.calls()).filter(({ method, path }) => method === 'POST' && /request$/.test(path));
 
