@@ -28,7 +28,7 @@ export const usePendingInput = <Input>(write: WithRecordKey<Input>, sampleInput?
 /**
  * For screens: `write(input, callbacks)` runs the write. Its promise never rejects and ends after `onSuccess` or
  * `onError`, so that a button may wait for it. Until then, further input for the same record is dropped, unless the
- * write has a `queue`. When the user signs out or in, the write ends without a callback.
+ * write has a `queue`. When the user signs out or in, the write ends without a callback. `wasLost`: as in `runWrite`.
  */
 export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   const { whenOnTop, isUnmounted } = useScreenStatus();
@@ -42,7 +42,7 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   latestWrite.current = write;
 
   const start = useCallback(
-    async (input: Input, { onSuccess, onLateSuccess, onError }: WriteCallbacks<Reply> = {}) => {
+    async (input: Input, { onSuccess, onLateSuccess, onError }: WriteCallbacks<Reply> = {}, wasLost = false) => {
       // A closed screen may have waited for something until another user was signed in. An open one is the present
       // user's, who may have signed in on it.
       if (isUnmounted() && !isSessionOfMount()) return;
@@ -54,7 +54,7 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
       setIsWritingHere(true);
       const isSameSession = createSessionCheck();
       try {
-        const outcome = await runWrite(current, input).then(
+        const outcome = await runWrite(current, input, wasLost).then(
           (reply) => ({ reply }),
           (error: unknown) => ({ error }),
         );

@@ -37,6 +37,8 @@ const ACCOUNT_KEYS = [
   'mainCarVehicleId',
   // The payments of the automatic entry that have not been sent.
   'autoWriteTaskDataTemp',
+  // The request for roadside help whose answer has not come.
+  'unansweredDispatch',
 ];
 
 /** Called when a session ends, and before one begins: an earlier version of the app left the lists of places behind. */

@@ -46,8 +46,11 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
   const countType = remainingCount ? 'info' : 'error';
   // If the answer to the last request was lost, that request may have used up the count. `request` then first looks
   // whether it has arrived, and shows its result.
-  const requestIfLeft = (vehicleId: number) =>
-    remainingCount === 0 && !isDispatchUnclear(vehicleId) ? usedUpDialog.openSheet() : request(vehicleId);
+  const requestIfLeft = async (vehicleId: number) => {
+    const wasLost = await isDispatchUnclear(vehicleId);
+    if (remainingCount === 0 && !wasLost) usedUpDialog.openSheet();
+    else await request(vehicleId, wasLost);
+  };
   const pressService = (service: EmergencyService) =>
     service.id === RULES_ID ? push('GNBInsuranceSponsoredEmergencyFAQ') : selectService(service);
   const iconOf = (service: EmergencyService) => {

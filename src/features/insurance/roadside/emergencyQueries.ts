@@ -4,7 +4,8 @@ import { loadProfile } from '@/api/queries/profile';
 import { retryUpTo } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type { SponsoredEmergencyRequest } from '@/api/rest/insuranceSponsoredEmergency.types';
-import { isOutcomeUnknown, prerequisite, type Write } from '@/api/write';
+import { isAnswerLost, prerequisite, type Write } from '@/api/write';
+import { appStorage } from '@/core/appStorage';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 
@@ -62,28 +63,47 @@ async function loadTimesOfSameRequests({ vehicle_id, request_code }: DispatchReq
 
 const isRecent = (time: string) => dayjs(now()).diff(time, 'minute') < RECENT_MINUTES;
 
+/**
+ * Where the phone keeps the last request until its answer has come: the app may end before that, and a user who starts it
+ * again must not request help twice. The sign-out removes it.
+ */
+const STORAGE_KEY = 'unansweredDispatch';
+type UnansweredRequest = { vehicle_id: number; sentAt: string };
+
+const forgetUnanswered = () => appStorage.removeLocalStorageItem(STORAGE_KEY).catch(() => {});
+
+/** Whether the answer to the car's last request has not come: the insurer may have received that request. */
+export async function isDispatchUnclear(vehicleId: number) {
+  const request = await appStorage.getLocalStorageItem<UnansweredRequest>(STORAGE_KEY).catch(() => null);
+  return request?.vehicle_id === vehicleId && isRecent(request.sentAt);
+}
+
 const acceptedReply: DispatchReply = { payload: { szRetCode: ACCEPTED_CODE } };
 
 /** Requests roadside help for a car. */
 export const dispatchWrite: Write<DispatchRequest, DispatchReply> = {
   recordKey: ({ vehicle_id }) => ['dispatch', vehicle_id],
   send: async (request) => {
-    const phone_no = await prerequisite(loadPhoneNumber());
-    return insuranceSponsoredEmergency.postInsuranceSponsoredEmergency({
-      // The server expects these two values in each request.
-      company: 'hyundai',
-      service_code: 1,
-      ...request,
-      phone_no,
-    });
+    const unansweredRequest: UnansweredRequest = { vehicle_id: request.vehicle_id, sentAt: now().toISOString() };
+    await appStorage.setLocalStorageItem(STORAGE_KEY, unansweredRequest).catch(() => {});
+    try {
+      const phone_no = await prerequisite(loadPhoneNumber());
+      return await insuranceSponsoredEmergency.postInsuranceSponsoredEmergency({
+        // The server expects these two values in each request.
+        company: 'hyundai',
+        service_code: 1,
+        ...request,
+        phone_no,
+      });
+    } catch (error) {
+      if (!isAnswerLost(error)) await forgetUnanswered();
+      throw error;
+    }
   },
+  onSuccess: forgetUnanswered,
   listMatching: async (request) =>
     (await loadTimesOfSameRequests(request)).map((time) => ({ id: time, reply: acceptedReply })),
   allowsDuplicates: true,
   findOutcome: async (request) => ((await loadTimesOfSameRequests(request)).some(isRecent) ? acceptedReply : undefined),
   changes: ['dispatch'],
 };
-
-/** Whether the answer to the car's last request was lost: the insurer may have received that request. */
-export const isDispatchUnclear = (vehicle_id: number) =>
-  isOutcomeUnknown<Pick<DispatchRequest, 'vehicle_id'>>(dispatchWrite, { vehicle_id });

@@ -28,7 +28,8 @@ export function useDispatch() {
     push('GNBInsuranceSponsoredEmergencyComplete', { serviceType, date, ...(errorType && { errorType }) });
   };
 
-  const request = async (vehicleId: number) => {
+  /** `wasLost`: an earlier request may have reached the insurer. If so, its result shows, and nothing is sent. */
+  const request = async (vehicleId: number, wasLost: boolean) => {
     if (!selectedService) return;
     const { id, title } = selectedService;
     sendEvent('HYUNDAI_INSURANCE_DISPATCH_CLICK', { internal: { object_properties: title } });
@@ -44,6 +45,7 @@ export function useDispatch() {
             : GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM),
         onError: () => showResult('network'),
       },
+      wasLost,
     );
   };
   return { selectedService, selectService, request, showResult, isWriting };
