@@ -11,7 +11,7 @@ export const koreanTime = (time: Date) => new Date(time.getTime() + KOREA_OFFSET
 export const koreanDay = (time: Date, daysLater = 0) =>
   koreanTime(new Date(time.getTime() + daysLater * DAY)).slice(0, 10);
 
-/** Whole days from one day to another, both as "2026-12-24". */
+/** Whole days from `today` to `day`, both as "2026-12-24". */
 export const daysUntil = (day: string, today: string) => (Date.parse(day) - Date.parse(today)) / DAY;
 
 /** A time in UTC as a list of numbers, as some of the service's back ends write it. */

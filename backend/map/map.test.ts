@@ -25,7 +25,8 @@ test('a place is found by its name, and its position leads back to it', async ()
     lon: address.centerLon,
   });
   expect(addressAtPosition).toMatchObject({ city_do: '서울특별시', gu_gun: '강남구', buildingName: '가온타워' });
-  expect(addressAtPosition.fullAddress.split(',')[2]).toBe('서울 강남구 테헤란로 152');
+  const [, , roadAddress] = addressAtPosition.fullAddress.split(',');
+  expect(roadAddress).toBe('서울 강남구 테헤란로 152');
 
   const misplaced = places.filter((place) => addressInfo(placeOf(place.point)).buildingName !== place.name);
   expect(misplaced).toEqual([]);
@@ -74,12 +75,14 @@ test.each([
 ])('a drive from %s reaches its destination', (_, start) => {
   const tower = positionOf('가온타워');
   const { path, metres } = drive(start, tower);
-  expect(path.at(-1)).toEqual(drive(tower, tower).path.at(-1));
+  // Drives begin and end on the street next to a house.
+  const [streetAtTower] = drive(tower, tower).path;
+  expect(path.at(-1)).toEqual(streetAtTower);
   // Both places are more than two kilometres from the tower.
   expect(metres).toBeGreaterThan(2000);
 });
 
-test('the map service refuses a wrong key and half a position', async () => {
+test('the map service refuses a wrong key and a drive without a destination', async () => {
   expect((await tmap('pois', { searchKeyword: '강남역' }, 'wrong'))[0]).toBe(403);
   expect((await tmap('routes', { startX: 127, startY: 37.5 }))[0]).toBe(400);
 });

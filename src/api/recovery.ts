@@ -40,7 +40,8 @@ const allRetries = (): PendingRetry[] => [...failedQueries(), ...pendingRetries]
 
 function runRetries(minAge = 0) {
   for (const pendingRetry of allRetries()) {
-    if (Date.now() - pendingRetry.failedAt < minAge) continue;
+    const { failedAt, minDelay = 0 } = pendingRetry;
+    if (Date.now() - failedAt < minAge + minDelay) continue;
     pendingRetries.delete(pendingRetry);
     pendingRetry.retry();
   }

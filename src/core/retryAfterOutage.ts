@@ -2,8 +2,9 @@ import { createEmitter } from '@/platform/emitter';
 import type { Unsubscribe } from '@/platform/unsubscribe';
 
 export type PendingRetry = {
-  /** A time in the future makes the retry wait until then. */
   failedAt: number;
+  /** Milliseconds after the failure in which the call is not tried again. */
+  minDelay?: number;
   retry: () => unknown;
 };
 
@@ -17,7 +18,7 @@ export const retryAdded = createEmitter();
  * that cancels the retry.
  */
 export function retryAfterOutage(retry: () => unknown, minDelay = 0): Unsubscribe {
-  const pendingRetry = { failedAt: Date.now() + minDelay, retry };
+  const pendingRetry = { failedAt: Date.now(), minDelay, retry };
   pendingRetries.add(pendingRetry);
   retryAdded.emit();
   return () => pendingRetries.delete(pendingRetry);

@@ -9,7 +9,7 @@ import { isTopScreen, push, type RouteName, type Routes, returnTo } from '@/core
 export function openScreen(name: RouteName, params?: object) {
   if (name === 'MainBottomTab') returnTo(name, params as Routes['MainBottomTab']);
   else if (isTopScreen(name, params)) {
-    // A screen with tabs turns to the one that the link names.
+    // If the screen has tabs, the user may have turned to another one: goes back to the one that the link names.
     returnTo(name, params as never);
     // The notification with the link may announce something new on the screen.
     void queryClient.refetchQueries({ type: 'active' });

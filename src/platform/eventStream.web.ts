@@ -1,6 +1,4 @@
 import type { EventStream } from './eventStream.types';
 import { openStream } from './openStream';
 
-export const eventStream: EventStream = {
-  open: (address, headers) => openStream((...call) => window.fetch(...call), address, headers),
-};
+export const eventStream: EventStream = { open: (address, headers) => openStream(window.fetch, address, headers) };

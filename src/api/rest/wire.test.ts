@@ -51,7 +51,8 @@ const cases: [string, read: () => Promise<unknown>, accepted: unknown[], rejecte
     [{}, { payload: '' }, { payload: car }],
     [null, [], 5],
   ],
-  ['nothing in particular', () => readPayload(call()), WRONG_BODIES, []],
+  // Accepts also what is wrong for all the others.
+  ['nothing in particular', () => readPayload(call()), WRONG_BODIES],
 ];
 
 test.each(cases)('a call that expects %s rejects other bodies', async (_, read, accepted, rejected = []) => {

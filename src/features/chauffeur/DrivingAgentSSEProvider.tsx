@@ -6,7 +6,10 @@ import { showCallNotice } from './call/callNotices';
 import { isLive } from './call/callStatus';
 import { closeConnection, initializeConnection, onCallMessage } from './call/liveCall';
 
-/** Follows the account's call on any screen, also when the app starts in the middle of the call. */
+/**
+ * Follows the account's call on any screen, also when the app starts in the middle of the call. Without a call it uses
+ * nothing of `callNotices` and `liveCall`: their code would otherwise run at every start of the app.
+ */
 export function DrivingAgentSSEProvider({ children }: { children: ReactNode }) {
   const { data: status } = useDrivingAgentCallStatus();
   const hasCall = isLive(status);
@@ -16,10 +19,11 @@ export function DrivingAgentSSEProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
     if (hasCall && !eventSource) void initializeConnection();
-    // The connection's data are newer than the loaded status. If they have a call, its last screen closes the connection.
+    // The connection's data are newer than the loaded status. While they hold a call, the connection stays open: the
+    // call's last screen closes it.
     if (!hasCall && eventSource && !data?.call) closeConnection();
   }, [hasCall]);
   // Android may close the app and keep its process: the app that opens there next has to connect again.
-  useEffect(() => closeConnection, []);
+  useEffect(() => () => closeConnection(), []);
   return children;
 }

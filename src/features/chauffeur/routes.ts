@@ -13,6 +13,7 @@ export type PlaceKind = 'DEPARTURE' | 'ARRIVAL' | 'WAYPOINT' | 'HOME' | 'OFFICE'
 type OnSelectLocation = (place: DrivingAgentLocation) => unknown;
 
 export type ChauffeurRoutes = {
+  /** The rides of former years. `DrivingAgentUsage` shows those of the present service. */
   GNBUsageHistory: undefined;
   GNBUsageHistoryDetail: { history: EarlierRide };
   DrivingAgentSearchLocation: { type: PlaceKind; isShowBookmarkBar?: boolean; onSelectLocation: OnSelectLocation };

@@ -9,6 +9,7 @@ const askForCar = () => withMainCar(() => {});
 /** The main car, whose expenses are shown. A link may open a screen before the cars have loaded, or without a car. */
 export function useLogCar() {
   const { isSignedIn } = useUser();
+  // Opening a screen does not load the cars again; a write that changes them does.
   const cars = useQuery({ ...myCarsQuery, enabled: isSignedIn, staleTime: Number.POSITIVE_INFINITY });
   const car = mainCarOf(cars.data);
   const ownsNoCar = cars.isSuccess && !car;

@@ -17,12 +17,12 @@ import { NotificationIconButton } from './NotificationIconButton';
 export function HeaderIcons() {
   const { isSignedIn } = useUser();
   const { mainCar } = useMyCar();
-  const canLink = system.os === 'android' || String(mainCar?.makerId ?? 0) in CONNECTED_CAR_LIST;
+  const hasConnectSettings = system.os === 'android' || String(mainCar?.makerId ?? 0) in CONNECTED_CAR_LIST;
   const { adjustScale } = useKVStyles();
   return (
     // This tab's header has less padding at its right edge: these 12 points put the bell where other tabs have it.
     <RowView gap={12} style={{ paddingRight: adjustScale(12) }}>
-      {isSignedIn && mainCar && canLink && (
+      {isSignedIn && mainCar && hasConnectSettings && (
         <KVPressable
           onPress={() => push('DataConnectSetting')}
           style={{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(2), paddingHorizontal: adjustScale(8) }}

@@ -37,8 +37,8 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
       : { insurerId: myInsuranceInfo?.insuranceCompanyId, day: joinDate && policyEnd(joinDate).format('YYYY-MM-DD') },
   );
   const { insurer, date, digit } = form;
-  // As at the first registration, a sponsored insurer needs a digit of the resident number, but only if the user picks
-  // that insurer here. The digit is not stored with the renewal.
+  // When the user picks a sponsored insurer, the form asks for a digit of the resident number, as the first registration
+  // does. An insurer that was filled in needs none. The digit is only asked for: the renewal is sent without it.
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(edits.insurer?.insuranceCompanyId ?? 0);
   // The renewal follows the current policy. If none is stored, it follows one that begins today.
   const firstDay = (joinDate ? policyEnd(joinDate) : dayjs(today).add(1, 'year')).toDate();

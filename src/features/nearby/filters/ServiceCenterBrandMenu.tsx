@@ -10,6 +10,7 @@ export function ServiceCenterBrandMenu({ selectFilterItem, onPressItem }: Filter
   const { adjustScale } = useKVStyles();
   const brands = useFetchServiceCenterBrandList();
   return (
+    // A fixed height: the sheet does not grow when the brands have loaded.
     <View style={{ height: adjustScale(650), flexShrink: 1 }}>
       <QueryView query={brands} errorSubject="브랜드를">
         {(options) => (

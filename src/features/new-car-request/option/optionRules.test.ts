@@ -55,7 +55,7 @@ test.each([
   const { selectedOptions, note } = tapOption([...lettersBefore].map(findOption), findOption(tappedLetter), allOptions);
   expect(lettersOf(selectedOptions)).toBe(lettersAfter);
   expect(note ? `${note.title} ${lettersOf(note.optionList)}` : '').toBe(noteText);
-  // An option that is added by a rule has its price.
+  // Rules name options without their prices: an added one must have the price from `allOptions`.
   const realOptions = selectedOptions.filter(({ option_id }) => option_id > 0);
   expect(realOptions.every(({ option_price }) => option_price === 100)).toBe(true);
 });

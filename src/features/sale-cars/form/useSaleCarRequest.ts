@@ -24,6 +24,7 @@ const STORED_FIELDS = [
   'insurance_age',
 ] as const;
 
+/** `payment_type` is not read: TypeScript asks for a field that also requests without a period have. */
 type Period = { payment_type: string; contract_period?: unknown; installment_period?: unknown };
 /**
  * The months that a request is paid for. The server may return those of instalments under either name, and

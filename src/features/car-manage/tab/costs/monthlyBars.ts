@@ -26,9 +26,10 @@ export const shortWon = (won: number) => (won >= 10_000 ? `${formatMillions(won)
 export function monthlyBars(list: MonthlyAmount[], now: Date): MonthlyAmount[] {
   const currentMonth = dayjs(now).startOf('month');
   const firstMonth = dayjs(list[0]?.date ?? now).startOf('month');
-  const monthCount = currentMonth.diff(firstMonth, 'month') + 1;
+  // This month counts even if all costs are dated ahead.
+  const monthCount = Math.max(currentMonth.diff(firstMonth, 'month') + 1, 1);
   const isOnlyCurrent = list.length === 1 && list[0]?.date === currentMonth.format(MONTH_FORMAT);
-  const barCount = Math.min(isOnlyCurrent ? 2 : Math.max(monthCount, 1), MAX_BARS);
+  const barCount = Math.min(isOnlyCurrent ? 2 : monthCount, MAX_BARS);
   return Array.from({ length: barCount }, (_, index) => {
     const date = currentMonth.subtract(barCount - 1 - index, 'month').format(MONTH_FORMAT);
     return { date, amount: list.find((month) => month.date === date)?.amount ?? 0 };
