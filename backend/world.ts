@@ -18,6 +18,7 @@ type Push = { accountId: number; title: string; body: string; url: string; at: s
 
 type Data = { [Feature in keyof typeof seeds]: ReturnType<(typeof seeds)[Feature]> };
 
+/** Copied, because some seed functions return constants, which worlds must not share. */
 const seedAll = (options: SeedOptions) =>
   structuredClone(Object.fromEntries(Object.entries(seeds).map(([feature, seed]) => [feature, seed(options)])) as Data);
 

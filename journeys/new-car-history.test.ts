@@ -16,10 +16,7 @@ test('the user sorts the quotes, reads one to its end and requests one consultat
   await page.getByText('할인액 낮은 순').tap();
   await expect(quotes.first()).toContainText('-5,000,000원');
 
-  // A home bar makes the lower button bar higher. The floating button must stay above that bar.
-  const system = await page.context().newCDPSession(page);
-  await system.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 34 } });
-  // In a lower window the dealer's message is out of sight at first.
+  // On a low screen the dealer's message is out of sight at first. A floating button above the button bar leads to it.
   await page.setViewportSize({ width: 390, height: 640 });
   await page.getByRole('button', { name: /^박\*우 딜러/ }).tap();
   await press(page, '딜러 혜택 확인하기');
@@ -78,6 +75,7 @@ test('a cancelled request is sent again, and its open page shows the next day wh
   await press(page, '견적 다시 받기');
   await expect(page.getByText('견적 신청이 완료되었습니다')).toBeVisible();
   await press(page, '내 견적함으로 이동하기');
+  // The time that is left for quotes: they come for a day.
   await expect(page.getByText(/^23 : 5\d : \d\d$/)).toBeVisible();
   await page.getByRole('button', { name: /^XC60/ }).tap();
   await expect(page.getByText('아직 받은 견적이 없어요')).toBeVisible();

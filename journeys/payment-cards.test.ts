@@ -47,8 +47,8 @@ test('the user types a first card, corrects it after a refusal and registers it;
   await lastGroup.fill('4444');
   // All four digits are in sight on this narrow screen.
   expect(await lastGroup.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
-  // The consents of the first try still count.
   await world.next({ path: '/api/main/payment-method/cards', method: 'GET', delayMs: 2000, times: 9 });
+  // The consents of the first try still count.
   await press(page, '등록하기');
   await expectText(page, '카드를 등록했어요');
   // `count` does not wait: the cards have not loaded again yet, but the menu must not say that there are none.
@@ -110,5 +110,4 @@ test('while a card is still being sent from a form that the user has left, the u
   await press(page, '등록하기');
   await page.evaluate(() => window.__platform?.back());
   await openFormAndType();
-  await world.release();
 });

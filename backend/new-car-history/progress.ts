@@ -16,7 +16,10 @@ const QUOTE_SCHEDULE = [
   { delay: HOUR, percent: 6 },
   { delay: 3 * HOUR, percent: 5 },
 ];
-/** The last ids of the records that a world starts with. Those stay as they are; only newer records change by themselves. */
+/**
+ * The last ids of the records that a world starts with. Those stay as they are: only newer records change by themselves,
+ * and a cancelled request that the user has sent again.
+ */
 const LAST_SEEDED_IDS = { request: 7105, consultation: 7206, review: 4202 };
 
 const nextId = (records: { id: number }[]) => Math.max(0, ...records.map(({ id }) => id)) + 1;
@@ -88,7 +91,7 @@ export function updateNewCarHistory(world: World) {
     consultation.consulting_status = statusAt(consultation, time);
     const quote = quotes.find(({ id }) => id === consultation.quoteId);
     if (quote) quote.consulting = consultation.consulting_status as typeof quote.consulting;
-    // A consultation without a quote gets its dealer with the call.
+    // A consultation without a quote gets its dealer with the call. A car in stock has no dealer.
     else if (consultation.consulting_type !== 'SALE_CAR' && time >= consultation.at.getTime() + HOUR) {
       const brand = gradeOf(consultation.gradeId)?.model.brand.name ?? '';
       consultation.dealer_id ??= dealersOf(brand)[0]?.dealer_id;

@@ -35,7 +35,7 @@ const header = { navigation: { goBack: () => {} } };
 function Sheets() {
   const [open, setOpen] = useState('');
   const [selectedItems, setSelectedItems] = useState<Record<string, { id: string; text: string }>>({});
-  const field = (name: string) => ({
+  const sheetProps = (name: string) => ({
     isVisible: open === name,
     headerTitle: name,
     selectedItem: selectedItems[name],
@@ -54,15 +54,15 @@ function Sheets() {
           onPress={() => setOpen(name)}
         />
       ))}
-      <NewCarRowListBottomSheet {...field('계약기간')} optionList={MONTHS} />
+      <NewCarRowListBottomSheet {...sheetProps('계약기간')} optionList={MONTHS} />
       <NewCarRowListBottomSheet
-        {...field('선납금')}
+        {...sheetProps('선납금')}
         optionList={PERCENT}
         numColumns={2}
         renderItem={(cell) => <WarrantyRenderItem {...cell} expectedCarPrice={35_000_000} />}
       />
       <NewCarListBottomSheet
-        {...field('재직구분')}
+        {...sheetProps('재직구분')}
         list={JOBS}
         selectedList={selectedItems.재직구분?.id ?? ''}
         buttonDisabled={!selectedItems.재직구분}
@@ -75,7 +75,7 @@ function Sheets() {
 function Consents() {
   const [[hasPrivacy, hasPrivacy3rd], setConsents] = useState([false, false]);
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
-  const flags = {
+  const consentProps = {
     isAllCheck: hasPrivacy && hasPrivacy3rd,
     isPrivacyCheck: hasPrivacy,
     isPrivacy3rdCheck: hasPrivacy3rd,
@@ -84,13 +84,13 @@ function Consents() {
     onPressPrivacy3rd: () => setConsents([hasPrivacy, !hasPrivacy3rd]),
   };
   return (
-    <View style={{ marginHorizontal: -20, gap: 24 }}>
-      <NewCarTermsOfUseSection {...flags} isMatching />
+    <View style={{ gap: 24 }}>
+      <NewCarTermsOfUseSection {...consentProps} isMatching />
       <View style={{ paddingHorizontal: 20 }}>
         <NewCaImmediatelyNotice isOpen={isNoticeOpen} onPress={() => setIsNoticeOpen(!isNoticeOpen)} />
       </View>
       <NewCarSaleCarTermsOfUse
-        {...flags}
+        {...consentProps}
         onNavigatePrivacy={() => openTerms('개인정보 수집 및 이용에 관한 동의', NEW_CAR_TERMS_OF_USE_PRIVACY)}
         onNavigatePrivacy3rd={() =>
           openTerms('개인정보 제3자 제공 동의', NEW_CAR_TERMS_OF_USE_IMMEDIATELY_CAR_PRIVACY_3RD)
@@ -107,8 +107,8 @@ export default function RequestPartsPage() {
   const isTooLong = text.length > MAX_LENGTH;
   return (
     <View style={{ gap: 24 }}>
-      <Sample name="QuitHeader, CloseHeader">
-        <View style={{ marginHorizontal: -20 }}>
+      <Sample name="QuitHeader, CloseHeader" isWide>
+        <View>
           <QuitHeader {...header} options={{ title: '상담 신청' }} isConsulting onQuit={() => {}} />
           <CloseHeader {...header} options={{ title: '개인정보 제3자 제공 동의' }} />
         </View>
@@ -143,11 +143,11 @@ export default function RequestPartsPage() {
       <Sample name="NewCarRowListBottomSheet, NewCarListBottomSheet">
         <Sheets />
       </Sample>
-      <Sample name="NewCarTermsOfUseSection, NewCaImmediatelyNotice, NewCarSaleCarTermsOfUse">
+      <Sample name="NewCarTermsOfUseSection, NewCaImmediatelyNotice, NewCarSaleCarTermsOfUse" isWide>
         <Consents />
       </Sample>
-      <Sample name="NextButton">
-        <View style={{ marginHorizontal: -20 }}>
+      <Sample name="NextButton" isWide>
+        <View>
           <NextButton text="다음" />
           <NextButton text="상담 받아보기" disabled />
           <NextButton text="견적 다시 받기" isBorderButton hasTopBorderLine={false} />

@@ -15,9 +15,8 @@ import { INITIAL_RADIO_BOTTOM_SHEET_INFO, RadioBottomSheet } from '../ui-kit/Rad
 import { useBottomSheet } from '../useBottomSheet';
 import { Sample } from './Sample';
 
-const LINES = Array.from({ length: 14 }, (_, index) => `${index + 1}번째 줄`);
+const LINES = Array.from({ length: 14 }, (_, index) => ({ id: index, text: `${index + 1}번째 줄` }));
 const PERIODS = [24, 36, 48, 60].map((months) => ({ id: months, text: `${months}개월` }));
-const BRANDS = LINES.map((text, index) => ({ id: index, text }));
 
 type Sheet = Omit<KVBottomSheetProps, 'visible' | 'ref'>;
 const sheets: Record<string, Sheet> = {
@@ -47,7 +46,7 @@ const sheets: Record<string, Sheet> = {
 export default function SheetsPage() {
   const theme = useKVTheme();
   const [sheetName, setSheetName] = useState('');
-  const [isMenu, setIsMenu] = useState(false);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [radioSheetProps, setRadioSheetProps] = useState(INITIAL_RADIO_BOTTOM_SHEET_INFO);
   const [fullScreenAnimation, setFullScreenAnimation] = useState<'none' | 'slide'>();
   const choices = useBottomSheet();
@@ -64,7 +63,7 @@ export default function SheetsPage() {
         ))}
       </Sample>
       <Sample name="KVActionSheet">
-        <KVButton size="padding-width" text="메뉴" onPress={() => setIsMenu(true)} />
+        <KVButton size="padding-width" text="메뉴" onPress={() => setIsMenuOpen(true)} />
       </Sample>
       <Sample name="RadioBottomSheet">
         <KVButton
@@ -77,7 +76,7 @@ export default function SheetsPage() {
         <KVButton
           size="padding-width"
           text="선택 버튼이 있는 긴 라디오 시트"
-          onPress={() => setRadioSheetProps({ ...radioDefaults, buttonList: BRANDS, selectButtonText: '선택 완료' })}
+          onPress={() => setRadioSheetProps({ ...radioDefaults, buttonList: LINES, selectButtonText: '선택 완료' })}
         />
       </Sample>
       <Sample name="ChoiceBottomSheet">
@@ -122,7 +121,7 @@ export default function SheetsPage() {
         </View>
       </KVBottomSheet>
       <KVActionSheet
-        visible={isMenu}
+        visible={isMenuOpen}
         canCloseBackdropPress
         menuList={[
           { id: 'main', name: '대표 차량으로 설정' },
@@ -130,7 +129,7 @@ export default function SheetsPage() {
           { id: 'delete', name: '삭제', color: theme.error },
         ]}
         onPress={(id) => Toast.info('manage', { text: id })}
-        onClose={() => setIsMenu(false)}
+        onClose={() => setIsMenuOpen(false)}
       />
       <ChoiceBottomSheet
         visible={choices.isVisible}

@@ -20,7 +20,7 @@ type Look = { color?: string; size?: TextSize };
 
 const HEADINGS: Record<number, TextSize> = { 1: 'b3', 2: 'b3', 3: 'b4' };
 
-/** When the phone cannot open an address, it tells the user itself. */
+/** Does nothing if no app takes the address, such as a phone number on a tablet. */
 const open = (address: string) => links.open(address).catch(() => {});
 
 function HtmlRun({ run, ...look }: Look & { run: Run }) {

@@ -28,6 +28,7 @@ export function showCallNotice({ type }: CallMessage) {
       void invalidateTags(['ride', 'coupon', 'point'], { resetsLists: true });
       return showCompletePaymentToast();
     case 'FAILED_PAYMENT':
+      // Without the call's id, no other payment can be tried.
       if (!getCurrentCall()?.callId) return undefined;
       // `false`: replaces the toast of the started payment, which would stay, by one that closes by itself. The dialog
       // above it tells the user what to do.

@@ -30,7 +30,10 @@ const createStyles = () => {
   };
 };
 
-/** The sheet in which the user chooses the trip for a new call. */
+/**
+ * The sheet in which the user chooses the trip for a new call. It never shows an arrival: as soon as one is chosen, the
+ * next screen opens.
+ */
 export function DrivingAgentMainBottomSheet({
   favoritePlace,
   recentArrivalLocationList,

@@ -9,8 +9,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 type Props = {
   title: string;
   rows: [label: string, value: string][];
-  /** Draws the first row in bold and green. */
-  hasFocus?: boolean;
+  isFirstRowHighlighted?: boolean;
   children?: ReactNode;
 };
 
@@ -24,7 +23,7 @@ const createStyles = () => {
 };
 
 /** A titled part of a past ride's details. */
-export function DetailSection({ title, rows, hasFocus = false, children }: Props) {
+export function DetailSection({ title, rows, isFirstRowHighlighted = false, children }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray500, green500 } = useKVTheme();
   return (
@@ -33,7 +32,8 @@ export function DetailSection({ title, rows, hasFocus = false, children }: Props
         {title}
       </KVText>
       {rows.map(([label, value], index) => {
-        const highlightProps = hasFocus && index === 0 ? ({ weight: 700, color: green500 } as const) : undefined;
+        const highlightProps =
+          isFirstRowHighlighted && index === 0 ? ({ weight: 700, color: green500 } as const) : undefined;
         return (
           <RowView key={label} gap={16} alignItems="flex-start">
             <KVText b4 color={gray500} {...highlightProps}>

@@ -49,7 +49,7 @@ function Detail({ usage }: { usage: UsageDetailRecord }) {
       {(!isCancel || isPaymentFailed) && (
         <DetailSection
           title="요금 정보"
-          hasFocus
+          isFirstRowHighlighted
           rows={[
             ['운행 요금', wonText(totalAmount)],
             ['결제 금액', wonText(paymentAmount)],

@@ -6,7 +6,10 @@ import { createSessionCheck } from '@/core/session';
 /** The stored access token; null also when it cannot be read. */
 export const storedToken = () => appStorage.getLocalStorageItem<string>('accessToken').catch(() => null);
 
-/** False once the user has signed in or out in this process: `index.ts` loads this module at the start. */
+/**
+ * False once the user has signed in or out in this process. It counts from the start, because `index.ts` reads the stored
+ * token at once, which runs this module.
+ */
 const isFirstSession = createSessionCheck();
 
 /**

@@ -8,8 +8,8 @@ const DRAG_THRESHOLD = 10;
 type Point = { pageX: number; pageY: number };
 
 /**
- * The props for the scroll view in a sheet. At full height, a drag up or down that ends while the content stands at its
- * top calls `lower`.
+ * The props for the scroll view in a sheet. At full height, a drag that ends while the content stands at its top calls
+ * `lower`. If the content is too short to scroll, a drag up does so too.
  */
 export function usePullToLower(isFull: boolean, lower: () => void) {
   const scrollOffset = useRef(0);

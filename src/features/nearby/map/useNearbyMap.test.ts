@@ -23,7 +23,7 @@ const screenState = {
   isSearchElsewhere: false,
 };
 
-const farStation = { ...station, gas_station_id: 9 };
+const unlistedStation = { ...station, gas_station_id: 9 };
 const START = { type: 'MAP_LOAD_SUCCESS', data: { isMapLoaded: false } };
 
 /** `sentMessages`: what the app sends to the map page; `receive`: a message from the page. */
@@ -57,9 +57,9 @@ test('the map page gets no message before it has started; then it gets the place
     selectedService: '주유소',
   });
   // The page looks up a selected place in the list, so a place from elsewhere joins it.
-  rerender({ selectedPlace: farStation });
+  rerender({ selectedPlace: unlistedStation });
   expect(sentMessages.slice(3)).toMatchObject([
-    { type: 'CHANGE_SERVICE', data: { serviceList: [station, farStation] } },
+    { type: 'CHANGE_SERVICE', data: { serviceList: [station, unlistedStation] } },
     { type: 'OPEN_SERVICE_DETAIL', data: { selectedServiceId: 9 } },
     { type: 'FAVORITES_LIST' },
   ]);
@@ -72,7 +72,7 @@ test('the map follows the phone, but not while a place is open or after the user
     sentMessages.flatMap(({ type, data }) => (type === 'MY_CURRENT_LOCATION' ? (data as Place).latitude : []));
   receive(START);
   const location = { latitude: 37.6, longitude: 127 };
-  rerender({ selectedPlace: farStation, location });
+  rerender({ selectedPlace: unlistedStation, location });
   expect(moves()).toEqual([]);
   rerender({ location });
   expect(moves()).toEqual([37.6]);

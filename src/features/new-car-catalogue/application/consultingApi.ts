@@ -4,7 +4,7 @@ import { REQUEST_PATH } from '@/api/requestPath';
 import { readBody, record } from '@/api/rest/wire';
 
 export const consultingApi = {
-  /** The new request's id may come as text. */
+  /** Asks for a consultation about a car of the promoted model. The new request's id may come as text. */
   postSpecialCarApply: (request: InstantDeliveryConsultingBody) =>
     readBody(kavrinUrl.post('consultings/special-car', request), record<{ id: number | string }>('id')),
 };
