@@ -5,7 +5,7 @@ import { parseArgs, stripVTControlCharacters } from 'node:util';
 import { portProblem } from './serve.mjs';
 import { setUp } from './setup.mjs';
 
-/** Lines that Expo and React print at every start: addresses for phones, advice, the app's name in app.json. */
+/** Lines that Expo and React print at every start: addresses for phones, advice, a warning about names in app.json. */
 const IGNORED_LINES = new RegExp(
   [
     '^(Starting project|Using src/app as|Starting Metro|Networking has been|Waiting on|Logs for your|Warning: Root-level)',
@@ -23,6 +23,7 @@ function serve(port) {
       ...process.env,
       EXPO_PUBLIC_TESTING: '1',
       EXPO_NO_TELEMETRY: '1',
+      // Without this, Expo installs a window for debugging in the background.
       EXPO_UNSTABLE_HEADLESS: '1',
       ...(process.stdout.isTTY && { FORCE_COLOR: '1' }),
     },

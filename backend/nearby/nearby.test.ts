@@ -112,7 +112,7 @@ test('a request for one charging station returns only that station; from the sec
   expect(firstRead.map(({ stat }) => stat)).toEqual(station?.curChargerInfo?.map(({ stat }) => stat));
   const changedChargers = secondRead.filter((charger, index) => charger.stat !== firstRead[index]?.stat);
   expect(changedChargers).toHaveLength(1);
-  // The end of the last charge, or the start of the present one, is a few minutes ago at most: it is 14:00.
+  // A car has just left (`lastTedt`) or begun to charge (`nowTsdt`). The world's clock runs on from 14:00.
   expect([changedChargers[0]?.lastTedt, changedChargers[0]?.nowTsdt]).toContainEqual(
     expect.stringMatching(/^20261224140\d{3}$/),
   );

@@ -36,7 +36,7 @@ export type DrivingAgentCallRecord = {
   createdAt?: string | null;
   drivingStartedAt?: string | null;
   completedAt?: string | null;
-  /** Kept when a later try succeeds: a call is unpaid when it has this and no `paidAt`. */
+  /** The failure of the last payment; a new try removes it. A call that has `paidAt` too is paid all the same. */
   paymentFailedAt?: string | null;
   paidAt?: string | null;
 };

@@ -79,7 +79,7 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
 /** Browsers have no recogniser: the texts come from `window.__platform.text`. */
 export const TextCamera: TextCameraComponent = ({ active = true, torch = false, accepts, onText, ...preview }) => {
   useEffect(
-    () => (active ? phoneEvents.text.on((text) => void (accepts(text) && onText(text))) : undefined),
+    () => (active ? phoneEvents.cameraText.on((text) => void (accepts(text) && onText(text))) : undefined),
     [active, accepts, onText],
   );
   useEffect(() => {

@@ -50,7 +50,7 @@ export const phoneEvents = {
   push: createEmitter<PushMessage>(),
   state: createEmitter<AppState>(),
   back: createEmitter(),
-  text: createEmitter<string>(),
+  cameraText: createEmitter<string>(),
   remote: createEmitter<RemoteControl>(),
   /** Replaced by the app's own task for notifications of other apps. */
   notice: async (_notice: PostedNotice) => {},
@@ -77,7 +77,7 @@ if (isTesting) {
       phoneEvents.push.emit({ id: `message-${messageCount}`, data: {}, ...message });
     },
     notice: (notice) => phoneEvents.notice({ app: 'com.card.example', text: '', time: Date.now(), ...notice }),
-    text: phoneEvents.text.emit,
+    text: phoneEvents.cameraText.emit,
     remote: phoneEvents.remote.emit,
     background: () => phoneEvents.state.emit('background'),
     foreground: () => phoneEvents.state.emit('active'),

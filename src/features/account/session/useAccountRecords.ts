@@ -31,6 +31,7 @@ export function useUserSetting() {
   const setting = userSetting.data ?? undefined;
 
   useEffect(() => {
+    // The trackers learn who the user is when the profile has loaded.
     if (accountId) reportAutoWrite(setting);
   }, [accountId, setting]);
 

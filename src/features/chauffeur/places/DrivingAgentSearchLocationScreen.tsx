@@ -45,6 +45,7 @@ export default function DrivingAgentSearchLocationScreen({
   const openConfirmation = (selectedLocation: DrivingAgentLocation) =>
     push('DrivingAgentConfirmLocation', { selectedLocation, type, onConfirmLocation: onSelectLocation });
   const openFavorites = () => push('DrivingAgentBookmarkLocationList', { onSelectLocation });
+  /** While home or office is not saved, its chip is pale, and a tap opens the favourites. */
   const renderSavedPlace = (kind: 'HOME' | 'OFFICE') => {
     const place = kind === 'HOME' ? favorites?.home : favorites?.office;
     const choose = () => {

@@ -30,7 +30,7 @@ export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenPr
   const { top } = useSafeAreaInsets();
   const detail = useQuery(contentsQuery.detail(id));
   const [bodyHeight, setBodyHeight] = useState(0);
-  /** Whether the user is reading the text: only then the link to the service shows. */
+  /** Whether the user has begun to scroll and is not at the end of the text: only then the link to the service shows. */
   const [isInBody, setIsInBody] = useState(false);
   const service = detail.data?.contents_service_link;
   // The placeholder from the lists does not say whether the article has a text: most have one.

@@ -1,6 +1,9 @@
 import { REFUEL_PAYMENT_KEYWORD } from './stationNames';
 
-/** Card issuers, banks and pay apps; the first match counts. General words such as "은행" cover all others. */
+/**
+ * Card issuers, banks and pay apps, and general words such as "은행" for those that are not listed. If a notice contains
+ * several, the one that comes first in this list counts.
+ */
 export const PAYMENT_COMPANY_KEYWORD = [
   '삼성',
   '현대',

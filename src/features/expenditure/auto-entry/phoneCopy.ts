@@ -36,6 +36,7 @@ async function loadSetting() {
 
 /** Changes part of the account's setting. The rest is read right before, as an earlier change may have set it. */
 export const settingWrite: Write<Partial<Setting>, unknown> = {
+  // A new change replaces a waiting one. `useAutoWrite` therefore sends the values of both.
   queue: 'last',
   canResend: true,
   send: async (changes) => {

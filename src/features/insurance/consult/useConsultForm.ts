@@ -39,6 +39,7 @@ export function useConsultForm() {
     changeName: (text: string) => change({ name: text }),
     changePhone: (text: string) => change({ phone: addHyphenToPhoneNumber(text) }),
     changeCarNumber: (text: string) => {
+      // The insurance partner takes no spaces in a plate number: the field keeps its text.
       if (!hasSpace(text)) change({ carNumber: text });
     },
     send: () =>

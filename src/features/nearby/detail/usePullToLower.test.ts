@@ -4,7 +4,7 @@ import { usePullToLower } from './usePullToLower';
 
 test.each([
   ['a pull down lowers the sheet', 5, 60, 1],
-  ['a swipe through a row of chargers, which drifts a little, does not', -180, 22, 0],
+  ['a swipe along a row of chargers, which also moves down a little, leaves the sheet as it is', -180, 22, 0],
 ])('at full height %s', (_, dx, dy, expectedCalls) => {
   const lower = jest.fn();
   const { onTouchStart, onTouchEnd } = renderHook(() => usePullToLower(true, lower)).result.current;

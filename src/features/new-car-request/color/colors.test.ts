@@ -21,11 +21,13 @@ test.each([
   },
 );
 
-test('the car shows in the chosen colour, and only PNG pictures are used', () => {
-  const model = { model_id: 1, model_name: '', model_img_path: '/car.png', min_car_price: 0 };
-  expect(pictureOf(model)).toBe('/car.png');
-  expect(pictureOf(model, { color_name: '미정' })).toBe('/car.png');
-  expect(pictureOf(model, { color_name: '블랙', car_img_path: '/black.png' })).toBe('/black.png');
-  expect(pictureOf(model, { color_name: '블랙' })).toBeUndefined();
-  expect(pictureOf({ ...model, model_img_path: '/car.jpg' })).toBeUndefined();
+test.each([
+  ['the model before a colour is chosen', '/car.png', undefined, '/car.png'],
+  ['the model while the colour is undecided', '/car.png', { color_name: '미정' }, '/car.png'],
+  ['the chosen colour', '/car.png', { color_name: '블랙', car_img_path: '/black.png' }, '/black.png'],
+  ['nothing if the chosen colour has no picture', '/car.png', { color_name: '블랙' }, undefined],
+  ['nothing if the picture is no PNG and so has a background', '/car.jpg', undefined, undefined],
+])('the picture of the car shows %s', (_, model_img_path, color, picture) => {
+  const model = { model_id: 1, model_name: '', model_img_path, min_car_price: 0 };
+  expect(pictureOf(model, color)).toBe(picture);
 });

@@ -1,5 +1,6 @@
 import { getBarChartHeight, monthlyBars, monthlySummary, shortWon } from './monthlyBars';
 
+/** On the 31st, because the month before has no such day. */
 const now = new Date('2027-03-31T23:00:00+09:00');
 const month = (date: string, amount: number) => ({ date, amount });
 
