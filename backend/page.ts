@@ -34,6 +34,9 @@ const STYLE = `${FONTS.join('')}
   .main-button { display: block; width: 100%; padding: 14px; border: 0; border-radius: 12px; color: #fff;
     background: #00bf6f; font: inherit; font-weight: 600; text-align: center; text-decoration: none }`;
 
+/** For a page's head: in the browser build, the app's scripts then run before the page's own, as they do on phones. */
+export const BRIDGE_SCRIPT = '<script src="/pages/bridge.js"></script>';
+
 /** A page at phone size. `head` is HTML for the beginning of the page's head. */
 export const htmlPage = (title: string, body: string, { head = '', status = 200 } = {}) =>
   textResponse(
@@ -57,14 +60,14 @@ ${body}
 
 /**
  * A page that the app opens in a web view. The app either hides the page's header, or lets its back button close the
- * screen. On phones the app can add scripts to any page; in the browser build, "bridge.js" makes that possible.
+ * screen.
  */
 export const webViewPage = (title: string, html: string, { status = 200 } = {}) =>
   htmlPage(
     title,
     `<header><button id="back-button" aria-label="뒤로">‹</button><b>${escapeHtml(title)}</b></header>
 <main>${html}</main>`,
-    { head: '<script src="/pages/bridge.js"></script>', status },
+    { head: BRIDGE_SCRIPT, status },
   );
 
 /** Registers the page with the app around it. If that app has another origin, the browser throws an error. */

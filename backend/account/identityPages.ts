@@ -1,6 +1,6 @@
 import type { PhoneAuthResult } from '@/core/deviceEvents';
 import { httpError } from '../httpError';
-import { escapeHtml, htmlPage } from '../page';
+import { BRIDGE_SCRIPT, escapeHtml, htmlPage } from '../page';
 import { get } from '../route';
 
 /** The people whose identity can be verified here. */
@@ -10,8 +10,6 @@ const PEOPLE: PhoneAuthResult[] = [
   { utf8_name: '이서연', mobile_no: '01056789012', birthdate: '19960625', gender: '0' },
   { utf8_name: '오하늘', mobile_no: '01067890123', birthdate: '20010409', gender: '0' },
 ];
-
-const BRIDGE = { head: '<script src="/pages/bridge.js"></script>' };
 
 const redirect = (to: string) => new Response(null, { status: 302, headers: { location: to } });
 
@@ -31,7 +29,7 @@ export const identityRoutes = [
 <li><a href="${escapeHtml(link('cert/person', query))}"><b>문자로 인증하기</b><small>휴대폰으로 받은 번호를 입력해요</small></a></li>
 <li><a href="${escapeHtml(link('cert/person', query))}"><b>앱으로 인증하기</b><small>인증 앱에서 확인해요</small></a></li>
 </ul></main>`,
-      BRIDGE,
+      { head: BRIDGE_SCRIPT },
     ),
   ),
   get('/pages/identity/cert/person', ({ query }) => {
@@ -45,7 +43,7 @@ export const identityRoutes = [
       `<main><h1>누구로 인증할까요?</h1>
 <p class="quiet">개발용 화면이에요. 고른 사람으로 인증돼요.</p>
 <ul class="rows">${rows.join('')}</ul></main>`,
-      BRIDGE,
+      { head: BRIDGE_SCRIPT },
     );
   }),
   get('/pages/identity/cert/done', ({ world, query, request }) => {
@@ -68,7 +66,7 @@ export const identityRoutes = [
       '본인인증',
       `<main><h1>본인인증이 끝났어요</h1><p>잠시만 기다려 주세요.</p></main>
 <script>window.ReactNativeWebView?.postMessage(${text});</script>`,
-      BRIDGE,
+      { head: BRIDGE_SCRIPT },
     );
   }),
 ];

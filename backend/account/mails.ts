@@ -59,6 +59,7 @@ export const mailRoutes = [
   }),
   post('/pages/mail/password/:id', ({ world, params, body }) => {
     const { password } = body as { password: string };
+    // The sign-in looks at `digest` before `password`: the old password's digest must go.
     Object.assign(accountOf(world, params.id), { password, digest: undefined });
     return noticePage('비밀번호를 바꿨어요', '카브린 앱에서 새 비밀번호로 로그인해 주세요.');
   }),

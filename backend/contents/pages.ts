@@ -1,9 +1,7 @@
 import { httpError } from '../httpError';
-import { escapeHtml, htmlPage } from '../page';
+import { BRIDGE_SCRIPT, escapeHtml, htmlPage } from '../page';
 import { get } from '../route';
 import { contents } from './library';
-
-const BRIDGE = '<script src="/pages/bridge.js"></script>';
 
 export const contentsPages = [
   /** The text of an article. The app draws picture and title above it and gives the page the height that it reports. */
@@ -22,7 +20,7 @@ new ResizeObserver(() => {
   window.ReactNativeWebView?.postMessage(String(Math.ceil(text.getBoundingClientRect().height)));
 }).observe(text);
 </script>`,
-      { head: BRIDGE },
+      { head: BRIDGE_SCRIPT },
     );
   }),
   /** Stands in for the player of the video service: a picture, and a bar that moves while it "plays". */
@@ -46,7 +44,7 @@ player.onclick = () => {
   player.ariaLabel = player.ariaLabel === '재생' ? '멈춤' : '재생';
 };
 </script>`,
-      { head: BRIDGE },
+      { head: BRIDGE_SCRIPT },
     ),
   ),
 ];

@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 import type { OutputFile } from 'esbuild';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { httpError } from '../httpError';
-import { htmlPage } from '../page';
+import { BRIDGE_SCRIPT, htmlPage } from '../page';
 import { get } from '../route';
 
 const FOLDER = '/files/map';
@@ -52,7 +52,7 @@ function iconSymbols() {
 
 const mapPage = (title: string, name: string, body = '') =>
   htmlPage(title, `<div id="map"></div>${body}<script src="${FOLDER}/${name}.js"></script>`, {
-    head: `<script src="/pages/bridge.js"></script><link rel="stylesheet" href="${FOLDER}/${name}.css">`,
+    head: `${BRIDGE_SCRIPT}<link rel="stylesheet" href="${FOLDER}/${name}.css">`,
   });
 
 /** Stand in for pages of the service's own web site, which the app shows below its sheets and talks to by messages. */

@@ -13,8 +13,6 @@ test('the catalogue and the steps of a request offer the same brands, colours an
   const brands: { id: number }[] = await read('main/cars/brands');
   const requestBrands: { brand_id: number }[] = await read('newcar/v2/car/brand');
   expect(requestBrands.map(({ brand_id }) => brand_id)).toEqual(brands.map(({ id }) => id));
-  // An odd number: the app shows the brands in two rows, which then differ in length.
-  expect(brands.length % 2).toBe(1);
 
   // The first grade of a domestic model, which has the fewest options, the second one, and an imported car.
   for (const grade of [50_701, 50_702, 670_202]) {
@@ -30,6 +28,10 @@ test('the catalogue and the steps of a request offer the same brands, colours an
     const requestOptions: { option_id: number }[] = await read(`newcar/v2/car/grade/${grade}/option`);
     expect(requestOptions.map(({ option_id }) => option_id)).toEqual(options.map(({ id }) => id));
   }
+});
+
+test('the number of brands is odd, so that the local app shows them in two rows of different length', async () => {
+  expect((await read('main/cars/brands')).length % 2).toBe(1);
 });
 
 test('no two brands have the same logo', async () => {

@@ -18,7 +18,7 @@ test.each<[string, AreaInputField, number, string, string, string | undefined]>(
   ['the last field keeps the focus when it is full', digits, 3, '1234', '1234', undefined],
   ['a field without `maxLength` keeps the focus', { keyboardType: 'numeric' }, 1, '1234', '1234', undefined],
   ['`inputMode` does not drop characters', { inputMode: 'numeric', maxLength: 4 }, 1, '1-2a', '1-2a', '번호 2'],
-  ['a field that ends with a Korean syllable keeps the focus', { maxLength: 2 }, 1, '서우', '서우', undefined],
+  ['a last Korean syllable, which may still grow, keeps the focus', { maxLength: 2 }, 1, '서우', '서우', undefined],
 ])('%s', (_, field, index, input, expectedText, expectedFocus) => {
   draw(field);
   fireEvent.changeText(screen.getByLabelText(`번호 ${index}`), input);

@@ -23,6 +23,7 @@ export const update: Update = {
     if (!phone.update || phone.update.fails === 'restart') return;
     localStorage.setItem(INSTALLED_KEY, phone.update.id);
     window.location.reload();
+    // Only a failed restart may end this promise. This one lasts until the page is gone.
     await new Promise(() => {});
   },
 };

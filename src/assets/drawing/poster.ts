@@ -1,4 +1,3 @@
-import { mix } from './colours';
 import { circle, emblemAt, rect, textLine, translate } from './svg';
 
 /** The design's screen width. */
@@ -7,14 +6,21 @@ const MARGIN = 24;
 
 /** A part of a poster, drawn from its own upper edge. */
 export type Block = { height: number; shape: string };
-export type PosterTheme = { from: string; to: string; ink: string; mutedInk: string; card: string; accent: string };
+export type PosterTheme = {
+  /** The colours behind the blocks, in turn. */
+  bands: readonly [string, string];
+  ink: string;
+  mutedInk: string;
+  card: string;
+  accent: string;
+};
 
 export const themes = {
-  green: { from: '#DFF8EC', to: '#FFFFFF', ink: '#111111', mutedInk: '#4B5563', card: '#FFFFFF', accent: '#00A862' },
-  blue: { from: '#DCEEFF', to: '#FFFFFF', ink: '#111111', mutedInk: '#4B5563', card: '#FFFFFF', accent: '#1479E6' },
-  sand: { from: '#F6EFE2', to: '#FFFFFF', ink: '#111111', mutedInk: '#57534E', card: '#FFFFFF', accent: '#B7791F' },
-  white: { from: '#F1F4F8', to: '#FFFFFF', ink: '#111111', mutedInk: '#4B5563', card: '#FFFFFF', accent: '#00A862' },
-  night: { from: '#0E1621', to: '#25364A', ink: '#FFFFFF', mutedInk: '#C3C7D0', card: '#2C3E54', accent: '#4DE0A3' },
+  green: { bands: ['#DFF8EC', '#f2fcf7'], ink: '#111111', mutedInk: '#4B5563', card: '#FFFFFF', accent: '#00A862' },
+  blue: { bands: ['#DCEEFF', '#f1f8ff'], ink: '#111111', mutedInk: '#4B5563', card: '#FFFFFF', accent: '#1479E6' },
+  sand: { bands: ['#F6EFE2', '#fbf9f3'], ink: '#111111', mutedInk: '#57534E', card: '#FFFFFF', accent: '#B7791F' },
+  white: { bands: ['#F1F4F8', '#f9fbfc'], ink: '#111111', mutedInk: '#4B5563', card: '#FFFFFF', accent: '#00A862' },
+  night: { bands: ['#0E1621', '#1c293a'], ink: '#FFFFFF', mutedInk: '#C3C7D0', card: '#2C3E54', accent: '#4DE0A3' },
 } satisfies Record<string, PosterTheme>;
 
 /** Blocks that belong together, with little room between them. */
@@ -28,17 +34,16 @@ export function group(...blocks: readonly Block[]): Block {
   return { height, shape: shapes.join('') };
 }
 
-/** The blocks from top to bottom, each in the middle of a band; the last band leaves `bottomSpace` free below it. */
+/** The blocks from top to bottom, each in the middle of a band. The last band goes on for `bottomSpace` below its block. */
 export function poster(height: number, theme: PosterTheme, blocks: readonly Block[], bottomSpace = 0) {
   const gap = (height - bottomSpace - blocks.reduce((sum, block) => sum + block.height, 0)) / blocks.length;
-  const secondColour = mix(theme.from, theme.to, 0.6);
   let y = 0;
   const bands = blocks.map((block, index) => {
     const top = y;
     y += block.height + gap;
     return (
-      rect(0, top, WIDTH, height - top, index % 2 ? secondColour : theme.from) +
-      translate(0, top + gap / 2, block.shape)
+      // Each band goes down to the poster's end; the next one is drawn over it.
+      rect(0, top, WIDTH, height - top, theme.bands[index % 2 ? 1 : 0]) + translate(0, top + gap / 2, block.shape)
     );
   });
   return bands.join('');

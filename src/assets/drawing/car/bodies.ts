@@ -23,7 +23,7 @@ type Measures = {
   windows: readonly Stretch[];
   windscreen: Stretch;
   rearWindow: Stretch;
-  /** From 1, a soft corner, to 3, a box. */
+  /** How sharp the corners are: from 0.9, softly rounded, to 2.4, almost a box. */
   boxy: number;
   /** With dark plastic around the wheels and along the sill. */
   isClad?: boolean;

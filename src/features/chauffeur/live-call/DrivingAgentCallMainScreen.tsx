@@ -65,7 +65,8 @@ export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAg
       )}
       {status === 'DRIVING' && (
         <DrivingAgentDrivingBottomSheet
-          {...sheetProps}
+          locationList={locationList}
+          price={price}
           driverName={driver?.name ?? ''}
           drivingStartAt={koreanTime(call.drivingStartedAt).time}
         />

@@ -8,6 +8,7 @@ export function PlaceField(field: EntryFieldProps) {
   const { expenditureType, shopName } = field.form;
   const openSearch = (car: MyCar) =>
     push('SearchNearbyServicScreen', {
+      // Not a screen to open, but the one that needs a place.
       screen: 'ExpenditureLogDetail',
       category: searchCategoryOf(expenditureType, car),
       vehicleId: String(car.vehicleId),

@@ -42,7 +42,7 @@ describe('where a banner leads', () => {
       [['browser', expect.stringContaining('/extinguisher')]],
     ],
     [
-      'a screen, after the tap is tracked',
+      'a screen, after the tap is tracked, even if its address is meant for the browser',
       JSON.stringify({ shortcut: { ...insurance, params: { from: 'banner' }, eventName: 'HOME_NOTIFICATION_CLICK' } }),
       { open_browser: true },
       [
@@ -51,6 +51,7 @@ describe('where a banner leads', () => {
       ],
     ],
     ['a tab', '{"tab":{"service":"GNBTab"},"hasHeader":true}', {}, [['MainBottomTab', { screen: 'GNBTab' }]]],
+    // Every object has a "toString": it must not count as a screen.
     ['nowhere, for a screen that is not known', '{"shortcut":{"service":"toString"}}', {}, []],
     [
       'its address under the app’s header',
@@ -161,11 +162,14 @@ describe('the carousel', () => {
     expect(scrollCalls()).toEqual([]);
   });
 
-  test('does not turn with a single banner, and draws nothing without banners', () => {
-    const onBannerPress = jest.fn();
-    const { rerender } = render(<KVRollingBanner banners={[]} />);
+  test('draws nothing without banners', () => {
+    render(<KVRollingBanner banners={[]} />);
     expect(screen.toJSON()).toBeNull();
-    rerender(<KVRollingBanner banners={[banner(1)]} onBannerPress={onBannerPress} />);
+  });
+
+  test('does not turn with a single banner, which can still be pressed', () => {
+    const onBannerPress = jest.fn();
+    render(<KVRollingBanner banners={[banner(1)]} onBannerPress={onBannerPress} />);
     jest.advanceTimersByTime(9000);
     expect(scrollCalls()).toEqual([]);
     fireEvent.press(screen.getByRole('button', { name: '배너 1' }));

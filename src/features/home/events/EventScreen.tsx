@@ -16,7 +16,7 @@ const createStyles = () => ({
   list: { flexGrow: 1, padding: KVStyles().basePadding, gap: KVStyles().adjustScale(16) },
 });
 
-/** The list of events: the caller's banners, or else those of the month. */
+/** The list of events: the banners in the route's parameters, or else those that the service keeps for this page. */
 export default function EventScreen({ route }: ScreenProps<'Event'>) {
   const banners = useBanner({ funnel: BANNER_TYPE.life });
   const { bannerNavigate } = useBannerNavigation();

@@ -37,7 +37,7 @@ export default function GNBMyCarConnectedSettingScreen({ navigation, route }: Sc
   const { updateConnectedSetting, releaseConnected } = useConnected();
   const { styles } = useResponsiveStyle(createStyles);
   const { green50, green500, gray500, gray700 } = useKVTheme();
-  // While a new setting is being sent, the switch already shows it. The value of `agree` has no effect here.
+  // While a new setting is being sent, the switch already shows it. The input given here only names the setting.
   const pendingSetting = usePendingInput(connectedSettingWrite, { vehicleId, settingCategory: 'auto_input', agree: 1 });
   const isMileageShown = pendingSetting ? pendingSetting.agree === 1 : !!link?.mileageAutoInput;
   const releaseDialog = useBottomSheet();

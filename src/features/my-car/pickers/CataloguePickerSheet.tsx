@@ -6,7 +6,7 @@ import { CarRegistInfoInputModal } from './CarRegistInfoInputModal';
 import { BOTTOM_SHEET_HEADER_TITLE, type Choices, type InputType } from './types';
 
 type Props = {
-  /** The part that is being chosen. The sheet is open while there is one. */
+  /** What the user chooses now, such as the model. The sheet is open while this is set. */
   inputType?: InputType;
   /** The present choices. Models of its brand and grades of its model are offered. */
   choices: Partial<Choices>;

@@ -19,7 +19,7 @@ export const DETAIL_SNAPS: SnapRule = {
 };
 
 /** The details of one place over the map. The arrow leads back to the list, the cross closes the screen. */
-export function ServiceDetail({ onClose, ...sheetProps }: Omit<ServiceDetailProps, 'snaps'> & { onClose: () => void }) {
+export function ServiceDetail({ onBack, ...sheetProps }: Omit<ServiceDetailProps, 'snaps'> & { onBack: () => void }) {
   const snaps = useSnaps(COLLAPSED_HEIGHT, DETAIL_SNAPS);
   const { isFull } = snaps;
   return (
@@ -28,7 +28,7 @@ export function ServiceDetail({ onClose, ...sheetProps }: Omit<ServiceDetailProp
       <SearchNearbyServiceHeader
         title={isFull ? sheetProps.selection.place.name : undefined}
         isOnMap={!isFull}
-        onPress={onClose}
+        onPress={onBack}
       >
         <MapHeaderButton icon="icon-close-24" label="닫기" isOnMap={!isFull} onPress={goBack} />
       </SearchNearbyServiceHeader>

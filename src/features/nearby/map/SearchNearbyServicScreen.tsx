@@ -101,7 +101,7 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
             selectedService={category}
             selection={selection}
             onPressPathGuide={openPathGuide}
-            onClose={closeDetail}
+            onBack={closeDetail}
           />
         ) : (
           <>

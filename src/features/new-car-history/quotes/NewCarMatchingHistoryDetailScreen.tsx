@@ -30,6 +30,8 @@ export default function NewCarMatchingHistoryDetailScreen({
   const matchingRequestId = Number(route.params.matchingRequestId);
   const requestQuery = useMatchingRequest(matchingRequestId);
   const { data: request } = requestQuery;
+  // If the user's profile cannot be loaded, the request fails without having been fetched.
+  const isRequestSettled = requestQuery.isFetched || requestQuery.isLoadingError;
   const [order, setOrder] = useState(DEFAULT_ORDER);
   const quotes = useGetMatchingSuggestionListQuery({ matching_request_id: matchingRequestId, sort: order.sort });
   const quoteCount = quotes.data?.length;
@@ -99,7 +101,7 @@ export default function NewCarMatchingHistoryDetailScreen({
         </View>
         <View style={{ flexGrow: 1, paddingHorizontal: basePadding, paddingBottom: basePadding }}>
           {/* The quotes wait for the request above them: they would move while the user taps one. */}
-          {requestQuery.isFetched || requestQuery.isLoadingError ? (
+          {isRequestSettled ? (
             <QueryView query={quotes} errorSubject="견적을">
               {(list) => <QuoteList quotes={list} request={request} isWaiting={quotes.isPlaceholderData} />}
             </QueryView>

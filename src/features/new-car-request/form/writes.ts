@@ -25,6 +25,7 @@ function isSameRequest<Body extends object>(
   { request, car }: Input<Body>,
   fields: (keyof Body)[],
 ) {
+  // Two answers have other names in a stored request than in a sent one.
   const { model_name, grade_name, options: option_list, interest_services: interest_service_list } = storedRequest;
   const answers: Partial<Record<PropertyKey, unknown>> = { ...storedRequest, option_list, interest_service_list };
   return (
@@ -71,7 +72,7 @@ const quoteRequest: Write<Input<MatchingRequestBody>, unknown> = {
   listMatching: async (input) => {
     const { account_id: accountId } = input.request;
     const { payload } = await newCar.getMatchingRequestList({ accountId, pageNo: 0 });
-    // The status is "REQUEST" until the request ends. A request that has ended is an earlier one.
+    // A request is sent with the status "REQUEST" and keeps it until it ends: one with another status is an earlier one.
     const openRequests = payload.content.filter((row) =>
       isSameRequest(row, input, ['matching_status', 'payment_type']),
     );
