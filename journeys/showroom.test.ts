@@ -28,6 +28,7 @@ test('the data sheet follows the chosen engine, and the catalogue is saved on th
   await expect(page.getByText('286', { exact: true })).toHaveCount(0);
   await press(page, '카탈로그 보러가기');
   await page.frameLocator('iframe').locator('img').tap();
+  // The first touch of a tab's page is tracked as "scroll", even if the page does not move.
   await expect
     .poll(() => trackedEvents(page))
     .toEqual([
@@ -70,6 +71,7 @@ test('the car turns under the finger in both colours, and a test drive can be re
     .poll(() => trackedEvents(page))
     .toEqual([
       ['click_360view_grenadier', 'Scottish White (Solid)'],
+      // "N": the user is not signed in.
       ['click_testdrive_grenadier', 'N'],
     ]);
 });

@@ -31,9 +31,9 @@ export function startAnalysis(
     inspectId: id,
     accountId,
     inspectState: 'in_progress',
-    result: {
+    plannedEnd: {
       state: FINAL_STATES[plate.at(-1) ?? ''] ?? 'process_complete',
-      endsAt: new Date(startedAt.getTime() + ANALYSIS_TIME),
+      time: new Date(startedAt.getTime() + ANALYSIS_TIME),
     },
     startedAt,
     vehicleBrandName,
@@ -55,12 +55,12 @@ export function startAnalysis(
   };
 }
 
-/** Gives each estimate whose analysis has ended its final state. */
+/** Moves each estimate to its final state once its analysis has taken its time. */
 export function finishAnalyses(world: World) {
   for (const estimate of world.damageEstimate.estimates) {
-    const { result } = estimate;
-    if (!result || result.endsAt > now(world)) continue;
-    estimate.inspectState = result.state;
-    estimate.result = undefined;
+    const { plannedEnd } = estimate;
+    if (!plannedEnd || plannedEnd.time > now(world)) continue;
+    estimate.inspectState = plannedEnd.state;
+    estimate.plannedEnd = undefined;
   }
 }

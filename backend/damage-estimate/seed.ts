@@ -21,7 +21,7 @@ export type Draft = {
 export type Estimate = Omit<InspectionHistory, 'createdAt' | 'claimTaskId'> & {
   accountId: number;
   /** How and when the analysis will end; undefined if it has ended, or never will, as for one estimate below. */
-  result?: { state: string; endsAt: Date };
+  plannedEnd?: { state: string; time: Date };
   startedAt: Date;
   vin: string;
   damages: Damage[];

@@ -36,7 +36,7 @@ export const gasStations = sites({ count: 120, seed: 1, minDistance: 250 }).map(
       gas_station_id: 3001 + index,
       name: `${brandName} ${areaName}${isLpgStation ? '충전소' : '주유소'}`,
       brand,
-      // "cw" is a car wash, "cvs" a shop, "se" small repairs, "24" open all day.
+      // The probability of each: "cw" is a car wash, "cvs" a shop, "se" small repairs, "24" open all day.
       facilities: pickCodes(
         isLpgStation ? { lpg: 1, cvs: 0.3, 24: 0.8 } : { self: 0.6, cw: 0.55, cvs: 0.3, se: 0.25, 24: 0.45 },
       ),

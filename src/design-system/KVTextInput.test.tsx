@@ -75,9 +75,9 @@ test.each([
   [{ isRequired: true, isOptional: true }, '(선택)'],
 ])('with %j the label ends with "%s"; a field without a label does not show it', (marks, text) => {
   render(<KVTextInput label="차량번호" {...marks} />);
-  expect(screen.getByText(text, { normalizer: (text) => text })).toBeTruthy();
+  expect(screen.getByText(text)).toBeTruthy();
   screen.rerender(<KVTextInput {...marks} />);
-  expect(screen.queryByText(text, { normalizer: (text) => text })).toBeNull();
+  expect(screen.queryByText(text)).toBeNull();
 });
 
 test.each([

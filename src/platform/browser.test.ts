@@ -1,9 +1,11 @@
 /** @jest-environment jsdom */
 import type { Back } from './back.types';
+import { pageFrame } from './pageFrame.web';
 import type { PageViewProps } from './webView.types';
 
-const mockPhoneEvents = { back: { on: jest.fn() } };
-jest.mock('./simulatedPhone', () => ({ phoneEvents: mockPhoneEvents }), { virtual: true });
+// An import without ".web" finds the phone's side here, and `simulatedPhone` has none. So a mock takes its place, and
+// `back.web`, which imports it, is loaded with `require`: the type check would follow an import.
+jest.mock('./simulatedPhone', () => ({ phoneEvents: { back: { on: () => {} } } }), { virtual: true });
 
 const press = (key: string) => window.dispatchEvent(new KeyboardEvent('keydown', { key }));
 
@@ -28,7 +30,6 @@ test('the back key runs the last handler first, and stops at the first one that 
 });
 
 test('a page view receives messages of its own page only, each with the origin that the browser reports', () => {
-  const { pageFrame } = require('./pageFrame.web') as typeof import('./pageFrame.web');
   const [frame, otherFrame] = [document.createElement('iframe'), document.createElement('iframe')];
   document.body.append(frame, otherFrame);
   const messages: string[][] = [];

@@ -23,12 +23,17 @@ function widthOf({ text, style }: MapName) {
 /** The least distance between two labels with the same name, in pixels. */
 const REPEAT_DISTANCE = 420;
 const DOT_WIDTH = 15;
+/** The space that stays free around a label, in pixels. */
+const MARGIN = 3;
 
 function labelOf(name: MapName, position: Pixel): Label {
   const width = widthOf(name) + (name.dots?.length ?? 0) * DOT_WIDTH;
   const { angle = 0, style } = name;
   const [cos, sin] = [Math.abs(Math.cos(angle)), Math.abs(Math.sin(angle))];
-  const [halfWidth, halfHeight] = [(width * cos + style.size * sin) / 2 + 3, (width * sin + style.size * cos) / 2 + 3];
+  const [halfWidth, halfHeight] = [
+    (width * cos + style.size * sin) / 2 + MARGIN,
+    (width * sin + style.size * cos) / 2 + MARGIN,
+  ];
   return {
     ...name,
     position,

@@ -1,3 +1,4 @@
+/** A ride with the chauffeur service, and what it cost. */
 export type ServiceHistoryRecord = {
   /** The newest ride has the highest. */
   order_id: number;
@@ -22,14 +23,17 @@ export type ServiceHistoryRecord = {
 
 export type RegisteredCard = {
   payment_card_id: number;
-  /** The issuer in square brackets. */
+  /** The card's issuer in square brackets: "[신한]". */
   card_name: string;
   is_master: number | boolean;
 };
 
 /** The card's data, as typed. */
 export type CardRegistration = {
-  /** "PC" personal, "CCP" company card with a name, "CC" without one: unlike `/payment-method/cards`. */
+  /**
+   * "PC": a personal card; "CCP": a company card with the user's name on it; "CC": a company card without a name. In
+   * `/payment-method/cards`, "CC" and "CCP" are the other way round.
+   */
   card_type: 'PC' | 'CC' | 'CCP';
   card_no1: string;
   card_no2: string;

@@ -66,7 +66,8 @@ export async function openDeepLink(url?: string) {
   await openWhenReady(async (isWanted) => {
     const link = await deeplinkHandler({ url });
     if (!link || !isWanted()) return;
-    // Also closes the sheet that asks for a sign-in. The link that waits for that sign-in is dropped with the sheet.
+    // Also closes the sheet that asks for a sign-in, and the link that waits for the sign-in is dropped with it. If the
+    // user is already signing in, that link stays and opens afterwards.
     closeOverlays();
     if (!isSigningIn()) resetDeeplinkPath('sign-required');
     const openSpecialTarget = specialTarget(link);

@@ -38,7 +38,7 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
   const { startDate, endDate } = period;
   const { mainCar } = useMyCar();
   const log = useInfiniteDrivingLog({ vehicleId, startDate, endDate });
-  const isDeleted = isNotFound(log.error);
+  const isCarDeleted = isNotFound(log.error);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
   useEffect(() => sendEvent('CARMANAGE_MILEAGE_HISTORY_VIEW'), []);
@@ -47,12 +47,12 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
     const addButton = <KVIconButton icon="icon-plus-dark-24" label="주행 기록 추가" onPress={openNewReading} />;
     navigation.setOptions({
       header: (props) => (
-        <KVNavigationHeader {...props} rightComponent={vehicleId && !isDeleted ? addButton : undefined} />
+        <KVNavigationHeader {...props} rightComponent={vehicleId && !isCarDeleted ? addButton : undefined} />
       ),
     });
-  }, [navigation, vehicleId, isDeleted]);
+  }, [navigation, vehicleId, isCarDeleted]);
 
-  if (isDeleted) return <DeletedRecord list="DrivingLogList" />;
+  if (isCarDeleted) return <DeletedRecord list="DrivingLogList" />;
   return (
     <SubScreenView paddingDisabled>
       <View style={styles.filters}>

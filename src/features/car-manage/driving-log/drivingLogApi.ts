@@ -54,7 +54,10 @@ export const drivingLogApi = {
     }),
   createDrivingLog: ({ vehicleId, ...reading }: Reading) =>
     readBody(vehicleV2BaseApi.post(logPath(vehicleId), reading), {
-      payload: record<{ isInspectionLogGuide: boolean }>('isInspectionLogGuide'),
+      payload: record<{
+        /** The log should invite the user to record a recent maintenance. */
+        isInspectionLogGuide: boolean;
+      }>('isInspectionLogGuide'),
     }),
   modifyDrivingLog: ({ vehicleId, drivingLogId, ...reading }: Reading & RecordKey) =>
     readBody(vehicleV2BaseApi.put(entryPath({ vehicleId, drivingLogId }), reading)),

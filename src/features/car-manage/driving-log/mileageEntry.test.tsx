@@ -200,14 +200,20 @@ test('a press that still waits for the judgement does nothing once the user has 
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
+/** Links the main car with its maker's service, which then reports a mileage of 41,258 km. */
+async function connectMainCar() {
+  await world.signIn();
+  await kavrinApi.driver.updateConnectedData(2001);
+}
+
 test.each([
   ['the main car', true, 2001],
   ['another car', false, 2002],
 ])('the mileage that the main car has reported is offered for %s: %s', async (_, isOffered, vehicleId) => {
-  await world.signIn();
-  await kavrinApi.driver.updateConnectedData(2001);
+  await connectMainCar();
   await open({ isEditable: false, vehicleId });
   if (!isOffered) {
+    // The report must have come, or its absence from the screen would prove nothing.
     const mileageQuery = { queryKey: ['connected_cumulative_mileage', 2001] };
     await waitFor(() =>
       expect(queryClient.getQueriesData(mileageQuery)).toEqual([[mileageQuery.queryKey, expect.anything()]]),
@@ -224,8 +230,7 @@ test.each([
 });
 
 test('for an expense of another day, the mileage that the car has reported does not change that day', async () => {
-  await world.signIn();
-  await kavrinApi.driver.updateConnectedData(2001);
+  await connectMainCar();
   const onSubmit = jest.fn();
   // The day of the newest reading in the log, which is lower than the reported one.
   await open({ isEditable: false, vehicleId: 2001, date: '2026-12-22', onSubmit });

@@ -17,7 +17,10 @@ export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<
   const carItems = items.data?.payload.map(({ inspectionItemDto }) => inspectionItemDto);
   const lines = form?.repairLogList ?? [];
   const lineOf = (id: number) => lines.find(({ inspectionItemId }) => inspectionItemId === id);
-  /** The latest choice comes first. Until the user changes the selection, it follows the form. */
+  /**
+   * The latest choice comes first. Until the user changes the selection, it has the form's items, without those that the
+   * car does not have.
+   */
   const selectedIds =
     changedIds ?? carItems?.map(({ id }) => id).filter(lineOf) ?? lines.map((line) => line.inspectionItemId);
   const toggle = (id: number) =>

@@ -36,7 +36,7 @@ test('the kind of insurance and the insurer "기타" go on to the next step', as
   expect(topRoute()).toEqual({
     name: 'ExpenditureLogAmountWrite',
     depth: 3,
-    // Every insurance begins as a monthly entry.
+    // "I0" is the insurer "기타". Every insurance begins as a monthly entry.
     form: { amount: 5000, expenditureType: 'INSURANCE_DRIVER', carServiceShopId: 'I0', isMonthlyExpenditure: true },
   });
 });
@@ -76,7 +76,7 @@ test('the sum of the items’ prices replaces the earlier amount', async () => {
   });
 });
 
-// The keypad takes up to nine digits. The amount begins with one, "0", unless it is deleted first.
+// The keypad takes up to nine digits. The "0" that it starts with is one of them, unless the user deletes it first.
 test.each([
   ['the "0" at the beginning counts as a digit', ['1', '2', '3', '4', '5', '6', '7', '8', '9'], '12,345,678원'],
   [

@@ -43,7 +43,8 @@ export function useCarUpkeep() {
 
   const lastProfile = useRef(profile);
   useEffect(() => {
-    // The cars load with the first profile. Only a later one means that they may have changed.
+    // The cars load together with the first profile. When the profile changes later, the cars may have changed too. (A
+    // reply with the same values keeps the old object.)
     if (profile && lastProfile.current && profile !== lastProfile.current) void getMyCarList();
     lastProfile.current = profile;
   }, [profile, getMyCarList]);

@@ -32,7 +32,7 @@ const createStyles = () => {
 
 const priceText = (price?: number) => (price === undefined ? '?,???' : addCommas(Math.round(price)));
 
-/** The car's fuel; petrol if the fuel is not known or has no price here. */
+/** The name of the car's fuel; petrol for electric cars and unknown fuels. */
 const fuelName = (fuelType?: string | null) =>
   (fuelType !== 'ELECTRICITY' && FUEL_TYPE_NAME[fuelType ?? '']) || FUEL_TYPE_NAME.GASOLINE;
 
