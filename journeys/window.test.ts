@@ -48,6 +48,7 @@ test('nothing on the tab 내차관리 moves when its cards have loaded, not even
   await page.getByRole('tab', { name: '내차관리' }).tap();
   await expect(page.getByText(/^한달 평균/)).toBeVisible();
   await page.waitForLoadState('networkidle');
-  // The share of the window that has moved, times how far.
-  expect(Math.max(0, ...(await page.evaluate(() => Reflect.get(window, 'shifts') as number[])))).toBeLessThan(0.05);
+  // The share of the window that has moved, times how far. A value that is longer than its placeholder counts for less
+  // than 0.001.
+  expect(Math.max(0, ...(await page.evaluate(() => Reflect.get(window, 'shifts') as number[])))).toBeLessThan(0.005);
 });

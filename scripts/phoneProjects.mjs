@@ -1,6 +1,6 @@
 // node scripts/phoneProjects.mjs
-// Checks the projects that `expo prebuild` has written for faults that broke the phone builds, or the built app's
-// start, before.
+// Checks the projects that `expo prebuild` has written for known faults, with which a build fails or the built app
+// crashes.
 import { existsSync, readFileSync } from 'node:fs';
 import { runAutolinking } from './phone-start/nativeSide.mjs';
 

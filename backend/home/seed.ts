@@ -83,7 +83,7 @@ const banners = (now: Date): Omit<Banner, 'preview'>[] => {
       ...banner,
       id: 7,
       funnel: 'MONTHLY_BENEFIT',
-      title: '지난달에 끝난 이벤트',
+      title: '며칠 전에 끝난 이벤트',
       visible_to: `${koreanDay(now, -3)} 00:00:00`,
     },
     ...homeBanners(now),

@@ -1,3 +1,4 @@
+import type { CalendarDate } from '@/core/calendarDate';
 import { isSelectable, weeksOf } from './calendarWeeks';
 
 const today = new Date(2026, 2, 15);
@@ -10,10 +11,10 @@ test.each([
 ])('the weeks of %s', (_, year, month, rows, firstDay, lastDay) => {
   const weeks = weeksOf(year, month, today);
   const dates = weeks.flatMap((week) => week.dates);
-  const name = (date = dates[0]) =>
+  const dayText = (date?: CalendarDate) =>
     date && new Date(date.year, date.month, date.day).toLocaleDateString('en-GB', { day: 'numeric', month: 'short' });
   expect(weeks).toHaveLength(rows);
-  expect([name(dates[0]), name(dates.at(-1))]).toEqual([firstDay, lastDay]);
+  expect([dayText(dates[0]), dayText(dates.at(-1))]).toEqual([firstDay, lastDay]);
   expect(dates.filter((date) => date.isCurrentMonth)).toHaveLength(new Date(year, month + 1, 0).getDate());
   expect(weeks.every((week) => week.dates.map((date) => date.dayOfWeek).join('') === '일월화수목금토')).toBe(true);
 });

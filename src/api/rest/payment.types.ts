@@ -46,6 +46,7 @@ export type CardRegistration = {
   card_pw: string;
   /** Birth date as YYMMDD; the company's number for "CC". */
   id_no: string;
+  /** The new card becomes the main one. */
   is_master: 1;
   account_id: string;
   buyer_email: string;

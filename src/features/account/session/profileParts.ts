@@ -3,7 +3,10 @@ import type { GenderCode } from '@/api/rest/auth.types';
 import { photos } from '@/platform/photos';
 import type { PickedPhoto } from '@/platform/photos.types';
 
-/** The changes of a profile. Empty fields leave the stored value, except those that the user has emptied. */
+/**
+ * The changes of a profile. A missing or empty field leaves the stored value as it is. Only `drivingYears` and the
+ * address's `detailAddress` can be removed, by an empty text.
+ */
 export type ProfileUpdateForm = {
   address?: Partial<Address>;
   /** Digits. */
@@ -25,7 +28,7 @@ async function pictureParts(form: ProfileUpdateForm): Promise<ProfileChanges> {
   return form.imageResponse ? { imageToUpload: await photos.uploadPart(form.imageResponse) } : {};
 }
 
-/** For a field that the user can empty. An empty text removes the stored value; undefined leaves it as it is. */
+/** What is sent for a field that can be removed: an empty text removes it, undefined leaves it as it is. */
 function clearableField(text?: string, storedValue?: string | number | null) {
   if (text) return text;
   const hasStoredValue = !!storedValue || storedValue === 0;

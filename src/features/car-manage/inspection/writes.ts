@@ -6,7 +6,7 @@ import { deletion, type Write } from '@/api/write';
 import { inspectionApi } from './inspectionApi';
 
 type Input<Name extends keyof typeof inspectionApi> = Parameters<(typeof inspectionApi)[Name]>[0];
-/** `resetsLists` empties the list: until it has loaded again, it would show the item's old values. */
+/** Without `resetsLists` the list would show the item's old values until it has loaded again. */
 const itemWriteDefaults = { changes: ['maintenanceItem'], resetsLists: true } as const;
 
 const makeCreateWrite = (): Write<Input<'createInspection'>, unknown> => ({

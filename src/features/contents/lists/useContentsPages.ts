@@ -10,21 +10,21 @@ import type { SubCategory } from './ContentsCategoryNav';
 
 export type SortOption = (typeof contentsSortOption)[number];
 
-const ALL_SUBJECTS: SubCategory = { sub_category_id: -1, sub_category_nm: '전체' };
+const ALL_SUB_CATEGORIES: SubCategory = { sub_category_id: -1, sub_category_nm: '전체' };
 const QUERY_KEYS = { tv: queryKeyRegistry.CONTENTS_TV_LIST, magazine: queryKeyRegistry.CONTENTS_MAGAZINE_LIST };
 
 const kindOf = ({ code_id }: ContentsCategory) => contentsContentType[code_id as keyof typeof contentsContentType];
-/** The subjects of a kind, which the server calls sub-categories. If they are no list, they are left out. */
-const subjectsOf = (kind: string, categories: ContentsCategory[] = []) =>
+/** The sub-categories of a kind. A category without a list of them is left out. */
+const subCategoriesOf = (kind: string, categories: ContentsCategory[] = []) =>
   convertRows(
     categories.filter((category) => kindOf(category) === kind),
-    ({ sub_category_dto_list }) => sub_category_dto_list.filter((subject) => subject !== null),
+    ({ sub_category_dto_list }) => sub_category_dto_list.filter((subCategory) => subCategory !== null),
   ).flat();
 
-/** All contents of one kind, page by page, with the selected subject and order. */
+/** All contents of one kind, page by page, with the selected sub-category and order. */
 export function useContentsPages(kind: keyof typeof QUERY_KEYS) {
   const [sort, setSort] = useState<SortOption>(contentsSortOption[0]);
-  const [subCategory, setSubCategory] = useState(ALL_SUBJECTS);
+  const [subCategory, setSubCategory] = useState(ALL_SUB_CATEGORIES);
   const { data: categories } = useQuery(contentsQuery.categories());
   const list = usePages<ContentsItem>({
     queryKey: [QUERY_KEYS[kind], subCategory],
@@ -47,6 +47,6 @@ export function useContentsPages(kind: keyof typeof QUERY_KEYS) {
     setSort,
     subCategory,
     setSubCategory,
-    subCategories: [ALL_SUBJECTS, ...subjectsOf(kind, categories)],
+    subCategories: [ALL_SUB_CATEGORIES, ...subCategoriesOf(kind, categories)],
   };
 }

@@ -2,7 +2,10 @@ import { useEffect, useRef } from 'react';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import { usePlayer } from '@/design-system/usePlayer';
 
-/** Pauses the radio once, when the screen comes to the top. If the radio was playing, it goes on when the screen closes. */
+/**
+ * Pauses the radio each time the screen comes to the top; if the user then starts it again, it plays on. A radio that was
+ * paused here goes on when the screen closes.
+ */
 export function usePauseRadio() {
   const { player } = usePlayer();
   const isOnTop = useIsOnTop();

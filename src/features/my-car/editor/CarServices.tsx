@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { insurerLogo } from '@/api/queries/insurers';
 import type { MyCar } from '@/api/rest/driver.types';
 import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
 import { CONNECTED_CAR_LIST } from '@/core/constants/connectedCars';
 import { push } from '@/core/navigation';
 import { policyEnd } from '@/core/policy';
-import { settings } from '@/core/settings';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -60,12 +60,11 @@ function Insurance({ car }: { car: MyCar }) {
   const { gray400 } = useKVTheme();
   const { styles } = useResponsiveStyle(createStyles);
   const { insuranceCompanyList, retryInsurers } = useInsuranceCompanyInfo();
-  const isInsurerUnknown = !!car.insuranceCompanyId && !insuranceCompanyList;
   const insurer = insuranceCompanyList?.find(({ insuranceCompanyId: id }) => id === car.insuranceCompanyId);
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(car.insuranceCompanyId ?? 0);
   const open = () => push(isSponsored ? 'GNBInsuranceDetail' : 'GNBMyCarInsurance', { selectedCar: car });
-  if (isInsurerUnknown && !retryInsurers) return <View aria-busy style={styles.row} />;
-  if (isInsurerUnknown) {
+  if (car.insuranceCompanyId && !insuranceCompanyList) {
+    if (!retryInsurers) return <View aria-busy style={styles.row} />;
     return (
       <ServiceRow
         icon={<KVIcon icon="icon-insurance-24" />}
@@ -75,7 +74,7 @@ function Insurance({ car }: { car: MyCar }) {
             다시 시도
           </KVText>
         }
-        onPress={() => retryInsurers?.()}
+        onPress={() => retryInsurers()}
       />
     );
   }
@@ -83,12 +82,7 @@ function Insurance({ car }: { car: MyCar }) {
     <ServiceRow
       icon={
         insurer ? (
-          <KVImage
-            uri={settings.KAVRIN_ASSETS_URL + insurer.logoCopy}
-            width={adjustScale(24)}
-            aspectRatio={1}
-            resizeMode="contain"
-          />
+          <KVImage uri={insurerLogo(insurer)} width={adjustScale(24)} aspectRatio={1} resizeMode="contain" />
         ) : (
           <KVIcon icon="icon-insurance-24" />
         )

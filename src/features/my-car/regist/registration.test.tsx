@@ -29,7 +29,7 @@ const MISMATCH = /일치하지 않는 소유자명/;
 // `times: 4`: without an answer, or after a 5xx, the look-up is repeated three times.
 test.each([
   ['a wrong owner', '34나5678', '이서연', undefined, MISMATCH],
-  ['a car that counts as not found', '45라6789', '이서연', undefined, MISMATCH],
+  ['a deregistered car', '45라6789', '이서연', undefined, MISMATCH],
   ['a refusal', '34나5678', '김민준', { path: lookups, status: 404 }, MISMATCH],
   ['a session that has run out', '34나5678', '김민준', { path: lookups, status: 401 }, '오류가 발생했어요'],
   ['a broken connection', '34나5678', '김민준', { path: lookups, drop: true, times: 4 }, '오류가 발생했어요'],
@@ -160,49 +160,27 @@ test('going on to the tab after a sign-up’s first car ends the sign-up', async
   expect(state.get(IS_SIGN_UP_PROCESS)).toBe(false);
 });
 
-test('by hand: a choice clears the later ones, and a registration that fails half-way creates no second car', async () => {
+test('by hand: a choice clears the later ones', async () => {
   await open('CarRegistManual');
   await choose(/^브랜드/, '현대');
   await choose(/^차량 모델/, '코나');
   await choose(/^브랜드/, '기아');
+  // The field for the grade only shows while a model is chosen.
   expect(screen.queryByText('세부 모델')).toBeNull();
   await choose(/^차량 모델/, '레이');
   await choose(/^세부 모델/, 'EV 에어');
   await choose(/^연료 타입/, '전기');
   expect(screen.getByText('전기차')).toBeTruthy();
-  const submit = async (plateNumber: string) => {
-    fireEvent.changeText(screen.getByPlaceholderText('123가1234'), plateNumber);
-    await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '등록하기' }).at(-1) as never));
-  };
-
-  await press('등록하기');
-  await world.next({ path: '/api/driver/vehicles/:id', method: 'PATCH', status: 500 });
-  await submit('77버7777');
-  await screen.findByText('오류가 발생했어요');
-  await press('확인');
-  await submit('77버7777');
-  await screen.findByText('내 차 관리 시작하기');
-  // Back in the form, the user registers another car.
-  await act(async () => navigator.goBack());
-  await press('등록하기');
-  await submit('88서8888');
-  await screen.findByText('내 차 관리 시작하기');
-  expect(await calls(/POST .*vehicles|PATCH/)).toEqual([
-    'POST /api/driver/vehicles',
-    'PATCH /api/driver/vehicles/2003',
-    'PATCH /api/driver/vehicles/2003',
-    'POST /api/driver/vehicles',
-    'PATCH /api/driver/vehicles/2004',
-  ]);
-  const { data } = await kavrinApi.driver.getMyCars();
-  expect(data.find(({ isMainCar }) => isMainCar)).toMatchObject({ vehicleNumber: '88서8888', modelName: '레이' });
 });
 
+/** Presses "등록하기" in the sheet for the plate: the form below it has a button of the same name. */
+const send = () =>
+  act(async () => fireEvent.press(screen.getAllByRole('button', { name: '등록하기' }).at(-1) as never));
 const fillInAndSend = async (plateNumber: string, ...choices: [RegExp, string][]) => {
   for (const [field, row] of choices) await choose(field, row);
   await press('등록하기');
   fireEvent.changeText(screen.getByPlaceholderText('123가1234'), plateNumber);
-  await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '등록하기' }).at(-1) as never));
+  await send();
 };
 const KONA: [RegExp, string][] = [
   [/^브랜드/, '현대'],
@@ -216,6 +194,29 @@ const RAY: [RegExp, string][] = [
   [/^세부 모델/, 'EV 에어'],
   [/^연료 타입/, '전기'],
 ];
+
+test('by hand: a registration that fails half-way creates no second car', async () => {
+  await open('CarRegistManual');
+  await world.next({ path: '/api/driver/vehicles/:id', method: 'PATCH', status: 500 });
+  await fillInAndSend('77버7777', ...RAY);
+  await screen.findByText('오류가 발생했어요');
+  await press('확인');
+  await send();
+  await screen.findByText('내 차 관리 시작하기');
+  // Back in the form, the user registers another car.
+  await act(async () => navigator.goBack());
+  await fillInAndSend('88서8888');
+  await screen.findByText('내 차 관리 시작하기');
+  expect(await calls(/POST .*vehicles|PATCH/)).toEqual([
+    'POST /api/driver/vehicles',
+    'PATCH /api/driver/vehicles/2003',
+    'PATCH /api/driver/vehicles/2003',
+    'POST /api/driver/vehicles',
+    'PATCH /api/driver/vehicles/2004',
+  ]);
+  const { data } = await kavrinApi.driver.getMyCars();
+  expect(data.find(({ isMainCar }) => isMainCar)).toMatchObject({ vehicleNumber: '88서8888', modelName: '레이' });
+});
 
 test.each([
   ['described anew', '77버7777'],
@@ -242,7 +243,7 @@ test('an older car of the same plate stays as it is when the answer to a registr
   await fillInAndSend('123가4567', ...RAY);
   await screen.findByText('오류가 발생했어요');
   await press('확인');
-  await act(async () => fireEvent.press(screen.getAllByRole('button', { name: '등록하기' }).at(-1) as never));
+  await send();
   expect(await screen.findByText('이미 등록된 차량입니다')).toBeTruthy();
   const { data } = await kavrinApi.driver.getMyCars();
   expect(data).toMatchObject([{ modelName: '아반떼 (CN7)' }, { vehicleId: 2002 }]);

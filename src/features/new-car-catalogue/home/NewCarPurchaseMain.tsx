@@ -15,7 +15,7 @@ export function NewCarPurchaseMain() {
     const timer = setTimeout(() => setIsReady(true), RENDER_DELAY);
     return () => clearTimeout(timer);
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one view for each start of the app, also after a sign-in
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one view for each start of the app; `sendEvent` changes with a sign-in
   useEffect(() => sendEvent('NEW_CAR_BUY_NEW_CAR_HOME_VIEW'), []);
   return <View style={{ flex: 1, backgroundColor: black }}>{isReady && <NewCarHome />}</View>;
 }

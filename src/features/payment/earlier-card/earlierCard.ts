@@ -7,7 +7,10 @@ type OwnerField = { label: string; placeholder: string; length: number };
 
 const BIRTH_DATE: OwnerField = { label: '생년월일', placeholder: 'YYMMDD', length: 6 };
 
-/** Here "CCP" is a company card with a name on it, and "CC" one without. `cards/paymentApi` has the opposite codes. */
+/**
+ * For the earlier payment back end "CCP" is a company card with a name on it, and "CC" one without. For the present one,
+ * in `cards/paymentApi`, it is the other way round.
+ */
 export const CARD_KINDS: { id: CardKind; text: string; ownerField: OwnerField }[] = [
   { id: 'PC', text: '개인', ownerField: BIRTH_DATE },
   { id: 'CCP', text: '법인개인', ownerField: BIRTH_DATE },
