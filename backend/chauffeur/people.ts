@@ -80,6 +80,7 @@ function pastCall(world: World, accountId: number, index: number): StoredCall {
   };
 }
 
+/** Rides from before the present chauffeur service. The app lists them on a screen of their own. */
 const EARLIER_RIDES: Partial<ServiceHistoryRecord>[] = [
   {
     status_code: '완료',

@@ -15,7 +15,10 @@ type CarContext = Pick<RequestContext, 'world' | 'requireOwn'> & { params: { veh
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
-/** The entries of a car, newest first. The car must be the caller's. */
+/**
+ * The entries of a car, newest first, with the copies of monthly entries that have fallen due by today. The car must be
+ * the caller's.
+ */
 function logOf({ world, requireOwn, params }: CarContext): StoredExpense[] {
   const { vehicleId } = requireOwn(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
   addDueCopies(world.expenditure, koreanDay(now(world)));
@@ -98,11 +101,11 @@ export const expenditureRoutes = [
     };
     if (isMonthlyExpenditure) Object.assign(entry, startSeries(entry));
     expenditure.entries.push(entry);
-    const isFirst = !hasReadings(context.world, entry);
+    const hadReadings = hasReadings(context.world, entry);
     storeMileage(context.world, entry, cumulativeMileage);
     return reply({
       expenditureLogDto: toReplyEntry(context.world, entry),
-      isInspectionLogGuide: isFirst && hasReadings(context.world, entry),
+      isInspectionLogGuide: !hadReadings && hasReadings(context.world, entry),
     });
   }),
   /** Marks the newest matching entry: a cancellation may come days after the payment. */

@@ -19,14 +19,14 @@ function initialChargers({ car_service_shop_id: id, rapid_cnt, slow_cnt }: Shop,
     const random = (key: number) => seededRandom(id, index, key);
     const brokenState = OUT_OF_ORDER[Math.floor(random(1) * OUT_OF_ORDER.length)] as string;
     const workingState = random(4) < 0.55 ? FREE : BUSY;
-    const stateStart = time - random(2) * 90 * MINUTE;
+    const chargeStart = time - random(2) * 90 * MINUTE;
     // A busy charger has been charging since `nowTsdt`, a free one has been free since `lastTedt`, perhaps for days.
     return {
       chgerId: String(index + 1).padStart(2, '0'),
       chgerSpeed,
       stat: random(3) < 0.1 ? brokenState : workingState,
-      lastTedt: stamp(stateStart - random(5) ** 4 * 3000 * MINUTE),
-      nowTsdt: stamp(stateStart),
+      lastTedt: stamp(chargeStart - random(5) ** 4 * 3000 * MINUTE),
+      nowTsdt: stamp(chargeStart),
     };
   });
 }

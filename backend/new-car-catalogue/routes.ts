@@ -52,6 +52,7 @@ export const newCarCatalogueRoutes = [
       success: true,
       payload: popularGrades(10).map((grade) => entryOf(grade, context)),
     })),
+    /** Nothing records which cars a user has viewed: popular ones stand in for them. */
     get('/api/newcar/v2/recent-view-car', (context) => {
       context.requireAccount();
       return { success: true, payload: popularGrades(3).map((grade) => entryOf(grade, context)) };

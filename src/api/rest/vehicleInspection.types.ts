@@ -48,7 +48,10 @@ export type NewEstimation = {
   userIdentity: 'internal';
   accountId: number;
 };
-/** A refused car: `message` "noQapterData" means that it cannot be estimated. */
+/**
+ * The reply to the check of a damaged car. `isError`: the car is refused, with `message` "noQapterData" if the
+ * service cannot estimate such cars.
+ */
 export type InspectedCar = { isError: boolean; message?: string };
 /** Ids of the parts, joined with commas. */
 export type InspectedParts = { mainParts: string; subParts: string };

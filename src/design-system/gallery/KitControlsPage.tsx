@@ -66,8 +66,8 @@ export default function KitControlsPage() {
         </RowView>
         <KVText b5>{taps}번 눌렀어요</KVText>
       </Sample>
-      <Sample name="HalfRoundTag">
-        <HalfRoundTag style={{ marginLeft: -20 }}>즉시 출고</HalfRoundTag>
+      <Sample name="HalfRoundTag" isWide>
+        <HalfRoundTag>즉시 출고</HalfRoundTag>
       </Sample>
       <Sample name="RectangleTag, RoundTag, Bullet, Icon">
         <RowView gap={8} justifyContent="flex-start">

@@ -11,7 +11,7 @@ const readStoredToken = () => appStorage.getLocalStorageItem<string>('accessToke
 export async function signWithBootUp(pushToken?: Promise<string | null>): Promise<boolean> {
   const token = await readStoredToken();
   if (!token) return false;
-  // The start does not wait long for a slow phone: the user may have signed in meanwhile.
+  // If the phone reads slowly, the app opens meanwhile, and the user may have signed in already.
   if (state.get(USER_ACCESS_TOKEN)) return true;
   setAuthorization(token);
   state.set(USER_ACCESS_TOKEN, token);

@@ -55,14 +55,16 @@ test('a released car no longer counts as linked, even if the car list cannot be 
   await waitForQueries();
 });
 
-test('after a lost answer, a car counts as linked only if the server has linked it', async () => {
+test('after a timeout, a car counts as linked only if the server has linked it', async () => {
   const connected = await openConnected();
   const { updateConnectedData } = kavrinApi.driver;
   const timeoutError = Object.assign(new Error(), { isAxiosError: true, code: 'ETIMEDOUT' });
+  // The first request does not reach the server.
   const linkRequest = jest.spyOn(kavrinApi.driver, 'updateConnectedData').mockRejectedValueOnce(timeoutError);
   const onSuccess = jest.fn();
   await act(() => connected.current.postUpdateConnected(CAR, { onSuccess }));
   expect(onSuccess).not.toHaveBeenCalled();
+  // The second one does, and only its answer comes too late.
   linkRequest.mockImplementationOnce(async (vehicleId) => {
     await updateConnectedData(vehicleId);
     throw timeoutError;

@@ -61,6 +61,7 @@ test('a reading whose answer was lost shows in the log, and is not added twice',
 test('a corrected reading shows, and a deleted one disappears, before the log loads again', async () => {
   const log = await open('DrivingLogList', { vehicleId: 2001 });
   const newest = await screen.findByText('41,032km');
+  // With a second page, as in the long logs that need time to load again.
   await act(async () => void fireEvent(newest, 'endReached'));
   await waitForQueries();
   const modifyForm = renderHook(useModifyDrivingLog, withQueryClient);

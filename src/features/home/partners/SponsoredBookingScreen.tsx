@@ -19,12 +19,13 @@ export default function SponsoredBookingScreen({ navigation, route }: ScreenProp
         ref={page}
         uri={route.params.bookingUrl}
         title="예약"
-        // No script after the load: the page keeps its own header.
+        // Must be passed, though undefined: by default a script hides the page's own header.
         scriptAfterLoad={undefined}
         onCanGoBackStateChanged={onCanGoBackStateChanged}
         onLoadEnd={() => setLoaded(true)}
         onMessageData={(text) => text === 'goBack' && navigation.goBack()}
       />
+      {/* It covers the whole window: shown earlier, it would also dim the screen over which this one slides in. */}
       <KVLoadingModal visible={hasSlidIn && !isLoaded} />
     </SubScreenView>
   );

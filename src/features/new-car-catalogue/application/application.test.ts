@@ -15,15 +15,16 @@ test.each([
 test('after a lost answer only the same application is not sent again', async () => {
   await world.signIn('ara');
   const request = {
-    carId: '3102',
+    carId: 3102,
     name: '윤아라',
     phone: '010-7788-1234',
     employmentType: 'INDIVIDUAL',
     insuranceAge: 'OVER_TWENTY_SIX',
     paymentType: 'LEASE_RENT',
   } as const;
-  // The server counts the ids up: the lost application gets the next one, and each new application the one after.
-  const lostId = (await runWrite(specialCarWrite, request)) + 1;
+  const firstId = await runWrite(specialCarWrite, request);
+  // The server stores the next application too, but its answer is lost. Ids count up.
+  const lostId = firstId + 1;
   await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
   await expect(runWrite(specialCarWrite, request)).rejects.toThrow();
   expect(await runWrite(specialCarWrite, { ...request, carId: 3101 })).toBe(lostId + 1);

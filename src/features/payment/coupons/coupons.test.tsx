@@ -1,6 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AxiosError } from 'axios';
-import { kavrinApi } from '@/api/kavrinApi';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
@@ -45,7 +43,6 @@ const register = async () => {
 };
 
 test('a code is called invalid only if the server refuses it, not after a lost session or connection; an accepted code adds its coupon', async () => {
-  await world.start({ name: 'owner' });
   await openScreen('GNBPaymentCouponList');
   await type('abcd1234');
   await register();
@@ -57,13 +54,8 @@ test('a code is called invalid only if the server refuses it, not after a lost s
   expect(screen.queryByText(INVALID)).toBeNull();
   await act(async () => fireEvent.press(screen.getByRole('button', { name: '확인' })));
 
-  const { coupon } = kavrinApi;
-  const postCoupon = coupon.postCoupon;
   // The server registers the code, but its answer is lost.
-  jest.spyOn(coupon, 'postCoupon').mockImplementationOnce(async (code) => {
-    await postCoupon(code);
-    throw new AxiosError('', AxiosError.ERR_NETWORK);
-  });
+  await world.next({ path: '/api/newcar/v1/coupon', method: 'POST', drop: true, acts: true });
   await register();
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   expect(screen.queryByText(INVALID)).toBeNull();
