@@ -9,9 +9,9 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-/** Ten digits with their commas. */
-const MAX_LENGTH = 13;
 const MAX_DIGITS = 10;
+/** As many digits with their commas. A pasted number has no commas: its digits are cut off after the tenth. */
+const MAX_LENGTH = 13;
 
 type Props = {
   icon: IconKey;

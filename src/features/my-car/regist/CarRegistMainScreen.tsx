@@ -20,7 +20,7 @@ const createStyles = () => {
 };
 
 /** Reports the finished sign-up once the profile tells by which way the user has signed up. */
-function useSignUpComplete(isSignUpProcess: boolean) {
+function useReportSignUp(isSignUpProcess: boolean) {
   const { sendEvent } = useAnalytics();
   const providerNm = useProfile().profile?.providerNm;
   const isSent = useRef(false);
@@ -37,7 +37,7 @@ export default function CarRegistMainScreen({ route }: ScreenProps<'CarRegistMai
   const { isSignUpProcess = false } = route.params ?? {};
   const { styles } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
-  useSignUpComplete(isSignUpProcess);
+  useReportSignUp(isSignUpProcess);
 
   // The event's parameter is spelt like this.
   const choose = (registraion_method: 'number' | 'direct') => {

@@ -4,7 +4,13 @@ import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 
-type Props = { phoneNumber: string; hasReRequest?: boolean; onPress: () => unknown };
+type Props = {
+  phoneNumber: string;
+  /** Shows the link "재요청". */
+  hasReRequest?: boolean;
+  /** Called by that link: sends the SMS again. */
+  onPress: () => unknown;
+};
 
 /** The phone number that got the SMS; it cannot be changed. */
 export function PhoneValidStaticInput({ phoneNumber, hasReRequest = false, onPress }: Props) {
