@@ -65,10 +65,12 @@ test('the log loads page by page, and is filtered by category and period', async
     await lastRow.scrollIntoViewIfNeeded();
     expect((await listQueries()).map(({ page: number }) => number)).toEqual(['0', '1', '2', '3']);
   }).toPass();
+  // The oldest expense, for the car's insurance.
   await expect(page.getByText('684,000원')).toBeVisible();
 
   await press(page, '전체 분류');
   await page.getByRole('radio', { name: '보험' }).tap();
+  // The sum of that expense and one for the driver's insurance.
   await expect(page.getByText('696,900원')).toBeVisible();
   expect((await listQueries()).at(-1)).toMatchObject({ expenditureType: ['INSURANCE_VEHICLE', 'INSURANCE_DRIVER'] });
 

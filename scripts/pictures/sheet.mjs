@@ -4,6 +4,7 @@ import { createRequire } from 'node:module';
 import { chromium } from '@playwright/test';
 import { tsImport } from 'tsx/esm/api';
 import { findBrowser } from '../setup.mjs';
+// Draws the pictures first if their rules have changed.
 import './draw.mjs';
 
 const [, , folder = 'sheets'] = process.argv;
@@ -42,7 +43,7 @@ async function animationSheet() {
         row.append(container);
         const animationData = structuredClone(animation);
         const player = window.lottie.loadAnimation({ container, animationData, renderer: 'svg', autoplay: false });
-        // 7.01, not 7: the last moment then comes just before the end, where nothing is drawn.
+        // `op` is the end, where nothing is drawn. 7.01 in place of 7 puts the last moment just before it.
         player.goToAndStop((animation.op * step) / 7.01, true);
       }
     }

@@ -15,8 +15,8 @@ type KVBaseModalProps = BaseModalParams & {
   visible: boolean;
   children?: ReactNode;
   /**
-   * Called by the back key while the promise of a pressed button runs, which goes on. By default `onCancelPress`. At
-   * other times the back key does nothing.
+   * Lets the back key close the dialog while a pressed button waits for its promise, which goes on. By default
+   * `onCancelPress`. At other times the back key does nothing.
    */
   onBackWhileBusy?: () => unknown;
 };

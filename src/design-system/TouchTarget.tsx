@@ -20,7 +20,7 @@ const narrowTargetStyle = [targetStyle, { minWidth: 14 }];
 
 /**
  * What a tap on a pressable does, and the element of its touch target, a child of the pressable's own element. Phones
- * know these few DOM properties too.
+ * also have the few members of `Element` that this file uses.
  */
 type Touchable = { press: () => unknown; target?: Element; targetRef: (view: View | null) => void };
 const mountedTouchables = new Set<Touchable>();

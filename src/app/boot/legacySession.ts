@@ -1,6 +1,6 @@
 import { kavrinApi } from '@/api/kavrinApi';
 import { appStorage } from '@/core/appStorage';
-import { createSessionGuard } from '@/core/session';
+import { inSameSession } from '@/core/session';
 import { store } from '@/platform/store';
 
 const hasSession = async () => (await appStorage.getLocalStorageItem('accessToken')) !== null;
@@ -13,8 +13,8 @@ export async function moveLegacySession() {
   const refreshToken = await store.legacyRefreshToken.read();
   if (!refreshToken) return;
   if (!(await hasSession())) {
-    const guardSession = createSessionGuard();
-    const { data } = await guardSession(kavrinApi.auth.getAccessToken(refreshToken));
+    const { data } = await inSameSession(kavrinApi.auth.getAccessToken(refreshToken));
+    // A sign-in under way stores its token a moment before its session begins.
     if (!(await hasSession())) await appStorage.setLocalStorageItem('accessToken', data.accessToken);
   }
   store.legacyRefreshToken.clear().catch(() => {});

@@ -29,6 +29,7 @@ test.each([
   // At the right is the arrow, whose picture has an empty edge.
   [{ hasBasePadding: false, hasTitleHorizontalPadding: true, onPressMore: () => {} }, 20, 11],
   [{ hasBasePadding: false }, undefined, undefined],
+  // The section's own base padding insets the title already.
   [{ hasTitleHorizontalPadding: true }, undefined, undefined],
 ])('the title row of a section with %j is inset by %p and %p', (props, left, right) => {
   const { adjustScale } = KVStyles();

@@ -19,7 +19,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** One consent: its text opens the terms, the box alone ticks. */
+/** One consent, or all of them at once (`entire`). The text opens the terms, only the box ticks. */
 export function KVAgreeCheckBox({ checked, type, text, desc, onTermsOpen, onCheck, containerStyle }: Props) {
   const { green500, gray100, gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();

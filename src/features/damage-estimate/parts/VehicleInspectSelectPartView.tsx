@@ -64,7 +64,7 @@ function SelectPartSection({ cells, onSwitchPress }: SwitchProps & { cells: read
   );
 }
 
-/** The car from above, with a switch at each of its parts. */
+/** A grid of three by three: the car from above in the middle, and around it a switch for each of its parts. */
 export function VehicleInspectSelectPartView({
   positionState,
   onSwitchPress,

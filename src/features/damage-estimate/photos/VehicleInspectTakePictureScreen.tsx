@@ -77,7 +77,7 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
           currentPosition={{
             positionName: part.position.name,
             masking: part.position.masking,
-            // Here "main" is the photo, not the part: every part has a wide photo.
+            // Not the part's `isMain`: the camera means the wide photo, which every part needs.
             isMain: shot.kind === 'wide',
           }}
           onClosePress={closeCamera}

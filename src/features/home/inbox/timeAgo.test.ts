@@ -3,6 +3,7 @@ import { timeAgo } from './timeAgo';
 
 const HOUR = 3600;
 test.each([
+  // The server's clock may be ahead of the phone's.
   [-30, '지금'],
   [59, '지금'],
   [60, '1분'],

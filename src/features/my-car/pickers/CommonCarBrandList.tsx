@@ -36,8 +36,8 @@ const createStyles = () => {
     panel: { position: 'absolute', top: 0, left: 0, right: 0 },
     chips: { paddingVertical: adjustScale(12) },
     /**
-     * The room above the list while the field has the focus: as high as the field with the line below it. The panel has
-     * shrunk to them and does not slide meanwhile.
+     * The room above the list while the search field has the focus. The panel then holds only the field and the line
+     * below it, and does not slide.
      */
     searchRoom: { height: adjustScale(65) },
   } as const;

@@ -26,7 +26,8 @@ export function SearchResults({ category, list, onPressServiceListItem }: Search
   if (deferredList.isFirstDrawPending) return <Loading />;
   const selectPlace = async (place: NearbyPlace, index: number) => {
     await rememberSearch(deferredList.category, place);
-    onPressServiceListItem(toSelection(place, index === 0));
+    const isNearest = index === 0;
+    onPressServiceListItem(toSelection(place, isNearest));
   };
   return (
     <QueryView query={deferredList} errorSubject="검색 결과를">

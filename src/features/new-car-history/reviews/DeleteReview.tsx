@@ -19,7 +19,7 @@ export function DeleteReview({ reviewId }: { reviewId: number }) {
     return write(reviewId, {
       onSuccess: () => {
         Toast.info('review', { text: '상담 후기가 삭제되었습니다' });
-        // Only after the success: this button disappears with its row.
+        // Not in `reviewDeletion`: this button would disappear with its row, and the message would not be shown.
         updateCachedRows<NewCarConsultingReview>(queryKeyRegistry.CONSULTING_REVIEW_LIST, (review) =>
           review.consulting_review_id === reviewId ? [] : [review],
         );
