@@ -94,13 +94,11 @@ document.getElementById('worlds').onclick = async ({ target }) => {
 export const peopleRoutes = [
   get('/__world/people', ({ world }) => peoplePage(world)),
   /**
-   * Clears the app's stored data and opens the app: signed in `as` an account, at a link (`to`) or a screen (`open`
-   * with `params`), with other `settings`, or as on another `platform`.
+   * Clears the app's stored data and opens the app: signed in `as` an account (its name or mail address), at a link
+   * (`to`) or a screen (`open` with `params`), with other `settings`, or as on another `platform`.
    */
   get('/__world/enter', ({ world, query: { as, to, open, params = '{}', settings, platform } }) => {
-    const findByMail = (address?: string) => world.account.people.find(({ profile: { mail } }) => mail === address);
-    // Also finds an account by the part of its address before the "@".
-    const account = findByMail(as) ?? findByMail(as && mailOf(as.split('@')[0] as string));
+    const account = as ? world.account.people.find(({ profile: { mail } }) => mail === mailOf(as)) : undefined;
     if (as && !account)
       return htmlPage('없는 계정', `<main><p>${escapeHtml(as)}: 이 상황에는 없는 계정이에요.</p></main>`, {
         status: 404,

@@ -25,6 +25,7 @@ test('the tabs show within ten seconds although the server does not answer', asy
     await world.next({ path, hang: true, times: 20 });
   }
   await world.enter({ as: 'minjun' });
+  // The splash has drawn its picture: the timeouts of the app's start run by now.
   await expect(page.locator('img').first()).toBeAttached();
   await page.clock.fastForward(10_000);
   await expect(tabs(page)).toBeVisible();
@@ -68,7 +69,7 @@ test('a link with a word in place of an id says that the screen cannot be found'
   }
 });
 
-test('a push and a notice open their screens in the running app', async ({ page, world }) => {
+test('a push message and a link of the earlier app open their screens in the running app', async ({ page, world }) => {
   await world.enter({ as: 'minjun' });
   await expect(tabs(page)).toBeVisible();
   await page.evaluate(() => window.__platform?.push({ id: '1', data: { url: 'kavrin://my-car-list' } }));
@@ -77,7 +78,7 @@ test('a push and a notice open their screens in the running app', async ({ page,
   await expect(title(page, '자주 묻는 질문')).toBeVisible();
 });
 
-test('a notification for the open screen does not open it twice, but loads its data again', async ({ page, world }) => {
+test('a link to the open screen does not open it twice, but loads its data again', async ({ page, world }) => {
   await world.open('InspectionList', { vehicleId: 2001 }, { as: 'minjun' });
   const openScreens = () => page.evaluate(() => window.__app?.open());
   const screensBefore = await openScreens();

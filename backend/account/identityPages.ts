@@ -20,6 +20,7 @@ const maskedPhone = ({ mobile_no }: PhoneAuthResult) => mobile_no.replace(/^(...
 
 /** Stands in for the verification service, from its start menu to the page that sends the result to the app. */
 export const identityRoutes = [
+  // The app opens this address. It knows the start menu by the menu's own address: there, going back closes the screen.
   get('/pages/identity/nice', ({ query }) => redirect(link('cert/main/menu', query))),
   get('/pages/identity/cert/main/menu', ({ query }) =>
     htmlPage(

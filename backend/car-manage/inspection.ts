@@ -10,7 +10,7 @@ import { deleteRepairs, lastRepair } from '../expenditure/repairs';
 import { httpError } from '../httpError';
 import { del, get, post, put, type RequestContext } from '../route';
 import { now, type World } from '../world';
-import { builtInOf, itemsOf, type StoredItem } from './items';
+import { builtInOf, findOrCreateItems, type StoredItem } from './items';
 
 const DAY = 24 * 60 * 60 * 1000;
 const percentOf = (elapsed: number, cycle: number) => Math.round((elapsed / cycle) * 100);
@@ -60,7 +60,7 @@ const toCycleStatus = (percent: number | null, remainingValue: number | null) =>
 type CarContext = Pick<RequestContext, 'world' | 'requireOwn'> & { params: { vehicleId: string } };
 const carItems = ({ world, requireOwn, params }: CarContext) => {
   const { vehicleId } = requireOwn(world.myCar.cars.find((car) => car.vehicleId === Number(params.vehicleId)));
-  return itemsOf(world.carManage.items, vehicleId);
+  return findOrCreateItems(world.carManage.items, vehicleId);
 };
 function itemOf(context: CarContext & { params: { id: string } }) {
   const item = carItems(context).find(({ id }) => id === Number(context.params.id));

@@ -48,8 +48,8 @@ export const seedItems = (now: Date): StoredItem[] => [
   },
 ];
 
-/** A car's items. A new car gets the built-in ones. */
-export function itemsOf(items: StoredItem[], vehicleId: number): StoredItem[] {
+/** A car's items. A new car first gets the built-in ones. */
+export function findOrCreateItems(items: StoredItem[], vehicleId: number): StoredItem[] {
   if (!items.some((item) => item.vehicleId === vehicleId)) {
     items.push(...createBuiltInItems(vehicleId, Math.max(...items.map(({ id }) => id)) + 1));
   }

@@ -7,6 +7,7 @@ import type { StoredCall } from './stored';
 
 const BASE = '/api/platform/v2/driving-agent';
 
+/** Newest first. */
 function findOwnCalls(context: RequestContext) {
   const { accountId } = requireRider(context);
   return context.world.chauffeur.calls.filter((call) => call.accountId === accountId);

@@ -5,6 +5,7 @@ import type { Place } from '@/platform/position.types';
 /**
  * The phone's position. It is read when `isEnabled` becomes true, and by `getMyLocation` and `renewLocation`. Take
  * `renewLocation` for updates without a tap: Android then does not ask the user to switch the location service on.
+ * `setLocation` is for a position that the caller knows already, such as the phone's last one.
  */
 export function useLocation(isEnabled = true) {
   const [location, setLocation] = useState<Place>();

@@ -41,7 +41,9 @@ test('the insurer finds a policy by car, birth date and name, and pays for a lim
     });
     return payload.szRetCode;
   };
-  for (let count = await loadDispatchesLeft(); count > 0; count -= 1) expect(await requestDispatch()).toBe(ACCEPTED);
+  const dispatchesLeft = await loadDispatchesLeft();
+  expect(dispatchesLeft).toBeGreaterThan(0);
+  for (let count = 0; count < dispatchesLeft; count += 1) expect(await requestDispatch()).toBe(ACCEPTED);
   expect(await loadDispatchesLeft()).toBe(0);
   expect(await requestDispatch()).not.toBe(ACCEPTED);
 
@@ -63,8 +65,9 @@ test('contents are listed in pages, by type, category and tag, and without the c
   );
   // The films about camping by car.
   expect(await loadIds({ contents_type: 'tv', category_id: 6 })).toEqual([131, 111, 98]);
+  // The app recommends contents with these tags, three of them for the user's age.
   for (const tag of ['20대', '30대', '40대', '50대', '60대', '유지보수', '중고차']) {
-    expect((await loadIds({ tag })).length).toBeGreaterThan(2);
+    expect((await loadIds({ tag })).length).toBeGreaterThanOrEqual(3);
   }
 });
 

@@ -98,7 +98,7 @@ export const expenditureLogApi = {
     readBody(newPlatformBaseApi.post(logPath({ vehicleId }), data), {
       payload: record<{
         expenditureLogDto: ExpenditureLog;
-        /** The log should invite the user to record a recent maintenance. */
+        /** The list of expenses, which shows next, should invite the user to record a recent maintenance. */
         isInspectionLogGuide: boolean;
       }>('expenditureLogDto'),
     }),

@@ -58,7 +58,7 @@ const createStyles = () => {
     title: { padding: basePadding },
     sections: { padding: basePadding, gap: adjustScale(28) },
     section: { gap: adjustScale(12) },
-    // Two pictures fill a row.
+    // Two pictures fill a row, with a space of 15 between them.
     picture: {
       width: (windowWidth - adjustScale(15) - 2 * basePadding) / 2,
       aspectRatio: 4 / 3,

@@ -5,10 +5,13 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import { type TargetedBanner, withTargets } from './bannerTarget';
 import { useBannerNavigation } from './useBannerNavigation';
 
-/** The service's groups of banners ("funnels") for the contents, the car-management tab and the event page. */
+/** The service's groups of banners ("funnels"), and where the app shows them. */
 export const BANNER_TYPE = {
+  /** At the end of each content's page. */
   'buy-car': 'KAVRIN_SERVICE',
+  /** On the car-management tab. */
   manage: 'MYCAR_MANAGE',
+  /** On the event page. */
   life: 'MONTHLY_BENEFIT',
 } as const;
 

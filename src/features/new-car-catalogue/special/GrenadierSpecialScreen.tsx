@@ -42,6 +42,7 @@ export default function GrenadierSpecialScreen({ navigation }: ScreenProps<'Gren
   const { top, bottom } = useSafeAreaInsets();
   const { selectedIndex, hasHeader, scrollProps, selectTab } = useBenefitScroll(styles.tops);
   return (
+    // The header is gone when the tabs reach the top of the page. They must then stay below the status bar.
     <SubScreenView paddingDisabled style={!hasHeader && { paddingTop: top }}>
       <ScrollView
         {...scrollProps}

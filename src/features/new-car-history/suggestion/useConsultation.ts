@@ -10,7 +10,7 @@ import { quoteConsultation } from '../writes';
 
 type Options = { quote: NewCarMatchingSuggestion; estimationCount: number; isDomestic: boolean };
 
-/** Asks the dealer to call about a quote. `isSending` is also true when the user has left the screen and returned. */
+/** Asks the dealer to call about a quote. `isSending` stays true if the user leaves the screen meanwhile and returns. */
 export function useConsultation({ quote, estimationCount, isDomestic }: Options) {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const { write } = useWrite(quoteConsultation);

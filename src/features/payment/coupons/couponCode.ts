@@ -1,4 +1,7 @@
-/** The typed code in capitals, in groups of four. With any other character in `text`, the code stays as it was. */
+/**
+ * The typed code in capitals, in groups of four. If `text` holds anything but Latin letters, digits and spaces, the code
+ * stays as it was.
+ */
 export function formatCode(text: string, previousCode: string) {
   if (!/^[A-Za-z0-9\s]*$/.test(text)) return previousCode;
   return text
