@@ -75,8 +75,8 @@ test('two car cards fill a row at every window width, and the list does not scro
 
 test('a tap just beside a small button presses it; between two buttons the nearer one counts', async ({ page }) => {
   await openPage(page, '누름');
-  // About 8 pixels lie between two buttons: a tap 3 pixels beside one is nearer to it than to the next.
-  for (const name of ['1번', '2번', '4번']) {
+  // The buttons are 16 pixels large and 8 apart. Each takes taps up to 14 pixels away, unless another one is nearer.
+  for (const name of ['1번', '2번', '3번', '4번']) {
     const { x, y, width, height } = (await page.getByRole('button', { name }).boundingBox()) ?? {
       x: 0,
       y: 0,
@@ -88,5 +88,5 @@ test('a tap just beside a small button presses it; between two buttons the neare
     await page.touchscreen.tap(x + width / 2, y - 13);
     await page.touchscreen.tap(x + width / 2, y + height + 13);
   }
-  await expect(page.getByText('누른 차례 111122224444')).toBeVisible();
+  await expect(page.getByText('누른 차례 1111222233334444')).toBeVisible();
 });

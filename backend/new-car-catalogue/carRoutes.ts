@@ -100,6 +100,7 @@ export const carRoutes = [
         ...colour,
         series: '',
         textureImgPath: pictures.paint(colour.name),
+        // Only a colour of the exterior (1) shows on the picture of the car.
         carImgPath: pictures.car(grade.model, colour.position === 1 ? colour.name : ''),
       }));
   }),

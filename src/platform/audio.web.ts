@@ -42,7 +42,6 @@ function load(index: number) {
   });
 }
 
-/** Browsers refuse to play before the user's first tap. A failure to load comes as an event. */
 async function play() {
   if (playerState.activeIndex === null) return;
   if (!audioElement.hasAttribute('src')) load(playerState.activeIndex);
@@ -53,6 +52,7 @@ async function play() {
   }
   // Not awaited: the promise resolves when the sound starts, and the user may choose another track before that.
   audioElement.play().catch(({ name }: DOMException) => {
+    // Browsers refuse to play before the user's first tap. A failure to load is reported by the event "error".
     if (name === 'NotAllowedError') playerState.setState('paused');
   });
 }

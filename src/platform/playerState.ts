@@ -20,6 +20,7 @@ export function createPlayerState() {
     emitRemote: emitters.remote.emit,
     enqueue(tracks: Track[]) {
       playerState.queue = [...playerState.queue, ...tracks];
+      // Not by `setTrack`: the first track becomes active without an event.
       if (playerState.queue.length > 0) playerState.activeIndex ??= 0;
     },
     setState(state: AudioState) {

@@ -2,8 +2,14 @@
 type EnteredMileage = { mileage: string; date: string };
 
 export type CarManageRoutes = {
-  /** A link brings the id as text. */
-  DrivingLogList: { vehicleId?: number | string; showInspectionGuide?: boolean } | undefined;
+  DrivingLogList:
+    | {
+        /** A link brings the id as text. */
+        vehicleId?: number | string;
+        /** Opens a sheet that invites the user to record a recent repair. */
+        showInspectionGuide?: boolean;
+      }
+    | undefined;
   DrivingLogWrite: {
     /** True: changes or deletes the record `drivingLogId`. False: makes a new one. */
     isEditable: boolean;

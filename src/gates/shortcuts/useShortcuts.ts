@@ -7,6 +7,7 @@ import { useShortcutNavigation } from './useShortcutNavigation';
 /** As `useShortcutNavigation`, but the notice about a refused permission shows in the global dialog. */
 export function useShortcuts() {
   const { navigateByScreenTypes, openNamedShortcut, permissionRequired } = useShortcutNavigation();
+  // `visible` stays true after the first refusal. Each further one brings a new object, and this effect runs again.
   useEffect(() => {
     const { visible, title, desc } = permissionRequired;
     if (!visible) return;

@@ -9,7 +9,7 @@ import { KVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PageTitle } from './PageTitle';
 
-/** The reasons for leaving, by the server's ids. Each leads to a question of its own. */
+/** The reasons for leaving, with the server's ids. `screen` asks for details of the reason. */
 const REASONS = [
   { id: 4, screen: 'GNBUserDeactivationDisappointment', title: '서비스가 마음에 들지 않아요.' },
   { id: 3, screen: 'GNBUserDeactivationNoGuideLine', title: '앱 사용법을 모르겠어요.' },

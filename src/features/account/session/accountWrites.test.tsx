@@ -28,16 +28,16 @@ const pushCalls = async () =>
 
 beforeEach(() => jest.clearAllMocks());
 
-test('the push service knows the user only with the consent to marketing', async () => {
+test('the push service gets a user who agrees to marketing, and loses one who no longer does', async () => {
   const session = await open();
   await act(() => session.current.updateNotificationSetting({ marketing_notification_yn: false }));
-  // Sets the same consent by a call of its own.
+  // Another write of the same consent.
   await act(() => session.current.updateMarketingNotification(true));
   expect(setPushUserId.mock.calls).toEqual([[null], ['1001']]);
   expect(await pushCalls()).toEqual(['DELETE', 'POST']);
 });
 
-test('the push service learns of every new user, also without the consent to marketing', async () => {
+test('a sign-up sends the user’s data to the push service, also without the consent to marketing', async () => {
   const openScreens = jest.spyOn(navigator, 'dispatch').mockImplementation(() => {});
   const { result } = renderHook(useUserSignStatus, withQueryClient);
   await act(() =>

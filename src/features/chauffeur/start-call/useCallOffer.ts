@@ -41,6 +41,7 @@ export function useCallOffer(trip: Trip) {
     if (!plan?.card) return undefined;
     const { card, coupon, point } = plan;
     const { departureLocation, waypointLocation, arrivalLocation } = trip;
+    // May be more than the price, unlike `discountOf`: the service too reports the whole value of coupon and points.
     const discountAmount = (coupon?.amt ?? 0) + point;
     return startCall(
       {

@@ -13,7 +13,7 @@ export const CatalogDownload = () => <KVButton text="카탈로그 다운받기" 
 
 type Props = { onPressTop: () => unknown; onPressTestDrive: () => unknown };
 
-/** Buttons of the scrolled page: back to the top, finance consulting and test drive. */
+/** The buttons that appear when the user scrolls the summary: back to the top, finance consulting and test drive. */
 export function SummaryControls({ onPressTop, onPressTestDrive }: Props) {
   const { gray700 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();

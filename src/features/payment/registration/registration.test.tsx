@@ -13,6 +13,8 @@ const open = async (params?: Routes['RegisterPaymentMethodInput']) => {
 };
 const CARDS = '/api/main/payment-method/cards';
 const CONSENTS = '/api/auth/accounts/agreements';
+/** The reply for a user who has agreed. One consent is enough, because the user can only give all of them together. */
+const GIVEN_CONSENTS = [{ agreementId: 1, agreedAt: '2026-12-01T09:00:00Z' }];
 
 const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
@@ -42,6 +44,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 test('no card is registered before the user has agreed to everything and the server knows it', async () => {
+  // Without a date, the record is no consent.
   await world.next({ path: CONSENTS, method: 'GET', body: [{ agreementId: 1, agreedAt: null }] });
   await open();
   await fill();
@@ -142,8 +145,7 @@ test('if a card is registered but the answer is lost, the next try succeeds', as
 });
 
 test('a card number that the user corrects while the agreements load is sent as corrected', async () => {
-  const body = [{ agreementId: 1, agreedAt: '2026-12-01T09:00:00Z' }];
-  await world.next({ path: CONSENTS, method: 'GET', hang: true, body });
+  await world.next({ path: CONSENTS, method: 'GET', hang: true, body: GIVEN_CONSENTS });
   await openScreen('RegisterPaymentMethodInput');
   await fill();
   await press('등록하기');
@@ -154,8 +156,7 @@ test('a card number that the user corrects while the agreements load is sent as 
 });
 
 test('if the user leaves the form while the agreements load, no card is registered', async () => {
-  const body = [{ agreementId: 1, agreedAt: '2026-12-01T09:00:00Z' }];
-  await world.next({ path: CONSENTS, method: 'GET', hang: true, body });
+  await world.next({ path: CONSENTS, method: 'GET', hang: true, body: GIVEN_CONSENTS });
   await openScreen('RegisterPaymentMethodInput');
   await fill();
   await press('등록하기');
