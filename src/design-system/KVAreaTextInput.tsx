@@ -102,13 +102,12 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
 
   const handleChange = (
     index: number,
-    { keyboardType, digits, onTextChanged, ...inputProps }: AreaInputField,
+    { keyboardType, digits, maxLength, onTextChanged }: AreaInputField,
     input: string,
   ) => {
-    const maxLength = digits ?? inputProps.maxLength;
     const text = digits || keyboardType === 'numeric' ? input.replace(/[^0-9]/g, '').slice(0, digits) : input;
     // A Korean syllable at the end may still grow, and losing the focus would split it.
-    const isFull = text.length === maxLength && !/[ㄱ-ㅣ가-힣]$/.test(text);
+    const isFull = text.length === (digits ?? maxLength) && !/[ㄱ-ㅣ가-힣]$/.test(text);
     if (isFull && !disableInputSkipToNext) focus(index + 1);
     onTextChanged?.(text);
   };

@@ -20,12 +20,15 @@ const toPushMessage = ({ messageId, sentTime, data = {} }: RemoteMessage): PushM
   ),
 });
 
-/** The service may report an opened notification twice: as the one that started the app, and as one opened later. */
 const reportedIds = new Set<string>();
-function isNew({ id }: PushMessage) {
-  const wasReported = reportedIds.has(id);
-  reportedIds.add(id);
-  return !wasReported;
+/**
+ * The service may report an opened notification twice: as the one that started the app, and as one opened later. Returns
+ * null for the second report.
+ */
+function dropRepeated(message: PushMessage) {
+  if (reportedIds.has(message.id)) return null;
+  reportedIds.add(message.id);
+  return message;
 }
 
 /** Stored while the phone's token still has to be deleted. */
@@ -50,15 +53,13 @@ export const push: Push = {
   },
   async launchMessage() {
     const message = await getInitialNotification(getMessaging());
-    if (!message) return null;
-    const pushMessage = toPushMessage(message);
-    return isNew(pushMessage) ? pushMessage : null;
+    return message && dropRepeated(toPushMessage(message));
   },
   onArrived: (listener) => onMessage(getMessaging(), () => listener()),
   onOpened: (listener) =>
     onNotificationOpenedApp(getMessaging(), (message) => {
-      const pushMessage = toPushMessage(message);
-      if (isNew(pushMessage)) listener(pushMessage);
+      const newMessage = dropRepeated(toPushMessage(message));
+      if (newMessage) listener(newMessage);
     }),
   onBackgroundMessage: (handle) =>
     setBackgroundMessageHandler(getMessaging(), (message) => handle(toPushMessage(message))),

@@ -8,6 +8,7 @@ export type SaleCarRoutes = {
   NewCarImmediatelyForm: { newCarSaleCarInfo: SaleCarInfo };
   NewCarImmediatelyCar: undefined;
   NewCarImmediatelyCarFAQ: undefined;
+  /** Without parameters it shows the model of an advertising campaign. */
   NewCarImmediatelyCarDetail: { paymentType: SaleType; modelId: number } | undefined;
 };
 

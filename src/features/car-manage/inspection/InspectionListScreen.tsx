@@ -123,6 +123,7 @@ function ItemList({ items, vehicleId }: { items: InspectionListEntry[]; vehicleI
 
 /** A car's maintenance items, which chips narrow to those that are due or in good order. */
 export default function InspectionListScreen({ route }: ScreenProps<'InspectionList'>) {
+  /** 0 if a web page's link opens the screen for a user without a car. */
   const vehicleId = Number(route.params.vehicleId);
   const list = useInspectionList({ vehicleId });
   const [selectedType, setSelectedType] = useState<ChipType>('ALL');

@@ -51,6 +51,7 @@ export default function DrivingAgentUsageScreen({ navigation }: ScreenProps<'Dri
   // A link can open this screen for a user who is signed out.
   useEffect(() => {
     const closeScreen = () => {
+      // Another link may have opened a screen above this one: `goBack` would close that one.
       if (navigation.isFocused()) goBack();
     };
     if (!isSignedIn) SignRequiredModal.open(undefined, { tab: 'gnb', nextScreen: 'DrivingAgentUsage' }, closeScreen);
