@@ -28,7 +28,10 @@ type PagedQuery<Row> = {
    * shows them paler.
    */
   order?: string;
-  /** `signal`: for a search that starts anew with each typed letter. A request that gets it is cancelled by the next letter. */
+  /**
+   * `signal`: for a search that starts anew with each typed letter. The next letter cancels a request that was given the
+   * signal.
+   */
   load: (page: number, signal: AbortSignal) => Promise<PageReply<Row>>;
   /** The number of the server's first page. */
   firstPage?: 0 | 1;
