@@ -29,8 +29,8 @@ type PagedQuery<Row> = {
    */
   order?: string;
   /**
-   * `signal`: for a search that starts anew with each typed letter. The next letter cancels a request that was given the
-   * signal.
+   * `signal`: for a search that starts anew with each typed letter. The next letter cancels a request that was given
+   * the signal.
    */
   load: (page: number, signal: AbortSignal) => Promise<PageReply<Row>>;
   /** The number of the server's first page. */
