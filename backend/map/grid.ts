@@ -7,9 +7,9 @@ export type GridLine = {
   offset: number;
   /** Undefined for lanes. */
   mainStreet?: MainStreet;
-  /** The index of the block that begins at this line or contains it. */
+  /** The index of the column of blocks, or for roads of the row, that begins at this line or contains it. */
   block: number;
-  /** The lines of a block are counted from 0, its main street. */
+  /** 0 for the main street at which the block begins; its lanes follow. */
   lineInBlock: number;
   linesInBlock: number;
 };

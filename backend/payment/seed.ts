@@ -39,6 +39,7 @@ export const seedPayment = ({ now }: SeedOptions) => ({
   points: { [accountIds.minjun]: 2300 } as Record<number, number>,
   /** Newest first. */
   pointHistory: [] as StoredPoints[],
+  /** In the order in which they expire. */
   expiringPoints: [] as StoredExpiry[],
   coupons: coupons(now),
 });

@@ -1,5 +1,15 @@
 import { car } from '@/assets/drawing/car/car';
-import { benefits, drawingBlock, poster, section, steps, themes, WIDTH } from '@/assets/drawing/poster';
+import {
+  type Block,
+  benefits,
+  drawingBlock,
+  type PosterTheme,
+  poster,
+  section,
+  steps,
+  themes,
+  WIDTH,
+} from '@/assets/drawing/poster';
 import { ridge } from '@/assets/drawing/scenery';
 import {
   circle,
@@ -77,11 +87,16 @@ const koreaPack = () =>
     ].join(''),
   );
 
+const page = (height: number, theme: PosterTheme, blocks: readonly Block[]): Block => ({
+  height,
+  shape: poster(height, theme, blocks),
+});
+
 /** The printed catalogue, from its cover to its last page. */
 const catalogue = () => {
   const { night, sand, white } = themes;
   const pages = [
-    poster(620, night, [
+    page(620, night, [
       section(
         night,
         ['GRENADIER', ['일하기 위해', '태어난 차']],
@@ -89,7 +104,7 @@ const catalogue = () => {
       ),
       section(night, ['', [], ['길이 끝나는 곳에서도 멈추지 않도록']]),
     ]),
-    poster(640, white, [
+    page(640, white, [
       section(
         white,
         ['차체', ['튼튼한 뼈대']],
@@ -100,23 +115,23 @@ const catalogue = () => {
         ]),
       ),
     ]),
-    poster(620, sand, [
+    page(620, sand, [
       section(sand, ['색상', ['두 가지 빛깔']], drawingBlock(150, offRoader(WIDTH / 2, 130, 260, paints.black, -60))),
       section(sand, ['', [], ['스코티시 화이트 · 잉키 블랙']]),
     ]),
-    poster(560, white, [
+    page(560, white, [
       section(white, ['구매', ['이렇게 만나요']], steps(white, ['시승 신청', '금융 상담', '계약', '차량 인도'])),
     ]),
   ];
-  const heights = [620, 640, 620, 560];
-  const tops = heights.map((_, index) => heights.slice(0, index).reduce((sum, height) => sum + height, 0));
-  return picture(
-    WIDTH,
-    heights.reduce((sum, height) => sum + height, 0),
-    () => pages.map((page, index) => translate(0, tops[index] ?? 0, page)).join(''),
-    // Pixels a point: fewer than usual, because the picture is so tall.
-    2,
-  );
+  let height = 0;
+  const shapes = pages.map((each) => {
+    const top = height;
+    height += each.height;
+    return translate(0, top, each.shape);
+  });
+  // Pixels a point: fewer than usual, because the picture is so tall.
+  const density = 2;
+  return picture(WIDTH, height, () => shapes.join(''), density);
 };
 
 /** The part of the exhibition, and the number or name of one of its pictures. */
@@ -139,7 +154,7 @@ export function exhibition({ name, words: addressWords }: PictureAddress): Pictu
         emblemAt(objects.exterior[index] ?? 'gear', 268, 32, 36),
     );
   }
-  // "angle" is left.
+  // The only other part is "angle".
   return outdoorScene(
     offRoader(168, 204, 250, colour, -90) + stroke(angleLines[index] ?? '', '#F2C230', 3, 'stroke-dasharray="7 6"'),
   );

@@ -59,7 +59,10 @@ function typedModules(folder) {
   });
 }
 
-/** Modules of React Native's older kind: the native class names itself and marks its methods. */
+/**
+ * Modules of React Native's older kind: the native class names itself and marks its methods. Which module of a package
+ * a method belongs to is not looked up: each module gets them all.
+ */
 function untypedModules(folder, system) {
   const names = [];
   const methods = [];
@@ -75,7 +78,7 @@ function untypedModules(folder, system) {
   return names.map((name) => [name, methods]);
 }
 
-/** The objects of react-native-nitro-modules; each package registers its own. */
+/** The objects of react-native-nitro-modules; each package registers its own. Each object gets the methods of them all. */
 function hybridObjects(folder, system) {
   const names = [];
   const methods = [];

@@ -42,34 +42,52 @@ test('the keyboard callbacks are called until the screen unmounts', () => {
   expect(mockListeners.size).toBe(0);
 });
 
-test('when the keyboard opens, the page scrolls to the focused field; a form without one scrolls to its end', () => {
-  const scrollToEnd = jest.spyOn(ScrollView.prototype as unknown as { scrollToEnd: () => void }, 'scrollToEnd');
-  const focusedInput = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
-  const page = { getInnerViewRef: () => ({}), scrollTo: jest.fn() };
-  const field = {
-    parentElement: { parentElement: page },
-    measureLayout: (_content: unknown, callback: (...place: number[]) => void) => callback(0, 400, 300, 24),
-  };
+describe('when the keyboard opens', () => {
   const openKeyboard = () => act(() => mockListeners.get('didShow')?.(300));
-  focusedInput.mockReturnValue(field as never);
-  render(<TextInputView />);
-  openKeyboard();
-  // The field ends at 424, and 80 design points above it keep its label in sight.
-  expect(page.scrollTo).toHaveBeenCalledWith({ y: 424 - KVStyles().adjustScale(80) });
-
-  render(
+  const focusedInput = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
+  const form = (
     <FormView footer={null}>
       <KVText>내용</KVText>
-    </FormView>,
+    </FormView>
   );
-  page.scrollTo.mockClear();
-  openKeyboard();
-  expect(page.scrollTo).toHaveBeenCalledTimes(1);
-  // The user goes on to another field of the form while the keyboard stays open.
-  fireEvent(screen.getByText('내용'), 'focus');
-  expect(page.scrollTo).toHaveBeenCalledTimes(2);
-  expect(scrollToEnd).not.toHaveBeenCalled();
-  focusedInput.mockReturnValue(undefined as never);
-  openKeyboard();
-  expect(scrollToEnd).toHaveBeenCalledTimes(1);
+
+  /** Focuses a field that begins 400 points below the top of its page and is 24 high. Returns the page. */
+  function focusField() {
+    const page = { getInnerViewRef: () => ({}), scrollTo: jest.fn() };
+    const viewAroundField = { parentElement: page };
+    const field = {
+      parentElement: viewAroundField,
+      measureLayout: (_content: unknown, callback: (...place: number[]) => void) => callback(0, 400, 300, 24),
+    };
+    focusedInput.mockReturnValue(field as never);
+    return page;
+  }
+
+  test("the page scrolls until the focused field's label is at the top", () => {
+    const page = focusField();
+    render(<TextInputView />);
+    openKeyboard();
+    // The label begins 80 design points above the field's lower edge.
+    expect(page.scrollTo).toHaveBeenCalledWith({ y: 400 + 24 - KVStyles().adjustScale(80) });
+  });
+
+  test('a form scrolls to its field, and again when the user goes on to another one', () => {
+    const page = focusField();
+    render(form);
+    openKeyboard();
+    expect(page.scrollTo).toHaveBeenCalledTimes(1);
+    fireEvent(screen.getByText('내용'), 'focus');
+    expect(page.scrollTo).toHaveBeenCalledTimes(2);
+  });
+
+  test('a form scrolls to its end only if no field has the focus', () => {
+    const scrollToEnd = jest.spyOn(ScrollView.prototype as unknown as { scrollToEnd: () => void }, 'scrollToEnd');
+    focusField();
+    render(form);
+    openKeyboard();
+    expect(scrollToEnd).not.toHaveBeenCalled();
+    focusedInput.mockReturnValue(undefined as never);
+    openKeyboard();
+    expect(scrollToEnd).toHaveBeenCalledTimes(1);
+  });
 });

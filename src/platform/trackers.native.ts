@@ -6,7 +6,8 @@ import type { Trackers } from './trackers.types';
 
 const { ADJUST_APP_TOKEN, MIX_PANEL_TOKEN } = settings;
 
-const client = MIX_PANEL_TOKEN ? new Mixpanel(MIX_PANEL_TOKEN, true) : null;
+const TRACKS_AUTOMATIC_EVENTS = true;
+const client = MIX_PANEL_TOKEN ? new Mixpanel(MIX_PANEL_TOKEN, TRACKS_AUTOMATIC_EVENTS) : null;
 let lastCall: Promise<unknown> | undefined;
 
 /** Makes the calls one after the other: an event must not overtake the sign-in that it belongs to. */

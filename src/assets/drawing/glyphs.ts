@@ -68,8 +68,8 @@ function boxed(text: string) {
 }
 
 /**
- * A one-coloured shape on a grid of 24, by its name in `ownGlyphs`, in the set "mingcute", or, with that prefix, in
- * "mdi".
+ * A one-coloured shape on a grid of 24. `name`: one of `ownGlyphs` or of the icon set "mingcute"; "mdi:anchor" is the
+ * icon "anchor" of the set "mdi".
  */
 export function glyph(name: string): string {
   const body =

@@ -28,7 +28,7 @@ export const onCallMessage = callMessages.on;
 /** The account's call, as the event stream has last reported it. */
 export const getCurrentCall = () => state.get(DRIVING_AGENT_SSE).data?.call;
 
-/** Milliseconds, as many as for any read: in a car park, a new connection alone may take more than five seconds. */
+/** Milliseconds, the time limit that all reads have: in a car park, connecting alone may take more than five seconds. */
 const FIRST_MESSAGE_TIMEOUT = 15_000;
 
 /** Resolves to the current call. Without one, waits for the connection's first message; undefined if none comes. */

@@ -36,7 +36,7 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
   const { car, hasNoCar, failWithoutCar } = useLogCar();
   const { data: insurers } = useQuery(insurersQuery);
   const { period, setPeriod } = usePeriod();
-  /** The chosen row of the sheet. After the row for insurance follows a second category, which the row also stands for. */
+  /** The categories that the list shows, first the one chosen in the sheet. "보험" is one choice there, but two categories. */
   const [categories, setCategories] = useState([DEFAULT_EXPENDITURE_LOG_CATEGORY]);
   const periodSheet = useBottomSheet();
   const categorySheet = useBottomSheet();
@@ -71,7 +71,7 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
         <DownArrowChip title={category?.id ? category.text : '전체 분류'} onPress={categorySheet.openSheet} />
       </RowView>
       <PagedList
-        // Without a car the log is shown as empty, not as failed.
+        // The log fails if the cars cannot be loaded. For a user who has no car it is empty instead.
         list={{ ...failWithoutCar(log), rows: hasNoCar ? [] : log.rows }}
         errorSubject="지출 기록을"
         keyOf={({ id }) => `EXPENDITURE_LOG_LIST_${id}`}

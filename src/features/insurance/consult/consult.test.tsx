@@ -6,6 +6,8 @@ import { consultMemo } from './choices';
 
 const open = createScreenOpener(insuranceScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+/** The plate of Minjun's car, which the form begins with. */
+const OWN_PLATE = '123가4567';
 const PARTNER_PATH = '/api/cx/api/tm_regist/';
 
 /** Opens the form and closes the introduction that covers it. */
@@ -21,7 +23,7 @@ test('the form marks a phone number that lacks a digit, and takes no plate with 
   expect(screen.getByText('휴대폰 번호 형식을 다시 확인해 주세요')).toBeTruthy();
   expect(screen.getByRole('button', { name: '신청하기' })).toBeDisabled();
   fireEvent.changeText(plate, '12 가3456');
-  expect(plate.props.value).toBe('123가4567');
+  expect(plate.props.value).toBe(OWN_PLATE);
 });
 
 test('after a lost answer the form keeps the input, and the next try is confirmed', async () => {
@@ -36,7 +38,7 @@ test('after a lost answer the form keeps the input, and the next try is confirme
   expect(await screen.findByText('맞춤 보험 신청이\n완료되었습니다!')).toBeTruthy();
   const [, secondRequest] = (await world.calls()).filter(({ path }) => path === PARTNER_PATH);
   expect(Object.entries(secondRequest?.body as object).slice(0, 5)).toEqual([
-    ['car_num', '123가4567'],
+    ['car_num', OWN_PLATE],
     ['phone1', '010'],
     ['phone2', '1111'],
     ['phone3', '2222'],

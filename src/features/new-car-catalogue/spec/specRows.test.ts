@@ -9,12 +9,13 @@ const wheel = {
   rearInternalDiameter: 19,
 };
 const grade = { id: 1, name: '', year: 2026, price: 0, fuelType: '전기' };
-const titles = (rows: { label: string; title: string }[]) => rows.map(({ label, title }) => `${label} ${title}`);
+/** In these rows `title` is the value. */
+const textsOf = (rows: { label: string; title: string }[]) => rows.map(({ label, title }) => `${label} ${title}`);
 
 test('specs that a car does not have get no row', () => {
   const spec = { fuelType: '전기', displacement: 0, fuelEfficiency: 5.1, co2Emission: '' };
-  expect(titles(selectKeySpecToList({ grade, spec }))).toEqual(['연료 전기', '연비 5.1 km/l']);
-  expect(titles(selectDetailSpecToList({ grade, spec: { ...spec, wheel } }))).toEqual([
+  expect(textsOf(selectKeySpecToList({ grade, spec }))).toEqual(['연료 전기', '연비 5.1 km/l']);
+  expect(textsOf(selectDetailSpecToList({ grade, spec: { ...spec, wheel } }))).toEqual([
     '연료 전기',
     '연비 5.1 km/l',
     '전륜타이어 235/55R19',
@@ -25,7 +26,10 @@ test('specs that a car does not have get no row', () => {
 test('each measure of the car has its own row', () => {
   const size = { height: 1620, wheelBase: 3000, length: 4655, width: 1890 };
   const rows = selectSizeSpecList({ grade, spec: { size } });
-  expect(rows.map(({ title, content }) => `${title} ${content}`).join()).toBe(
-    '전고 1620,휠베이스 3000,전장 4655,전폭 1890',
-  );
+  expect(rows.map(({ title, content }) => `${title} ${content}`)).toEqual([
+    '전고 1620',
+    '휠베이스 3000',
+    '전장 4655',
+    '전폭 1890',
+  ]);
 });

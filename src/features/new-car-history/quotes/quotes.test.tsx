@@ -6,32 +6,36 @@ import { world } from '../../../../test/world';
 import { newCarHistoryScreens } from '../screens';
 
 const open = createScreenOpener(newCarHistoryScreens, { as: 'minjun' });
+/** A request of Minjun's with three quotes, two of them unread. */
+const openRequest = () => open('NewCarMatchingHistoryDetail', { matchingRequestId: 7105 });
+/** By its discount, an unread quote for this request. */
+const UNREAD_QUOTE = '-7,500,000원';
 const newBadges = () => screen.getAllByLabelText('새 견적');
 
 test('a quote that the user has read is no longer marked as new in the open list', async () => {
-  await open('NewCarMatchingHistoryDetail', { matchingRequestId: 7105 });
+  await openRequest();
   await waitForQueries();
   expect(newBadges()).toHaveLength(2);
-  await act(async () => fireEvent.press(screen.getByText('-7,500,000원')));
+  await act(async () => fireEvent.press(screen.getByText(UNREAD_QUOTE)));
   await waitForQueries();
   await act(async () => goBack());
   await waitForQueries();
   expect(newBadges()).toHaveLength(1);
 });
 
-test('the quotes show together with the request above them: they would move while the user taps one', async () => {
+test('the quotes wait for the request above them: it would push them away while the user taps one', async () => {
   await world.next({ path: '/api/newcar/v2/matching/request/:id', hang: true });
-  await open('NewCarMatchingHistoryDetail', { matchingRequestId: 7105 });
+  await openRequest();
   const quoteCalls = async () => (await world.calls()).filter(({ path }) => path.includes('/matching/suggestion'));
   await waitFor(async () => expect(await quoteCalls()).toMatchObject([{ status: 200 }]));
-  expect(screen.queryByText('-7,500,000원')).toBeNull();
+  expect(screen.queryByText(UNREAD_QUOTE)).toBeNull();
   await act(async () => world.release());
-  expect(await screen.findByText('-7,500,000원')).toBeTruthy();
+  expect(await screen.findByText(UNREAD_QUOTE)).toBeTruthy();
 });
 
 test('the quotes show also if the request cannot be loaded', async () => {
   await world.next({ path: '/api/newcar/v2/matching/request/:id', status: 400 });
-  await open('NewCarMatchingHistoryDetail', { matchingRequestId: 7105 });
-  expect(await screen.findByText('-7,500,000원')).toBeTruthy();
+  await openRequest();
+  expect(await screen.findByText(UNREAD_QUOTE)).toBeTruthy();
   expect(screen.getByText('신청 정보를 불러오지 못했어요.')).toBeTruthy();
 });

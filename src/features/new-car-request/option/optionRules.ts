@@ -43,6 +43,7 @@ export function tapOption(
   const remainingOptions = (removedOptions: readonly OptionName[] = []) =>
     selectedOptions.filter((option) => !isNoneOrAll(option) && !includes([tappedOption, ...removedOptions], option));
 
+  // Before the other rules, also if the tapped option is selected already: it then stays selected.
   const conflicts = excludedOptions.filter(isSelected);
   if (conflicts.length > 0) {
     return {

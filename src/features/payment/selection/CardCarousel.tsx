@@ -23,8 +23,8 @@ const createStyles = () => {
     dots: { marginTop: adjustScale(16) },
     height: adjustScale(CARD_SIZE.height),
     /**
-     * From one card's middle to the next: the geometric mean of a card's width and its neighbour's, which is drawn at
-     * 0.8 of its size, and a gap of 20.
+     * From one card's middle to the next. Half a card and half its neighbour, which is drawn at 0.8 of its size, are
+     * about √0.8 of a card's width; 20 is the gap.
      */
     step: adjustScale(CARD_SIZE.width * Math.sqrt(0.8) + 20),
   } as const;
