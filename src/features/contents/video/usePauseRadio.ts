@@ -12,23 +12,22 @@ export function usePauseRadio() {
   const hasPaused = useRef(false);
 
   useEffect(() => {
-    // If the user starts the radio on a screen above, this screen does not start it again when it closes.
-    if (!isOnTop) {
-      return player.on('state', (state) => {
-        if (state === 'playing') hasPaused.current = false;
-      });
-    }
-    const pauseIfPlaying = () => {
+    let needsPause = isOnTop;
+    const handleState = () => {
       // The radio may still start to play: the next state tells.
       if (player.state === 'loading' || player.state === 'buffering') return;
-      unsubscribe();
-      if (player.state !== 'playing') return;
-      hasPaused.current = true;
-      player.pause();
+      const isPlaying = player.state === 'playing';
+      if (isPlaying && needsPause) {
+        hasPaused.current = true;
+        player.pause();
+      } else if (isPlaying) {
+        // The user has started the radio again, and has the last word on it from now on.
+        hasPaused.current = false;
+      }
+      needsPause = false;
     };
-    const unsubscribe = player.on('state', pauseIfPlaying);
-    pauseIfPlaying();
-    return unsubscribe;
+    handleState();
+    return player.on('state', handleState);
   }, [player, isOnTop]);
 
   useEffect(

@@ -9,7 +9,7 @@ import { usePageHistory } from '../web/usePageHistory';
 /** A partner's booking page, which may close the screen by itself. */
 export default function SponsoredBookingScreen({ navigation, route }: ScreenProps<'SponsoredBooking'>) {
   const page = useRef<PageHandle>(null);
-  const { onCanGoBackStateChanged } = usePageHistory(page);
+  const { onCanGoBackStateChanged } = usePageHistory(page, { hasBackSwipe: false });
   const [hasSlidIn, setSlidIn] = useState(false);
   const [isLoaded, setLoaded] = useState(false);
   useEffect(() => navigation.addListener('transitionEnd', () => setSlidIn(true)), [navigation]);

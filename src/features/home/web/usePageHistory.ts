@@ -3,8 +3,11 @@ import { type RefObject, useCallback, useRef } from 'react';
 import { back } from '@/platform/back';
 import type { PageHandle } from '@/platform/webView.types';
 
-/** For a screen that is one web page: going back steps through the page's own history first, then leaves the screen. */
-export function usePageHistory(page: RefObject<PageHandle | null>) {
+/**
+ * For a screen that is one web page: going back steps through the page's own history first, then leaves the screen.
+ * `hasBackSwipe`: false if a swipe never leaves the screen.
+ */
+export function usePageHistory(page: RefObject<PageHandle | null>, { hasBackSwipe = true } = {}) {
   const navigation = useNavigation();
   const canGoBack = useRef(false);
 
@@ -25,7 +28,7 @@ export function usePageHistory(page: RefObject<PageHandle | null>) {
       if (canPageGoBack === canGoBack.current) return;
       canGoBack.current = canPageGoBack;
       // While the page can go back, a swipe belongs to the page.
-      navigation.setOptions({ gestureEnabled: !canPageGoBack });
+      if (hasBackSwipe) navigation.setOptions({ gestureEnabled: !canPageGoBack });
     },
   };
 }
