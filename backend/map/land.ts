@@ -80,24 +80,26 @@ const areasOutsideTowns: Area[] = [
 
 /** The blocks between the streets. A whole row of water is one area, because seams would show between blocks. */
 const townAreas = grids.flatMap(({ town, avenues, roads, toPoint, quarterIn }) => {
-  const [columns, rows] = [avenues, roads].map((lines) => lines.map(({ offset }) => offset)) as [number[], number[]];
+  // These include the lanes; `town.avenues` and `town.roads` do not.
+  const avenueOffsets = avenues.map(({ offset }) => offset);
+  const roadOffsets = roads.map(({ offset }) => offset);
   /** Has a point at each crossing, as the streets on the map are bent. */
   const outline = (west: number, east: number, north: number, south: number) => {
-    const [columnOffsets, rowOffsets] = [
-      columns.filter((offset) => offset >= west && offset <= east),
-      rows.filter((offset) => offset < north && offset > south),
-    ];
+    const eastward = avenueOffsets.filter((offset) => offset >= west && offset <= east);
+    const southward = roadOffsets.filter((offset) => offset < north && offset > south);
     return [
-      ...columnOffsets.map((offset) => toPoint(offset, north)),
-      ...rowOffsets.map((offset) => toPoint(east, offset)),
-      ...columnOffsets.reverse().map((offset) => toPoint(offset, south)),
-      ...rowOffsets.reverse().map((offset) => toPoint(west, offset)),
+      ...eastward.map((offset) => toPoint(offset, north)),
+      ...southward.map((offset) => toPoint(east, offset)),
+      ...eastward.reverse().map((offset) => toPoint(offset, south)),
+      ...southward.reverse().map((offset) => toPoint(west, offset)),
     ];
   };
   return town.blocks.flatMap((letters, row): Area[] => {
     const [north, south] = [town.roads[row]?.[0] ?? 0, town.roads[row + 1]?.[0] ?? 0];
     if (/^~+$/.test(letters))
-      return [{ landUse: 'water', outline: outline(Math.min(...columns), Math.max(...columns), north, south) }];
+      return [
+        { landUse: 'water', outline: outline(Math.min(...avenueOffsets), Math.max(...avenueOffsets), north, south) },
+      ];
     return Array.from(letters, (_, column) => {
       const [, , landUse] = quarterIn(column, row) as Quarter;
       const [west, east] = [town.avenues[column]?.[0] ?? 0, town.avenues[column + 1]?.[0] ?? 0];

@@ -35,6 +35,7 @@ function unlike({ world, requireAccount }: RequestContext, placeId: number) {
   return new Response(null, { status: 204 });
 }
 
+/** Petrol stations and shops in one list: their ids never coincide. */
 const likedPlaceIds = ({ world, requireAccount }: RequestContext) => {
   const { id } = requireAccount();
   return world.nearby.likes.filter(({ accountId }) => accountId === id).map(({ placeId }) => placeId);

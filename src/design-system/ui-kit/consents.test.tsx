@@ -102,6 +102,7 @@ test('in PrivacyConsents a tap on a text only opens its page, and one on a box o
   );
   expect(screen.getByRole('checkbox', { checked: true })).toHaveProp('accessibilityLabel', '제공 동의');
   for (const text of ['약관 전체동의', '수집 동의', '제공 동의']) fireEvent.press(screen.getByText(text));
+  // "약관 전체동의" has no page: a tap on this text checks all.
   expect(calls.splice(0)).toEqual(['all', 'page of privacy', 'page of privacy3rd']);
   for (const box of screen.getAllByRole('checkbox')) fireEvent.press(box);
   expect(calls).toEqual(['all', 'first', 'second']);

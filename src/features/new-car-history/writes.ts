@@ -20,6 +20,7 @@ const isReviewListed = async (reviewId: number) => {
     account_id,
     sort: 'create_dt,desc',
     page: 0,
+    // Assumes that no user has more reviews than this.
     size: 100,
   });
   return payload.content.some(({ consulting_review_id }) => consulting_review_id === reviewId);

@@ -128,6 +128,7 @@ test('two quick taps open a screen once, also a screen with tabs of its own', as
   await tap();
   rootState.mockReturnValue({ routes: [{ name: 'MainBottomTab' }, { name: 'ContentsTab' }] } as never);
   await tap();
+  // NAVIGATE goes back to the screen that is already open; a second PUSH would open a copy of it.
   expect(dispatch.mock.calls.map(([action]) => (action as { type: string }).type)).toEqual(['PUSH', 'NAVIGATE']);
 });
 

@@ -53,6 +53,7 @@ export default function LoginPhoneAuthScreen({ navigation, route }: ScreenProps<
         failure={signUpFailed}
         onConfirmPress={() => {
           resetSignFailed('sign-up');
+          // The account exists already. Without this, the screen would offer another try, which could only fail again.
           setVerifiedUser(undefined);
         }}
       />

@@ -53,7 +53,12 @@ export function useEpisode({ navigation, route }: Pick<ScreenProps<'ContentsDeta
   // A cached list may lack a new episode: only a list that has just loaded can tell that the episode does not exist.
   const needsNewerList = index < 0 && (list.isFetching || list.isError);
   return {
-    list: { ...list, data: needsNewerList ? undefined : episodes, isLoadingError: list.isError && !list.isFetching },
+    list: {
+      ...list,
+      data: needsNewerList ? undefined : episodes,
+      // The query's own `isLoadingError` is false if an older list is cached.
+      isLoadingError: list.isError && !list.isFetching,
+    },
     episode: episodes?.find(({ contents_id }) => contents_id === id),
     track: tracks[index],
     state,

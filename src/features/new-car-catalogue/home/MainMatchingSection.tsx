@@ -26,7 +26,7 @@ const createStyles = () => {
       paddingTop: adjustScale(40),
       paddingBottom: adjustScale(104),
     },
-    // The box overlaps the section below.
+    // The box hangs over the lower edge of the black area. The section's bottom margin leaves room for it.
     box: {
       position: 'absolute',
       bottom: adjustScale(-64),

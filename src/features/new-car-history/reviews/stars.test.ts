@@ -1,5 +1,6 @@
 import { starAt } from './NewCarDealerRatingsPanel';
 
+// The score is rounded to one decimal first: 3.45 counts as 3.5 and shows half a star.
 test.each([
   [3.44, 'full full full none none'],
   [3.45, 'full full full half none'],

@@ -14,6 +14,7 @@ const car = {
   selectedInternalColor: '',
   selectedOptionList: [{ option_id: 1, option_name: '선루프', option_price: 920_000 }],
 } satisfies Routes['NewCarPurchaseInputApplyForm'];
+/** The price of the car with its colour and option. */
 const PRICE = 35_000_005;
 const buyer = { accountId: 1, userName: '정하은', phoneNumber: '01012345678' };
 
@@ -77,6 +78,7 @@ test.each<[string, PaymentTypeId, PaymentForm, consulting: object, matching: obj
       insurance_age: '26',
       consulting_method: 'NONE',
     },
+    // Dealers send no quotes for leases.
     undefined,
   ],
 ])('the request says what the user chose: %s', (_, paymentType, form, consulting, matching) => {
