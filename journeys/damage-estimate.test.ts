@@ -73,6 +73,7 @@ test('the user photographs a damaged car, sends a failed photo again, replaces o
   await expect(page.getByRole('tab', { name: '내차관리' })).toBeVisible();
   await world.open('VehicleInspectHistory', undefined, { as: 'minjun' });
   await page.getByRole('button', { name: /12가1234/ }).tap();
+  // The report shows how long the repair will take, and the user's own photos.
   await expect(page.getByText('3시간 30분')).toBeVisible();
   await expect(page.locator('img[src*="/files/service/"]')).not.toHaveCount(0);
   await press(page, '닫기');

@@ -51,6 +51,7 @@ test('the app opens on the tab it was left on, but never on the menu', async ({ 
     ['더보기', '신차구매'],
   ] as const) {
     await tab(page, lastTab).tap();
+    // The app stores the open tab when it goes to the background.
     await page.evaluate(() => window.__platform?.background());
     await page.reload();
     await expect(tab(page, nextTab)).toHaveAttribute('aria-selected', 'true');

@@ -43,6 +43,7 @@ const MARKER_ICONS = {
 } satisfies Record<NearbyServiceCategory, string>;
 
 function iconSymbols() {
+  // The drawings load with the first map, not with the server.
   const { icons }: typeof import('@/assets/drawing/icons') = require('@/assets/drawing/icons');
   const symbols = Object.entries(MARKER_ICONS).map(
     ([category, icon]) => `<symbol id="${category}" viewBox="0 0 16 16">${icons[icon]?.draw()}</symbol>`,

@@ -21,6 +21,7 @@ export type CarModel = {
 export type BrandModelParams = {
   brandId: number;
   categoryId?: number | string;
+  /** "RANK": by category, the smallest cars first. */
   sort?: 'RANK' | 'POPULARITY' | 'PRICE_ASC' | 'PRICE_DESC';
   /** Missing for the first page, 1 for the second. */
   page?: number;
@@ -29,7 +30,7 @@ export type BrandModelParams = {
 
 /** A grade in a list of cars. */
 export type CarEntry = {
-  /** In the list of bookmarks the bookmark's id. */
+  /** The bookmark's id in the list of bookmarks; without use in other lists. */
   id: number;
   brand?: { id: number; name: string } | null;
   model: { id: number; name: string; imgPath: string };

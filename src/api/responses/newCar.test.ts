@@ -13,13 +13,12 @@ const { newCarSaleCar } = kavrinApi;
 const applyInstantDelivery = onlyReads(applyInstantDeliveryApi);
 
 const MINJUN = { account_id: 1001 };
-const GRADE = { grade_id: 50_702 };
+const GRADE_ID = 50_702;
 const REQUEST_ID = 7105;
 
 const payloadOf = <Payload>(payload: Payload) => ({ payload }) as const;
 const idAndName = { id: 'number', name: 'text' } as const;
 
-const car = { gradeId: 50_702 };
 const model = { ...idAndName, imgPath: 'text', minPrice: 'number', category: 'text', fuelTypes: ['text'] } as const;
 const carGrade = { ...idAndName, year: 'number', price: 'number', fuelType: 'text' } as const;
 
@@ -109,9 +108,9 @@ testResponses(
         [{ model_id: 'number', model_name: 'text', model_img_path: 'text', min_car_price: 'number' }],
       ],
       getNewCarGradeList: [() => newCar.getNewCarGradeList({ model_id: 507 }), [grade]],
-      getNewCarGradeDetail: [() => newCar.getNewCarGradeDetail(GRADE), grade],
+      getNewCarGradeDetail: [() => newCar.getNewCarGradeDetail({ grade_id: GRADE_ID }), grade],
       getNewCarColorList: [
-        () => newCar.getNewCarColorList(GRADE),
+        () => newCar.getNewCarColorList({ grade_id: GRADE_ID }),
         payloadOf([
           {
             color_id: 'number',
@@ -124,12 +123,12 @@ testResponses(
         ]),
       ],
       getNewCarOptionList: [
-        () => newCar.getNewCarOptionList(GRADE),
+        () => newCar.getNewCarOptionList({ grade_id: GRADE_ID }),
         payloadOf([
           { ...option, excluded_option_list: [option], required_option_list: [option], parent_option_list: [option] },
         ]),
       ],
-      getNewCarOptionCount: [() => newCar.getNewCarOptionCount(GRADE), payloadOf('number')],
+      getNewCarOptionCount: [() => newCar.getNewCarOptionCount({ grade_id: GRADE_ID }), payloadOf('number')],
       getMatchingRequestList: [
         () => newCar.getMatchingRequestList({ accountId: 1001, pageNo: 0 }),
         payloadOf({ content: [requestItem] }),
@@ -281,18 +280,21 @@ testResponses(
       ],
       getModelDetail: [() => carApi.getModelDetail({ modelId: '402' }), model],
       getGradeList: [() => carApi.getGradeList({ modelId: 402 }), [carGrade]],
-      getGradeDetail: [() => carApi.getGradeDetail(car), { grade: carGrade, spec: {} }],
-      getGradeDefaultOptionList: [() => carApi.getGradeDefaultOptionList(car), [{ ...idAndName, type: 'number' }]],
-      getGradeSelectOptionList: [() => carApi.getGradeSelectOptionList(car), [idAndName]],
+      getGradeDetail: [() => carApi.getGradeDetail({ gradeId: GRADE_ID }), { grade: carGrade, spec: {} }],
+      getGradeDefaultOptionList: [
+        () => carApi.getGradeDefaultOptionList({ gradeId: GRADE_ID }),
+        [{ ...idAndName, type: 'number' }],
+      ],
+      getGradeSelectOptionList: [() => carApi.getGradeSelectOptionList({ gradeId: GRADE_ID }), [idAndName]],
       getGradeColorList: [
-        () => carApi.getGradeColorList({ ...car, position: 1 }),
+        () => carApi.getGradeColorList({ gradeId: GRADE_ID, position: 1 }),
         [{ ...idAndName, series: 'text', position: 'number', price: 'number', carImgPath: 'text' }],
       ],
       getModelCategory: [() => carApi.getModelCategory({ modelId: 402 }), payloadOf({ categoryName: 'text' })],
     },
     recommendCarApi: {
       getRecommendList: [
-        () => recommendCarApi.getRecommendList({ gradeId: 50_702 }),
+        () => recommendCarApi.getRecommendList({ gradeId: GRADE_ID }),
         [{ id: 'number', model: { ...idAndName, imgPath: 'text' }, grade: { ...idAndName, price: 'number' } }],
       ],
     },

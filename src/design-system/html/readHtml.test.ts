@@ -15,10 +15,11 @@ test.each([
     [text('A\u00A0\u00A0& B <b> ·')],
   ],
   [
-    'line breaks',
-    '가<br> 나<br/><p><br></p>',
-    [textBlock({ text: '가' }, { text: '\n' }, { text: '나' }), text('\u00A0')],
+    'line breaks, of which one at the end adds no line',
+    '가<br> 나<br/>',
+    [textBlock({ text: '가' }, { text: '\n' }, { text: '나' })],
   ],
+  ['a line break alone as an empty line', '<p><br></p>', [text('\u00A0')]],
   [
     'tags that are never closed',
     '<p>가<p>나<ul><li>하나<li>둘</ul>다',

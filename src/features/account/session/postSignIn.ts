@@ -110,7 +110,7 @@ export async function postSignIn(user: SignedUser, target: SignInTarget, isWante
 
   setTempAuthorization(accessToken);
   const { isValidated } = await getInitialStatus().catch((error) => {
-    // The account exists by now: the server would refuse another sign-up.
+    // No answer. A new account exists by now, and the server would refuse a second sign-up: the confirmation opens.
     if (target.isSignUp) return { isValidated: false };
     throw error;
   });

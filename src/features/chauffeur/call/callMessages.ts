@@ -91,7 +91,7 @@ export function missedPaymentMessages(call: DrivingAgentCallRecord, payment: Pay
 export function missedMessages(call: DrivingAgentCallRecord, serverCall: UsageDetailRecord): CallMessage[] {
   switch (serverCall.status) {
     case 'CANCEL':
-      // The server does not send the true count here. Any count above 0 makes the app reset the server's limit.
+      // The true count is unknown here. Any count above 0 will do: the app then asks the server to count from 0 again.
       return [{ type: 'CALL_EXPIRED', payload: { expiredCount: 1, isOverExpirationLimit: false } }];
     case 'CANCEL_CALL':
       return [{ type: 'CALL_CANCELED', payload: {} }];

@@ -38,6 +38,8 @@ export default function DrivingAgentConfirmLocationScreen({
 
   const initializeMap = () =>
     map.current?.post(
+      // `place` is undefined while the address at the phone is looked up: the user may have pressed
+      // `CurrentLocationButton` before the map has loaded.
       bridge.initializeMap(place ?? phonePosition ?? selectedLocation),
       ...(phonePosition ? [bridge.setCurrentLocation(phonePosition)] : []),
       bridge.setCenterMarkerType(PINS[type]),

@@ -26,9 +26,10 @@ const REGISTRY_CAR = {
   gradeName: '2.0 디젤 프리미엄',
 };
 
-async function openRegistryCar(knownValues: Partial<CarRegistParam>) {
+async function openRegistryCar(details: Partial<CarRegistParam>) {
   await world.signIn();
-  await kavrinApi.driver.registMyCar({ ...REGISTRY_CAR, ...knownValues } as CarRegistParam);
+  await kavrinApi.driver.registMyCar({ ...REGISTRY_CAR, ...details } as CarRegistParam);
+  // A new car becomes the main one, which comes first.
   const [car] = await reloadMyCars();
   await open('GNBMyCarInfo', { selectedCar: car });
 }
@@ -92,8 +93,9 @@ test('a user who leaves during a save and then changes something else keeps both
 
 test('a new picture cannot be saved while a new brand still lacks its model', async () => {
   await world.signIn('minjun');
-  const [, secondCar] = await reloadMyCars();
-  await open('GNBMyCarInfo', { selectedCar: secondCar });
+  // The brand of a car from the registry cannot be changed.
+  const manualCar = (await reloadMyCars()).find(({ status }) => status === 'MANUAL');
+  await open('GNBMyCarInfo', { selectedCar: manualCar });
   await press('이미지편집');
   await press('기본 프로필로 변경하기');
   await waitFor(() => expect(screen.getByRole('button', { name: '저장' })).toBeEnabled());
@@ -140,7 +142,7 @@ test('a value that the registry knew cannot be changed', async () => {
   expect(screen.queryByRole('button', { name: /^소유주/ })).toBeNull();
 });
 
-test('the day of registration goes back as a timestamp, whatever form the server has sent it in', async () => {
+test('a day of registration that has come as eight digits goes back as a timestamp', async () => {
   await openRegistryCar({ firstRegistedDate: '20220802' });
   fireEvent.changeText(screen.getByLabelText('차량 별명'), '주말에만');
   await press('저장');

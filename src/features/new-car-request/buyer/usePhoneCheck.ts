@@ -62,7 +62,7 @@ function feedbackOf({ isValid, isWrong }: PhoneCheck, secondsLeft: number): Inpu
 export type PhoneCheckOptions = {
   /** The number from an earlier visit to the form. The user can still correct it if it is not confirmed. */
   initialPhone?: TypedPhone;
-  /** Called when the user sends a code. */
+  /** Called when the user presses the button that checks the typed code. */
   onCodeCheck?: () => unknown;
 };
 

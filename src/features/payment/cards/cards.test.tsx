@@ -29,7 +29,7 @@ test('after a failed deletion the question stays open, and the user can try agai
   expect(screen.queryByText('신한카드')).toBeNull();
 });
 
-test('deleting the last card closes the screen, even if the list cannot be loaded again', async () => {
+test('deleting the last card leads to the empty list of cards, even if the cards cannot be loaded again', async () => {
   await world.next({ path: '/api/main/payment-method/cards', status: 400, times: 2 });
   await press(/^신한카드/);
   await press('삭제');

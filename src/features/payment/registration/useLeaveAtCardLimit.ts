@@ -5,12 +5,16 @@ import { showCardLimitDialog } from '../cards/cardLimit';
 import { MAX_REGISTRABLE_CARD } from '../cards/limits';
 import { paymentQuery } from '../cards/queries';
 
-/** Tells the user that the account cannot have another card, as soon as the form opens. Then the form closes. */
+/**
+ * Tells the user as soon as the form opens if the account cannot have another card. Then the form closes, unless the user
+ * goes on to delete a card.
+ */
 export function useLeaveAtCardLimit() {
   const { data: cards } = useQuery(paymentQuery.cardList());
   const isChecked = useRef(false);
   useEffect(() => {
     if (!cards || isChecked.current) return;
+    // Only once: the card that the user registers here may be the last one allowed.
     isChecked.current = true;
     if (cards.length >= MAX_REGISTRABLE_CARD) showCardLimitDialog(goBack);
   }, [cards]);

@@ -13,8 +13,8 @@ const Line = ({ text }: { text: string }) => (
 );
 
 /**
- * The discounts that the user has but does not use: points below the coupons or, without points, both in one row, which
- * also says "0".
+ * The discounts that the user has but does not use. A user with points sees them below the coupons, if there are any; a
+ * user without points sees both numbers in one row, zeros included.
  */
 export function UsableDiscountLabel({ couponCount, totalPoint }: { couponCount: number; totalPoint: number }) {
   const { adjustScale } = useKVStyles();
