@@ -11,7 +11,8 @@ const newFuelPrice = {
 test('an app left open over the turn of the year shows the new day and the new month', async ({ page, world }) => {
   await world.start({ name: 'owner', now: '2026-12-31T23:58:00+09:00' });
   await world.open('MainBottomTab', { screen: 'CarManageTab' }, { as: 'minjun' });
-  await expect(page.getByText('157,500원')).toBeVisible();
+  const costsOfDecember = page.getByText('157,500원');
+  await expect(costsOfDecember).toBeVisible();
   // The days until the car's policy ends.
   await expect(page.getByText('D-21', { exact: true })).toBeVisible();
   await world.next(newFuelPrice);
@@ -24,7 +25,7 @@ test('an app left open over the turn of the year shows the new day and the new m
   await expect(page.getByText('이번 달 지출을 기록해 보세요')).toBeVisible();
   // The bar of December was called "이번달" before.
   await expect(page.getByText('12월', { exact: true })).toBeVisible();
-  await expect(page.getByText('157,500원')).toHaveCount(0);
+  await expect(costsOfDecember).toHaveCount(0);
   await expect(page.getByText('D-20', { exact: true })).toBeVisible();
   await expect(page.getByLabel('전국 평균가 1,812원')).toBeVisible();
 });

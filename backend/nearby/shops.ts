@@ -2,7 +2,7 @@ import type { CarServiceShop } from '@/api/rest/nearby.types';
 import { serviceBrands } from './brands';
 import { type Site, sites } from './sites';
 
-/** A shop without the likes of an account, and the codes that lists are filtered by. */
+/** A shop with the codes that lists are filtered by, but without the data that differ from user to user. */
 export type Shop = Omit<CarServiceShop, 'distance' | 'isMyLike'> & {
   /** 1: service centre, 3: car wash, 4: repair shop, 5: tyre shop, 8: charging station. */
   categoryId: number;
@@ -17,7 +17,7 @@ const pick = <Item>(list: readonly Item[], randomNumber: number) =>
 
 /**
  * From eight or nine until between six and ten in the evening. `allDayChance`: how probable it is that a shop never
- * closes.
+ * closes. The argument of `random` is no limit, but a key: each key gives a shop another number from 0 to 1.
  */
 const openingHours = ({ random }: Site, allDayChance = 0) =>
   random(10) < allDayChance
@@ -31,8 +31,7 @@ const CAR_PARKS = ['공영주차장', '오피스텔', '타워 지하주차장', 
 
 /**
  * The kinds of shops: how many there are, the least distance between two of them in metres, and their data. The codes
- * in `facilities` are explained in `features/nearby/facilities.ts`. The argument of `random` is no limit, but a key:
- * each key gives a shop another number from 0 to 1.
+ * in `facilities` are explained in `features/nearby/facilities.ts`.
  */
 const SHOP_KINDS: [count: number, minDistance: number, createDetails: (site: Site) => Details][] = [
   [

@@ -12,13 +12,13 @@ import type {
 } from '@/api/queries/newCar.types';
 import { httpError } from '../httpError';
 import { get } from '../route';
+import { brandProfiles } from './brandProfiles';
 import { brands, gradeOf, grades, type Model, modelOf, models } from './catalogue';
 import { categories } from './classes';
 import { coloursOf, defaultOptionsOf, optionsOf } from './extras';
 import { picturesFor } from './pictures';
 import { byPopularity } from './popular';
 import { gradeRecord, modelRecord } from './records';
-import { showroomOf } from './showrooms';
 import { specOf } from './specs';
 
 /** The categories are listed from the smallest class to the largest. */
@@ -45,7 +45,7 @@ export const carRoutes = [
       id: brand.id,
       name: brand.name,
       whiteLogoPath: picturesFor(context).whiteLogo(brand),
-      logoBackgroundColor: showroomOf.get(brand.name)?.colour ?? '#374151',
+      logoBackgroundColor: brandProfiles.get(brand.name)?.colour ?? '#374151',
     })),
   ),
   get('/api/main/cars/brands/:id', (context): CarBrandDetail => {
@@ -53,7 +53,7 @@ export const carRoutes = [
     const pictures = picturesFor(context);
     return {
       ...brand,
-      description: showroomOf.get(brand.name)?.description ?? '',
+      description: brandProfiles.get(brand.name)?.description ?? '',
       imgPath: pictures.showroom(brand),
       logoImgPath: pictures.mark(brand),
     };

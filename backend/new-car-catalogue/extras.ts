@@ -30,7 +30,7 @@ type OptionSeed = { name: string; price?: number; excludes?: number[]; needs?: n
 
 /**
  * All options that can be ordered. `excludes` and `needs` hold positions in this list: options that cannot be combined
- * with this one, and options that it needs.
+ * with this one, and options of which it needs at least one.
  */
 const optionSeeds: OptionSeed[] = [
   { name: '파노라마 선루프', price: 1_150_000, excludes: [7] },
@@ -49,8 +49,8 @@ export type SelectableOption = Named & {
   /** Missing for options whose price is told at the consultation. */
   price?: number;
   /**
-   * `excluded`: cannot be combined with this option. `required`: this option needs one of them. `parents`: they need
-   * this option.
+   * `excluded`: cannot be combined with this option. `required`: this option needs at least one of them. `parents`:
+   * they need this option.
    */
   excluded: Named[];
   required: Named[];

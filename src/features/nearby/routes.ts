@@ -6,6 +6,7 @@ export type SearchNearbyServicParams = {
   /** The opener: a menu ("gnb"), a page that knows the category ("home", "CarManage") or a form that needs a place. */
   screen?: string;
   category?: string;
+  /** The car whose expense needs the place. Only old links have it. */
   vehicleId?: string;
   /** Receives the selected place and closes the screen. */
   onSubmit?: (place: NearbyPlace) => void;

@@ -8,24 +8,32 @@ const EXPIRED_REQUEST = 7101;
 const OPEN_REQUEST = 7105;
 const QUOTE_ID = 5106;
 
-test('a new status that the server has already is no failure, and after a lost reply it is not sent again', async () => {
-  await world.signIn();
-  const sentStatuses = async () =>
-    (await world.calls()).filter(({ method }) => method === 'PATCH').map(({ status }) => status);
-  const retry = { matchingRequestId: CANCELLED_REQUEST, matchingStatus: 'RETRY' } as const;
-  await runWrite(requestStatusChange, retry);
-  // As if from a screen that still shows the old status: the server refuses, but the request has the new status.
-  await runWrite(requestStatusChange, retry);
-  expect(await sentStatuses()).toEqual([200, 400]);
-  await expect(runWrite(requestStatusChange, { ...retry, matchingRequestId: EXPIRED_REQUEST })).rejects.toThrow();
-  expect(await sentStatuses()).toEqual([200, 400, 400]);
+/** The server's answers to all changes of a status so far. */
+const statusChangeReplies = async () =>
+  (await world.calls()).filter(({ method }) => method === 'PATCH').map(({ status }) => status);
+/** Asks for quotes again. The server allows it for a cancelled request, once. */
+const reopening = { matchingRequestId: CANCELLED_REQUEST, matchingStatus: 'RETRY' } as const;
 
+test('a refused change of a status is no failure if the request has the new status already', async () => {
+  await world.signIn();
+  await runWrite(requestStatusChange, reopening);
+  // As if from a screen that still shows the old status.
+  await runWrite(requestStatusChange, reopening);
+  expect(await statusChangeReplies()).toEqual([200, 400]);
+  const refusedChange = { ...reopening, matchingRequestId: EXPIRED_REQUEST };
+  await expect(runWrite(requestStatusChange, refusedChange)).rejects.toThrow();
+  expect(await statusChangeReplies()).toEqual([200, 400, 400]);
+});
+
+test('after a lost answer a new status is sent again only if the request does not have it yet', async () => {
+  await world.signIn();
+  await runWrite(requestStatusChange, reopening);
   const wasLost = true;
-  await runWrite(requestStatusChange, retry, wasLost);
-  expect(await sentStatuses()).toHaveLength(3);
+  await runWrite(requestStatusChange, reopening, wasLost);
+  expect(await statusChangeReplies()).toEqual([200]);
   const stop = { matchingRequestId: OPEN_REQUEST, matchingStatus: 'COMPLETE' } as const;
   await runWrite(requestStatusChange, stop, wasLost);
-  expect(await sentStatuses()).toEqual([200, 400, 400, 200]);
+  expect(await statusChangeReplies()).toEqual([200, 200]);
 });
 
 test('a request for a consultation that did not reach the server is sent again, also if the quote has an empty text as its status', async () => {

@@ -10,6 +10,7 @@ export const radioTracks = (episodes: readonly ContentsItem[]): Track[] =>
       id: String(episode.contents_id),
       url: episode.mp3_src?.[0] ?? '',
       title: episode.title,
+      // Shown below the title, by the app and by the phone's own controls.
       artist: placeNames(episode),
       artwork: episode.thumbnail,
     }))

@@ -8,7 +8,8 @@ const BMW = 67;
 const MODELS = `/api/main/cars/brands/${BMW}/models`;
 
 test('the models load page by page without scrolling, and a page that fails is requested only once', async () => {
-  // The first page comes as it is, the others fail.
+  // The first page comes as it is, the others fail. They take some time, so that the screen is drawn meanwhile: only
+  // then could it request a failed page again.
   await world.next({ path: MODELS });
   await world.next({ path: MODELS, status: 400, delayMs: 20, times: 20 });
   await createScreenOpener(newCarCatalogueScreens)('CarBrandDetail', { id: BMW });

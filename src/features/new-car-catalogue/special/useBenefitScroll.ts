@@ -4,8 +4,9 @@ import { useKVStyles } from '@/design-system/scaling';
 import { ANIMATION_TOP_TAB_HEIGHT } from '@/design-system/ui-kit';
 
 /**
- * The header is hidden once the user has scrolled this height of the page up to the lower edge of the tabs, which stay
- * at the top. For a window 375 points wide; it grows with the pictures.
+ * The header lies over the first picture. It is hidden shortly before the tabs below that picture reach the top of the
+ * window: when the page has been scrolled by this distance less the tabs' height. For a window 375 points wide; it grows
+ * with the pictures.
  */
 const HEADER_END = 565;
 

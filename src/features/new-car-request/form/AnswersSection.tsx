@@ -10,11 +10,11 @@ import { PaymentFormSection } from '../payment/PaymentFormSection';
 import type { PaymentTypeId } from '../payment/paymentForm';
 import { expectedPriceOf } from '../price/carPrice';
 import { serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
-import { ADD_REQUEST_MAX_LENGTH, paymentTypesOf } from './applyForm';
+import { paymentTypesOf, QUESTION_MAX_LENGTH } from './applyForm';
 import { QuestionSection } from './QuestionSection';
 import type { useAnswers } from './useAnswers';
 
-const TOO_LONG = { type: 'error', text: `${ADD_REQUEST_MAX_LENGTH}자 이하로 입력해주세요` };
+const TOO_LONG = { type: 'error', text: `${QUESTION_MAX_LENGTH}자 이하로 입력해주세요` };
 
 type Props = { params: Routes['NewCarPurchaseInputApplyForm']; form: ReturnType<typeof useAnswers> };
 
@@ -59,8 +59,8 @@ export function AnswersSection({ params, form }: Props) {
       />
       <QuestionSection
         questionForm={questionForm}
-        addRequestFeedback={(questionForm.addRequest ?? '').length > ADD_REQUEST_MAX_LENGTH ? TOO_LONG : undefined}
-        addRequestMaxLength={ADD_REQUEST_MAX_LENGTH}
+        addRequestFeedback={(questionForm.addRequest ?? '').length > QUESTION_MAX_LENGTH ? TOO_LONG : undefined}
+        addRequestMaxLength={QUESTION_MAX_LENGTH}
         onChangeForm={form.setQuestionForm}
       />
     </View>

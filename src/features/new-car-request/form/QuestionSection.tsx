@@ -8,7 +8,11 @@ const HOPE_PURCHASE_TIME_LIST = ['1개월 이내', '1개월 초과 6개월 이�
   text,
 }));
 
-export type QuestionForm = { hopePurchaseTime?: string; addRequest?: string };
+export type QuestionForm = {
+  hopePurchaseTime?: string;
+  /** The additional question to the dealer, "추가 문의사항". */
+  addRequest?: string;
+};
 
 type Props = {
   questionForm: QuestionForm;

@@ -9,7 +9,7 @@ import type { RequestKind } from '../routes';
 import type { QuestionForm } from './QuestionSection';
 
 /** Maximum length of the additional question to the dealer. */
-export const ADD_REQUEST_MAX_LENGTH = 500;
+export const QUESTION_MAX_LENGTH = 500;
 
 /** The user's answers, with a payment form for each payment type. */
 export type Answers = {
@@ -36,6 +36,6 @@ export function isAnswered({ paymentType, paymentForms, questionForm }: Answers,
     PAYMENT_FORM_REQUIRED_KEYS[paymentType].every((key) => form[key] !== undefined) &&
     !isAdvanceTooHigh &&
     !!hopePurchaseTime &&
-    addRequest.length <= ADD_REQUEST_MAX_LENGTH
+    addRequest.length <= QUESTION_MAX_LENGTH
   );
 }

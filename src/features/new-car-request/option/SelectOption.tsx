@@ -28,8 +28,8 @@ const featuresOf = ([firstOption]: readonly OptionItem[]) => {
 };
 
 /**
- * Whether the price panel must say that the sum lacks this option. Each option of 0 won counts, "옵션 없음" too, but not
- * the full option: for that one the panel names no sum.
+ * Whether the price panel must add "가격 미표시 옵션 제외" because of this option. Each option of 0 won counts, "옵션 없음" too.
+ * The full option does not: with it the panel shows "상담 시 가격안내" in place of a sum.
  */
 const hasNoPrice = ({ option_name, option_price }: OptionItem) =>
   option_price === 0 && !option_name.includes(FULL_OPTION);

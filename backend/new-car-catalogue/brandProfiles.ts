@@ -1,5 +1,5 @@
 /** A line for each brand: its name, the colour behind its logo, and its description. */
-const showrooms = `
+const profileLines = `
 현대 #002C5F 일상의 모든 이동을 함께하는 대한민국 대표 브랜드
 기아 #05141F 움직임에 영감을 더하는 디자인과 기술
 제네시스 #1B1B1B 절제된 우아함으로 완성한 한국의 럭셔리
@@ -30,8 +30,9 @@ BYD #C4161C 배터리부터 직접 만드는 전기차
 로터스 #1F5F3F 가벼움에서 나오는 순수한 운전
 이네오스 #4A4A3A 일하기 위해 태어난 정통 오프로더`;
 
-export const showroomOf = new Map(
-  showrooms
+/** By the brand's name. */
+export const brandProfiles = new Map(
+  profileLines
     .trim()
     .split('\n')
     .map((line) => {
