@@ -50,7 +50,7 @@ const policyRoutes = [
     Object.assign(car, { insuranceCompanyId: insurer, insuranceJoinDate: start });
     return { insurance_start_dt: `${start}  ` };
   }),
-  /** Stands in for a partner's server on another origin, which checks the app's code and has no sign-in. */
+  /** Stands in for a partner's server on another origin. It knows our app by `p_code` and has no sign-in. */
   post('/api/cx/api/tm_regist/', ({ world, body }) => {
     const { p_code, next_col, estimate_type, ...consult } = body as InsuranceConsultBody & Record<string, string>;
     if (p_code !== INSURANCE_PARTNER_CODE || next_col !== 'tm_regist' || estimate_type !== 'CM') throw httpError(403);

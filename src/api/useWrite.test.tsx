@@ -93,29 +93,29 @@ test('after a lost answer, the next press first looks whether the server has the
 });
 
 test.each([
-  ['opens another screen', false, () => push('GNBUserProfile')],
-  ['leaves the screen', false, goBack],
-  ['signs out', false, () => state.set(USER_ACCESS_TOKEN, '')],
-  ['signs in again', true, () => renewSession('a new token')],
-])('if the user %s during a write, `onSuccess` of the screen runs at once: %s', async (_, runsAtOnce, doSomething) => {
-  const call = createDeferred<string>();
-  const onWriteSuccess = jest.fn();
-  await open({ canResend: true, send: () => call.promise, onSuccess: onWriteSuccess });
-  let writing = Promise.resolve();
-  await act(async () => {
-    writing = start('a', callbacks);
-  });
-  await act(async () => doSomething());
-  await act(async () => call.resolve('saved'));
-  expect(callCounts()).toEqual([runsAtOnce ? 1 : 0, 0, 0]);
-  expect(onWriteSuccess).toHaveBeenCalledTimes(state.get(USER_ACCESS_TOKEN) ? 1 : 0);
-  // If another screen covers this one, `onSuccess` runs when the user comes back.
-  if (doSomething !== goBack && state.get(USER_ACCESS_TOKEN)) {
+  ['opens another screen', { screenAtOnce: 0, screenAfterGoingBack: 1, write: 1 }, () => push('GNBUserProfile')],
+  ['leaves the screen', { screenAtOnce: 0, screenAfterGoingBack: 0, write: 1 }, goBack],
+  ['signs out', { screenAtOnce: 0, screenAfterGoingBack: 0, write: 0 }, () => state.set(USER_ACCESS_TOKEN, '')],
+  ['signs in again', { screenAtOnce: 1, screenAfterGoingBack: 1, write: 1 }, () => renewSession('a new token')],
+])(
+  'if the user %s during a write, `onSuccess` of the screen and of the `Write` runs this often: %j',
+  async (_, expectedCalls, doSomething) => {
+    const call = createDeferred<string>();
+    const onWriteSuccess = jest.fn();
+    await open({ canResend: true, send: () => call.promise, onSuccess: onWriteSuccess });
+    let writing = Promise.resolve();
+    await act(async () => {
+      writing = start('a', callbacks);
+    });
+    await act(async () => doSomething());
+    await act(async () => call.resolve('saved'));
+    expect(callCounts()).toEqual([expectedCalls.screenAtOnce, 0, 0]);
+    expect(onWriteSuccess).toHaveBeenCalledTimes(expectedCalls.write);
     await act(async () => goBack());
-    expect(callCounts()).toEqual([1, 0, 0]);
-  }
-  await writing;
-});
+    expect(callCounts()).toEqual([expectedCalls.screenAfterGoingBack, 0, 0]);
+    await writing;
+  },
+);
 
 test('if the user never comes back to a covered screen, `onLateSuccess` runs instead of `onSuccess`', async () => {
   const onLateSuccess = jest.fn();

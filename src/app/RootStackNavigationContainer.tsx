@@ -21,7 +21,7 @@ const RootModalStack = createNativeStackNavigator<Routes>();
 
 const BARE_OPTIONS = { ...HEADER_NONE_OPTION, animation: 'none' } as const;
 
-/** The screens by group and name. An `OwnHeaderGroup` is not among the groups. */
+/** `screenRegistry`, typed so that the code below can also look for an `OwnHeaderGroup`, which it does not have. */
 const screensByGroup: Partial<Record<string, Record<string, Screen>>> = screenRegistry;
 
 /** The screens that have the stack's header, unless their options hide it: all but those of an `OwnHeaderGroup`. */

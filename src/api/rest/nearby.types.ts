@@ -97,7 +97,9 @@ export type NearbyServiceListParams = {
   facility?: string;
 };
 
+/** A row of the fuel stations that the user likes. */
 export type GasStationLike = { gasStation: { gasStationId: number } };
+/** A row of the other places that the user likes. */
 export type CarServiceShopLike = { carServiceShop: { carServiceShopId: number } };
 /** `brandLogoImg` is a path below `KAVRIN_ASSETS_URL`. */
 export type ServiceCenterBrand = { brandId: number; brandName: string; brandLogoImg: string };

@@ -14,7 +14,10 @@ function driving(x: number, y: number, length: number, seconds: number): Layer[]
   ];
 }
 
-/** A car that rolls in from the left and stops. It fades in on the way: the picture's edge would cut it off. */
+/**
+ * A car that fades in, rolls a little to the right and stops. If it started further left, the picture's edge would cut it
+ * off.
+ */
 function arriving(x: number, y: number, length: number): Layer[] {
   const car = carSketch(length, tone.green);
   const drivingTo = (to: number): Stops => [

@@ -9,7 +9,8 @@ const press = async (name: string) => {
   await act(async () => fireEvent.press(button));
 };
 
-// The consent is stored in two places, one call after the other. In both cases only the first one has changed.
+// The consent is stored in two places, by these two calls, one after the other. In both cases the error comes when only
+// the first place has changed.
 test.each([
   ['/api/auth/security/alim', { drop: true, acts: true }],
   ['/api/auth/account/notification-setting', { drop: true }],

@@ -39,11 +39,11 @@ test('a car check that ends after the user has left does not replace the estimat
   await world.next({ ...CREATE_ESTIMATE, hang: true });
   await act(async () => result.current.check());
   unmount();
-  state.set(PROCEEDING_INSPECT_ID, '7');
+  state.set(PROCEEDING_INSPECT_ID, 'new estimate');
   await act(() => world.release());
   await waitForQueries();
   // The check has succeeded after all, and the app ignores it.
   const calls = (await world.calls()).map(({ method, path, status }) => `${method} ${path} ${status}`);
   expect(calls.at(-1)).toMatch(/^POST .*vehicle-inspect.* 200$/);
-  expect(state.get(PROCEEDING_INSPECT_ID)).toBe('7');
+  expect(state.get(PROCEEDING_INSPECT_ID)).toBe('new estimate');
 });

@@ -33,6 +33,8 @@ const createApplicationWrite = ({ kind, send, loadCar }: ApplicationKind): Write
   recordKey: ({ carId }) => [kind, String(carId)],
   send: async (request) => Number(await send(request)),
   listMatching: async (request) => {
+    // A rental is always paid by month: its request names no way of paying.
+    const { paymentType = 'LEASE_RENT' } = request;
     // Stored requests have the car's names, not its id.
     const [car, { accountId }] = await Promise.all([loadCar(request.carId), loadProfile()]);
     const matchingRequests = await findOpenConsultations(
@@ -42,7 +44,7 @@ const createApplicationWrite = ({ kind, send, loadCar }: ApplicationKind): Write
         model_name === car.model.name &&
         grade_name === car.grade.name &&
         // Stored requests may name the way of paying more exactly than the form does.
-        isPaidByMonth(payment_type) === isPaidByMonth(request.paymentType ?? 'LEASE_RENT'),
+        isPaidByMonth(payment_type) === isPaidByMonth(paymentType),
       ({ employment_type, insurance_age }) =>
         employment_type === textOf(EMPLOYMENT_TYPE_LIST, request.employmentType) &&
         insurance_age === textOf(INSURANCE_AGE_LIST, request.insuranceAge),

@@ -14,8 +14,13 @@ const createStyles = () => {
   const { adjustScale, basePadding } = KVStyles();
   return {
     section: { paddingTop: adjustScale(20) },
-    // Room for the badge above a tile of the first row.
-    rows: { gap: adjustScale(20), paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
+    rows: {
+      flexDirection: 'column',
+      gap: adjustScale(20),
+      paddingHorizontal: basePadding,
+      // Room for the badge above a tile of the first row.
+      paddingVertical: adjustScale(12),
+    },
     waiting: { minHeight: adjustScale(224) },
     failure: { paddingHorizontal: basePadding },
   } as const;
@@ -42,7 +47,7 @@ export function MainBrandSection() {
           horizontal
           scrollsToTop={false}
           showsHorizontalScrollIndicator={false}
-          contentContainerStyle={[styles.rows, { flexDirection: 'column' }]}
+          contentContainerStyle={styles.rows}
         >
           <BrandList itemList={rows[0]} onPressItem={openBrand} />
           <BrandList itemList={rows[1]} onPressItem={openBrand} />

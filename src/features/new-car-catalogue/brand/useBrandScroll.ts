@@ -32,11 +32,12 @@ export function useBrandScroll() {
     },
     onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { y } = event.nativeEvent.contentOffset;
-      const distance = chipsTop.current - top - y;
-      setSticky(distance < navigationHeaderHeight);
+      /** From the status bar down to the chips. */
+      const distanceToChips = chipsTop.current - top - y;
+      setSticky(distanceToChips < navigationHeaderHeight);
       // When the page comes to rest, browsers report its last position once more.
       // A phone rounds the position that `scrollToModels` scrolls to: hence 1 in place of 0.
-      if (y !== lastY.current) setHeader(distance >= 1 || y < lastY.current);
+      if (y !== lastY.current) setHeader(distanceToChips >= 1 || y < lastY.current);
       lastY.current = y;
       handleScroll(event);
     },
@@ -46,8 +47,8 @@ export function useBrandScroll() {
       setHeader(false);
     },
     /**
-     * After the choice of another category further down the page: scrolls back to the first model and the row above it,
-     * which shows the number of models and their order.
+     * For the choice of another category: if the user has scrolled past the first model, scrolls back to it and to the
+     * row above it, which shows the number of models and their order.
      */
     scrollToFirstModel: () => {
       const y = chipsTop.current - top - navigationHeaderHeight;

@@ -7,10 +7,10 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 type TextLine = { text?: string; color?: string };
 export type NewCarInfoTableRow = { title?: string; desc?: readonly TextLine[] };
 
-const EMPTY_VALUE: TextLine[] = [{}];
+const NONE = '-';
 
 type Props = {
-  /** `false` stands for a row that does not apply. */
+  /** `false` stands for a row that does not apply. A row without a title is left out too. */
   tableData: readonly (NewCarInfoTableRow | false)[];
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -37,7 +37,7 @@ export function NewCarInfoTable({ tableData, containerStyle }: Props) {
               </KVText>
             </View>
             <View style={[styles.cell, { borderLeftWidth: 1, borderColor: gray100 }]}>
-              {(desc?.length ? desc : EMPTY_VALUE).map(({ text = '-', color }, index) => (
+              {(desc?.length ? desc : [{ text: NONE }]).map(({ text = NONE, color }, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same text.
                 <KVText key={index} b5 color={color}>
                   {text}

@@ -20,6 +20,7 @@ export const expectedPriceOf = ({ selectedGrade, selectedExternalColor, selected
 export const priceListOf = ({ selectedGrade, selectedExternalColor, selectedOptionList = [] }: Car) => ({
   carBasicPrice: wonText(selectedGrade.price ?? 0),
   colorPrice: `+${wonText(selectedExternalColor?.color_price ?? 0)}`,
+  // The full option is only selected alone.
   optionPrice: selectedOptionList[0]?.option_name.includes(FULL_OPTION)
     ? '상담 시 가격안내'
     : `+${wonText(sumOf(selectedOptionList))}`,
