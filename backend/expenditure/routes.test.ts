@@ -24,19 +24,27 @@ const dates = async (vehicleId: number) =>
 
 beforeEach(() => runControl('start', worldOf(WORLD), { name: 'owner', now: '2026-12-23T09:00:00+09:00' }));
 
-test('the log is filtered and paged, and cancelled entries do not count in the sums', async () => {
-  // All figures follow from the rows of seed.ts.
+// The figures that the first tests expect follow from the rows of seed.ts.
+const INSURANCE = 'expenditureType=INSURANCE_VEHICLE&expenditureType=INSURANCE_DRIVER';
+
+test('the log is filtered, and paged by ten entries', async () => {
   expect(await rows()).toHaveLength(23);
   expect((await call('GET', '?page=2')).content).toHaveLength(3);
   expect((await call('GET', '?page=3')).content).toEqual([]);
-  const insurance = 'expenditureType=INSURANCE_VEHICLE&expenditureType=INSURANCE_DRIVER';
-  expect(await rows(`&${insurance}`)).toHaveLength(2);
-  expect(await call('GET', `/amount?${insurance}`)).toBe(696_900);
+  expect(await rows(`&${INSURANCE}`)).toHaveLength(2);
+});
+
+test('a sum follows the filter and leaves out cancelled entries', async () => {
+  expect(await call('GET', `/amount?${INSURANCE}`)).toBe(696_900);
   const period = 'startDate=2026-11-24&endDate=2026-12-31';
-  const recent = await rows(`&${period}`);
-  const cancelled = recent.find(({ canceledDt }) => canceledDt);
-  const totalAmount = recent.reduce((total, { amount }) => total + amount, 0);
-  expect(await call('GET', `/amount?${period}`)).toBe(totalAmount - (cancelled?.amount ?? 0));
+  const entries = await rows(`&${period}`);
+  const countedEntries = entries.filter(({ canceledDt }) => !canceledDt);
+  expect(entries.length - countedEntries.length).toBe(1);
+  const total = countedEntries.reduce((sum, { amount }) => sum + amount, 0);
+  expect(await call('GET', `/amount?${period}`)).toBe(total);
+});
+
+test('the statistics give the most expensive category of this month, and the costs of each month', async () => {
   expect(await call('GET', '/best')).toEqual({ expenditureType: 'REFUEL', amount: 120_000 });
   const [{ monthlyList }] = await call('GET', '/monthly');
   expect([monthlyList.length, monthlyList[0].expenditureDate]).toEqual([8, '2026-05']);

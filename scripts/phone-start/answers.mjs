@@ -2,6 +2,7 @@
 const SCREEN = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const PIXELS = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
 
+/** What each module's `getConstants` returns: the values for Android and those for iOS in one record. */
 const constants = {
   PlatformConstants: {
     isTesting: false,

@@ -16,6 +16,7 @@ const NAMES: Record<PermissionKey, string> = {
   TRACKING: '추적',
 };
 
+/** The title has two blanks before "위해": that is its given wording. */
 const REQUIRE_PERMISSION_MODAL_TEXT = {
   frontPart: ' 위해\n카브린이 ',
   rearPart: '에\n접근하도록 허용해 주세요',

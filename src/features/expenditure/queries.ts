@@ -46,6 +46,7 @@ export const isPaymentRecorded = (vehicleId: number, { amount, paymentType, ...f
     async () => {
       const entries = await queryClient.fetchQuery({
         ...dayQuery(vehicleId, form),
+        // The open form has loaded the day's entries already, and they will do.
         staleTime: Number.POSITIVE_INFINITY,
       });
       return entries.some((entry) => entry.amount === amount && entry.paymentType === paymentType);
@@ -130,7 +131,7 @@ export const useExpenditureLogMonthlyStatistics = (car: Car) =>
     ),
   );
 
-/** Null while there are no expenses this month. */
+/** The most expensive category of this month; null while the month has no expenses. */
 export const useExpenditureLogBestStatistics = (car: Car) =>
   useQuery(
     figureQuery(

@@ -54,7 +54,7 @@ export function CallMap({ status, ...mapData }: MapData & { status: ShownStatus 
     if (loadCount === 0) return;
     const { departure, arrival } = latestData.current;
     map.current?.post(
-      // The set-up messages move the map too, but not first: their changes would show at the old place until then.
+      // Moves the map before anything on it changes: the set-up messages move it only after other changes.
       bridge.moveToLocation(status === 'DRIVING' ? arrival : departure),
       ...SETUP_MESSAGES[status](latestData.current),
     );

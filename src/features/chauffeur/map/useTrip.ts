@@ -15,7 +15,7 @@ export function useTrip(
   setDeparture: (departure: DrivingAgentLocation) => unknown,
 ) {
   const [waypointLocation, setWaypoint] = useState<DrivingAgentLocation>();
-  /** For callbacks that other screens call later: they need the places of that moment. */
+  /** For callbacks that other screens call later: they need the places as they are then. */
   const latestPlaces = useRef({ departureLocation, waypointLocation });
   latestPlaces.current = { departureLocation, waypointLocation };
   /** Called as soon as the map knows the departure: the user may have chosen the arrival before. */
@@ -31,8 +31,12 @@ export function useTrip(
   };
   const openSearch = (type: PlaceKind, onSelect: (place: DrivingAgentLocation) => unknown) =>
     push('DrivingAgentSearchLocation', { type, isShowBookmarkBar: true, onSelectLocation: returnAndSelect(onSelect) });
-  const openOffer = (departure: DrivingAgentLocation, arrivalLocation: DrivingAgentLocation) =>
-    push('DrivingAgentStartCall', { ...latestPlaces.current, departureLocation: departure, arrivalLocation });
+  const openOffer = (departure: DrivingAgentLocation, arrival: DrivingAgentLocation) =>
+    push('DrivingAgentStartCall', {
+      departureLocation: departure,
+      waypointLocation: latestPlaces.current.waypointLocation,
+      arrivalLocation: arrival,
+    });
   const selectArrival = (arrivalLocation: DrivingAgentLocation) => {
     const departure = latestPlaces.current.departureLocation;
     if (departure) return openOffer(departure, arrivalLocation);

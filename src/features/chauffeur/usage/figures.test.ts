@@ -1,14 +1,22 @@
+import { setTimeZone } from '../../../../test/timeZone';
 import type { UsageRecord } from '../drivingAgentApi.types';
 import { koreanTime } from '../serverTime';
 import { endTimeOf, kilometresText } from './figures';
 
-test.each([
-  ['2024-05-01T15:30:00', '24. 5. 02. 00:30'],
-  ['2024-05-01T05:05:00', '24. 5. 01. 14:05'],
-  // In countries with summer time, a clock may skip this hour: the phone's time zone must not matter.
-  ['2024-03-09T17:30:00', '24. 3. 10. 02:30'],
-  [undefined, ''],
-])('%s is %s in Korea', (serverTime, expected) => expect(koreanTime(serverTime).dateTime).toBe(expected));
+describe('on a phone in New York', () => {
+  beforeAll(() => setTimeZone('America/New_York'));
+  afterAll(() => setTimeZone('Asia/Seoul'));
+
+  test.each([
+    ['2024-05-01T15:30:00', '24. 5. 02. 00:30'],
+    ['2024-05-01T05:05:00', '24. 5. 01. 14:05'],
+    // New York's clocks skip this hour, because summer time begins.
+    ['2024-03-09T17:30:00', '24. 3. 10. 02:30'],
+    [undefined, ''],
+  ])("the server's time %s is shown as %s, as in Korea", (serverTime, expected) =>
+    expect(koreanTime(serverTime).dateTime).toBe(expected),
+  );
+});
 
 const [completedAt, canceledAt, paymentFailedAt, paidAt] = ['done', 'cancelled', 'failed', 'paid'];
 test.each<[Partial<UsageRecord>, string | undefined]>([

@@ -62,6 +62,7 @@ function AutomaticCard({ autoWrite }: { autoWrite: ReturnType<typeof useAutoWrit
   const { toggle, missingPermission, closeDialog, openSetting } = useNoticeSwitch(autoWrite);
   const { gray200, gray500, gray700, info } = useKVTheme();
   const { adjustScale } = useKVStyles();
+  // The app has no switch for SMS, but the account may have it on.
   const { NOTIFICATION, SMS } = autoWrite.autoWriteOnOffSetting;
   const mode = EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST.find(({ id }) => id === autoWrite.autoWriteTypeSetting);
   return (

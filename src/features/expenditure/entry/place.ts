@@ -12,7 +12,10 @@ const FUEL_STATIONS: Record<string, string> = {
   ELECTRICITY: '전기차',
 };
 
-/** The category that the place search opens with; `undefined` for a car whose fuel is not known. */
+/**
+ * The category that the place search opens with, for the entries that have a place: fuel, repair and washing.
+ * `undefined` for fuel if the car's fuel is not known.
+ */
 export function searchCategoryOf(type: ExpenditureLogForm['expenditureType'], { fuelType }: MyCar) {
   if (type === 'REPAIR') return '정비소';
   return type === 'WASHING' ? '세차장' : FUEL_STATIONS[fuelType ?? ''];
@@ -21,7 +24,7 @@ export function searchCategoryOf(type: ExpenditureLogForm['expenditureType'], { 
 /** The entry's fields for a place. Charging stations are service shops. A fuel station fits fuel entries only. */
 export function placeFields(type: ExpenditureLogForm['expenditureType'], place: Place): ExpenditureLogForm {
   const { name: shopName, gas_station_id: station, car_service_shop_id: shop } = place;
-  const { REFUEL, REPAIR } = CAR_SERVICE_SHOP_ID_PREFIX;
-  if (type === 'REFUEL' && station) return { carServiceShopId: REFUEL + station, shopName };
-  return shop ? { carServiceShopId: REPAIR + shop, shopName } : {};
+  const { REFUEL: stationPrefix, REPAIR: shopPrefix } = CAR_SERVICE_SHOP_ID_PREFIX;
+  if (type === 'REFUEL' && station) return { carServiceShopId: stationPrefix + station, shopName };
+  return shop ? { carServiceShopId: shopPrefix + shop, shopName } : {};
 }

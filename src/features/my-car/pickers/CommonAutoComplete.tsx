@@ -31,7 +31,7 @@ const createStyles = () => {
   } as const;
 };
 
-/** Suggestions under a text field, always five rows high. */
+/** Suggestions under a text field, in a box of five rows. It stays, empty, when nothing fits the typed text. */
 export function CommonAutoComplete(props: Props) {
   const { autoCompleteList, inputValue } = props;
   if (autoCompleteList.length === 0 && inputValue === '') return null;

@@ -11,16 +11,25 @@ const banner = (id: number, overrides: Partial<AppBanner>): AppBanner => ({
   ...overrides,
 });
 
-test('a banner shows only between the two times of its period; the highest weight comes first', () => {
+const visibleIds = (banners: AppBanner[]) => visibleBanners(banners, new Date(NOW)).map(({ id }) => id);
+
+test('a banner shows only between the two times of its period', () => {
+  const banners = [
+    banner(1, {}),
+    banner(2, { visible_to: NOW }),
+    banner(3, { visible_from: NOW }),
+    banner(4, { visible_from: undefined }),
+    banner(5, { visible_to: '언젠가' }),
+  ];
+  expect(visibleIds(banners)).toEqual([1]);
+});
+
+test('the highest weight comes first, whether the server sends it as a number or as a text', () => {
   const banners = [
     banner(1, { weight: '3' }),
     banner(2, { weight: 2 }),
     banner(3, { weight: '10' }),
     banner(4, { weight: '3' }),
-    banner(5, { visible_to: NOW }),
-    banner(6, { visible_from: NOW }),
-    banner(7, { visible_from: undefined }),
-    banner(8, { visible_to: '언젠가' }),
   ];
-  expect(visibleBanners(banners, new Date(NOW)).map(({ id }) => id)).toEqual([3, 1, 4, 2]);
+  expect(visibleIds(banners)).toEqual([3, 1, 4, 2]);
 });
