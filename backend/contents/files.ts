@@ -25,7 +25,7 @@ export const contentsFiles = [
     return createFileResponse(tune(episode.id), request.headers.get('range'));
   }),
   get('/files/dishes/:name', async ({ params }) => {
-    // Loaded with the first request, as in ../files.ts.
+    // The drawing library loads with the first dish. The development server's loader cannot follow an import() here.
     const { drawDish }: typeof import('./dish') = require('./dish');
     const picture = await drawDish(params.name.replace('.png', ''));
     if (!picture) throw httpError(404);

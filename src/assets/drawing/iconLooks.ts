@@ -21,7 +21,7 @@ export const fill = (name: string, colour: Tone = 'ink') => singleColour(`${name
  */
 export const solid = (name: string, colour: Tone) => `<circle cx="12" cy="12" r="7" fill="#fff"/>${fill(name, colour)}`;
 
-/** A large pale shape for an empty list or search. */
+/** A pale shape with room around it, for an empty list or search. */
 export const emptyState = (name: string) => scaled(fill(name, 'pale'), 18);
 
 /** A white shape on a disc. */
