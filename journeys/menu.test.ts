@@ -93,8 +93,10 @@ test('a signed-out user is asked to sign in only where an account is needed', as
   await closeSheet(page);
   await row(page, '지출 기록').click();
   await expect(page.getByText('로그인하고 내 차 관리 시작하세요')).toBeVisible();
-  const lastLog = async () => (await world.calls()).findLast(({ path }) => path.endsWith('/log/data'))?.body;
-  await expect.poll(lastLog).toMatchObject({ object_name: 'menu_spent', account_id: '' });
+  // Our analytics also record what signed-out users tap, with an empty account id.
+  const lastAnalyticsRecord = async () =>
+    (await world.calls()).findLast(({ path }) => path.endsWith('/log/data'))?.body;
+  await expect.poll(lastAnalyticsRecord).toMatchObject({ object_name: 'menu_spent', account_id: '' });
   await closeSheet(page);
 
   await row(page, '자동차 보험').click();

@@ -25,8 +25,7 @@ export const categories: ContentsCategory[] = kinds.map((kind) => ({
 /** All contents, newest first. */
 export const contents = [...videos, ...articles, ...slides, ...episodes].sort((a, b) => b.id - a.id);
 
-export const kindOf = ({ category }: Content) =>
-  kinds.findLast((kind) => category > CATEGORY_CODES[kind]) ?? ('tv' satisfies ContentsType);
+export const kindOf = ({ category }: Content) => kinds.findLast((kind) => category > CATEGORY_CODES[kind]) ?? 'tv';
 
 const SHORT_LINK = `${localSettings('').VIDEO_LINK_HOST}/`;
 /** The forms of links to a film. They differ from film to film, as in real data. */

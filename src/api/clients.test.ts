@@ -133,8 +133,8 @@ test.each([
   expect(await call).toEqual(outcome === 'resolves' ? outcome : { status, body: typeof body === 'object' ? body : {} });
 });
 
-test('reads time out first, then writes, then uploads; a lost connection does not count as a timeout', async () => {
-  jest.useFakeTimers();
+test('reads time out after 15 seconds, writes after 60, uploads after 180; a lost connection does not count as a timeout', async () => {
+  jest.useFakeTimers({ now: 0 });
   /** The calls that have failed, each with the result of `isTimeout`. */
   const failedCalls: string[] = [];
   recorder.reply = ({ signal }) =>
@@ -148,11 +148,11 @@ test('reads time out first, then writes, then uploads; a lost connection does no
   recordFailure('upload', kavrinUrl.post('/', new FormData()));
   for (const [seconds, expectedFailures] of [
     [14, []],
-    [2, ['read true']],
-    [45, ['read true', 'write true']],
-    [120, ['read true', 'write true', 'upload true']],
+    [16, ['read true']],
+    [61, ['read true', 'write true']],
+    [181, ['read true', 'write true', 'upload true']],
   ] as const) {
-    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    await jest.advanceTimersByTimeAsync(seconds * 1000 - Date.now());
     expect(failedCalls).toEqual(expectedFailures);
   }
   const loseConnection = () => {

@@ -15,6 +15,7 @@ const ensureSpareEntry = () => {
 };
 
 window.addEventListener('popstate', () => {
+  // The browser's forward button leads to the spare entry: that is no press of the back button.
   if (history.state?.spare) return;
   if (!runHandlers()) {
     // No handler has acted: the browser leaves the page, as a phone leaves the app. Without an earlier page to go to,

@@ -20,8 +20,9 @@ jest.mock('expo-image-manipulator', () => ({
   },
 }));
 
-test('a small photo of another type than JPEG or PNG is sent as the JPEG that it becomes', async () => {
-  expect(await photos.pick('album', 1000)).toMatchObject({
+test('a WebP photo becomes a JPEG, with its name and type, even if it is small enough already', async () => {
+  const maxEdge = 1000;
+  expect(await photos.pick('album', maxEdge)).toMatchObject({
     uri: 'file:///cache/2.jpg',
     name: '사고.jpg',
     type: 'image/jpeg',

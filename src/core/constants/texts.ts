@@ -1,4 +1,4 @@
-/** The texts that are shared together with a link. */
+/** The texts that are shared together with a link. Web pages also ask for them, by these keys. */
 export const SHARE_CONTENT = {
   CAR_MODEL: '이 차량 어떠세요?\n카브린의 특별가와 함께 모델의 특징과 성능을 확인해 보세요!',
   CONTENT: '요즘 인기 차, 제대로 알아보기\n신차 소개, 시승기, 혜택까지 한눈에!',

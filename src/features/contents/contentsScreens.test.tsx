@@ -9,6 +9,7 @@ import { contentsScreens } from './screens';
 
 const open = createScreenOpener(contentsScreens);
 const LIST = '/api/newcar/v1/contents/list2';
+const ARTICLE_WITH_SERVICE_LINK = 139;
 
 const openFilms = async () => {
   await open('ContentsTab');
@@ -72,7 +73,7 @@ test('when recommendations and top 3 fail, the other sections show and the tab s
 test('an article takes the height that its web page reports, even before its other data have loaded', async () => {
   await queryClient.fetchQuery(contentsQuery.newest('magazine'));
   await world.next({ path: '/api/newcar/v1/contents/data', hang: true });
-  await open('ContentsDetailHtml', { id: 139 });
+  await open('ContentsDetailHtml', { id: ARTICLE_WITH_SERVICE_LINK });
   const page = screen.UNSAFE_getByType('WebView' as never);
   const sendMessage = (data: string) => act(async () => page.props.onMessage({ nativeEvent: { data, url: '' } }));
   // Only the first of these messages is a height.

@@ -26,7 +26,10 @@ type View = {
    * The direction of the view in degrees: 0 from ahead, 90 from the side with the nose to the left, -90 to the right.
    */
   angle?: number;
-  /** The height of the view in degrees: 0 from the ground, 90 from above, where the angle 180 points the nose up. */
+  /**
+   * The height of the view in degrees: 0 from the ground, 89 from above, where the angle 180 points the nose up. Not 90:
+   * the camera, looking straight down, could not tell which way is up.
+   */
   rise?: number;
 };
 type Car = View & {

@@ -16,7 +16,7 @@ export type ConsultingApplicationForm = Pick<InstantDeliveryConsultingBody, 'nam
  * The short form for a car in stock. Name and phone always come from the profile; the user, once signed in, chooses the
  * rest.
  */
-export function useApplicationForm(isSpecialCar: boolean) {
+export function useApplicationForm(asksPaymentType: boolean) {
   const { isSignedIn } = useUser();
   const { profile, isProfileError, getUserProfile } = useProfile();
   const [choices, setChoices] = useState<Partial<Choices>>({});
@@ -31,7 +31,8 @@ export function useApplicationForm(isSpecialCar: boolean) {
 
   function getCompleteForm(): ConsultingApplicationForm | undefined {
     if (!profile?.accountNm || !profile.phone) return undefined;
-    if (!employmentType || !insuranceAge || !consents.isAllChecked || (isSpecialCar && !paymentType)) return undefined;
+    if (!employmentType || !insuranceAge || !consents.isAllChecked) return undefined;
+    if (asksPaymentType && !paymentType) return undefined;
     return { name: profile.accountNm, phone: profile.phone, employmentType, insuranceAge, paymentType };
   }
   return {

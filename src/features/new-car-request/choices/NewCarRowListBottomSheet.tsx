@@ -6,7 +6,12 @@ import { useKVStyles } from '@/design-system/scaling';
 import { rowsOf } from '../step/rowsOf';
 import { type ChoiceCell, DefaultRenderItem } from './ChoiceCells';
 
-type ChoiceItem = { id: string; text: string; onPress?: () => unknown };
+type ChoiceItem = {
+  id: string;
+  text: string;
+  /** What only this choice does, after `onPressSelectButton`. */
+  onPress?: () => unknown;
+};
 
 type Props = {
   isVisible: boolean;
