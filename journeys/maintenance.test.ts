@@ -4,10 +4,7 @@ import { expect, test } from './test';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const item = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
 
-test('a high reading makes more items due; the cycle of one of them is changed, also after a save that failed', async ({
-  page,
-  world,
-}) => {
+test('a high odometer reading makes more items due', async ({ page, world }) => {
   await world.enter({ as: 'minjun', to: 'carManage' });
   await expect(item(page, '소모품 관리')).toHaveText('소모품 관리1');
   await page.getByRole('button', { name: /km$/ }).tap();
@@ -19,8 +16,12 @@ test('a high reading makes more items due; the cycle of one of them is changed, 
 
   await item(page, '소모품 관리').tap();
   await page.getByRole('radio', { name: /^교체 필요/ }).tap();
-  // Overdue by that distance.
+  // Its cycle has ended 56,264 km ago.
   await expect(item(page, '엔진오일')).toContainText('-56,264km 남음');
+});
+
+test('the cycle of an item is changed, also after a save that failed', async ({ page, world }) => {
+  await world.open('InspectionList', { vehicleId: 2001 }, { as: 'minjun' });
   await item(page, '엔진오일').tap();
   await press(page, '수정');
   const distance = page.getByLabel('정비 주기 1');
@@ -40,7 +41,7 @@ test('an item of the user’s own is added and deleted, and the back key leads t
   world,
 }) => {
   await world.enter({ as: 'minjun', to: 'inspection/detail/2001/40005' });
-  // 325 days.
+  // The server sends 325 days.
   await expect(page.getByText('11개월 남았어요')).toBeVisible();
   await press(page, '수정');
   await press(page, '수정하기');

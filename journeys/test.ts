@@ -27,7 +27,7 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name], how?: Omit<Entry, 'to'>]
   : [params: Routes[Name], how?: Omit<Entry, 'to'>];
 
-/** Runs before the fake clock is installed, which replaces this function of the browser. */
+/** Keeps the browser's `performance.getEntriesByType`, which the fake clock replaces. */
 const saveGetEntriesByType = () =>
   Object.assign(window, { savedGetEntriesByType: performance.getEntriesByType.bind(performance) });
 
@@ -96,7 +96,7 @@ export const test = base.extend<{ world: World }>({
         if (to.now) await page.clock.setSystemTime(to.now);
         return controls.start(to);
       },
-      /** The page's clock moves with the world's, its timers included. */
+      /** Also moves the page's clock. `advanceSeconds` runs the timers that are due by then, `now` does not. */
       clock: async (to) => {
         await controls.clock(to);
         if ('now' in to) await page.clock.setSystemTime(to.now);
@@ -106,6 +106,7 @@ export const test = base.extend<{ world: World }>({
       visit,
       open: async (name, ...[params = {}, entry]) => {
         await enter(entry, { open: name, params: JSON.stringify(params) });
+        // `open()` lists the open screens.
         await page.waitForFunction((routeName) => window.__app?.open().at(-1) === routeName, name);
       },
     });

@@ -22,7 +22,8 @@ function useIsPaused(currentReading: string) {
 
 /**
  * The server's judgement of the typed reading, unless `needsJudgement` is false. A judgement of an earlier number never
- * shows. `judgedDate`: the day for which the server judges the number.
+ * shows. `judgedDate`: the day for which the server judges the number. It may differ from the reading's own day:
+ * `useMileageEntry` says why.
  */
 export function useJudgement(reading: Parameters<typeof verifyQuery>[0], needsJudgement: boolean, judgedDate: string) {
   const query = verifyQuery({ ...reading, drivingDate: judgedDate });
@@ -35,8 +36,8 @@ export function useJudgement(reading: Parameters<typeof verifyQuery>[0], needsJu
   return {
     judgement: needsJudgement && isPaused ? data : undefined,
     /**
-     * Waits for the judgement and tells whether the reading may be saved. False if the user has meanwhile changed the
-     * reading or left the screen.
+     * Waits for the judgement and tells whether the reading may be saved: also if no judgement comes in time, but not if
+     * the user has meanwhile changed the reading or left the screen.
      */
     canBeSaved: async () => {
       const load = () => queryClient.fetchQuery({ ...query, staleTime: JUDGEMENT_TIMEOUT });

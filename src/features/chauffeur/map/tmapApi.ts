@@ -37,7 +37,7 @@ export const useTmapSearchPoiAddress = ({ searchKeyword }: { searchKeyword: stri
   usePages<TmapPoi>({
     queryKey: [TMAP_SEARCH_POI_ADDRESS, { searchKeyword }],
     load: async (page, signal) => {
-      // On a slow connection, the answers for the letters typed before would delay the wanted one.
+      // `signal` cancels the search when the text changes: on a slow connection, its answer would delay the next one.
       const reply = await tmapApi.searchPoiAddress({ searchKeyword, page }, signal);
       return { payload: reply?.searchPoiInfo?.pois?.poi ?? [] };
     },

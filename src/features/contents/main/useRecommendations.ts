@@ -5,7 +5,7 @@ import { useToday } from '@/core/clock';
 import { contentsQuery } from '../contentsQuery';
 import { ageGroup, pickRandom } from './recommend';
 
-/** Whether the first try is still running. */
+/** Whether a query has neither loaded nor failed yet. After a failure more tries may follow, which take long. */
 export const isFirstTryRunning = ({ isPending, failureCount }: { isPending: boolean; failureCount: number }) =>
   isPending && failureCount === 0;
 

@@ -25,14 +25,14 @@ const sidewaysStyle = (
 });
 
 /** "전방을 촬영해주세요", "전방 클로즈업 촬영해주세요" */
-export const captureText = ({ positionName, isMain }: InspectionCaptureTarget) =>
-  `${positionName}${isMain ? '을' : ' 클로즈업'} 촬영해주세요`;
+export const captureText = ({ positionName, isMain: isWidePhoto }: InspectionCaptureTarget) =>
+  `${positionName}${isWidePhoto ? '을' : ' 클로즈업'} 촬영해주세요`;
 
 type Props = { currentPosition: InspectionCaptureTarget; height: number };
 
 /** The name and the outline of the part to photograph, over the camera's picture. */
 export function CameraGuides({ currentPosition, height }: Props) {
-  const { masking, isMain } = currentPosition;
+  const { masking, isMain: isWidePhoto } = currentPosition;
   const [textSize, setTextSize] = useState({ width: 0, height: 0 });
   const { white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
@@ -42,7 +42,7 @@ export function CameraGuides({ currentPosition, height }: Props) {
     <>
       {height > 0 && (
         <KVImage
-          img={isMain ? masking : 'masking-close-up'}
+          img={isWidePhoto ? masking : 'masking-close-up'}
           width={outline.width}
           height={outline.height}
           containerStyle={sidewaysStyle(outline, height, basePadding + textSize.height + adjustScale(28))}

@@ -80,6 +80,7 @@ function Carousel<Banner extends AppBanner>(props: Props<Banner>) {
   const [isPaused, setPaused] = useState(false);
   const isOnTop = useIsOnTop();
 
+  // At first only browsers need this, because they ignore `contentOffset`; later a new width needs a new offset.
   useLayoutEffect(() => {
     if (count > 1) pages.current?.scrollTo({ x: currentPage.current * windowWidth, animated: false });
   }, [count, windowWidth]);

@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { lifecycle } from '@/platform/lifecycle';
 
-/** Whether the phone allows notifications; checked again whenever the user comes back to the app. */
+/**
+ * Whether the phone allows notifications: true until it has answered, and checked again whenever the user comes back to
+ * the app.
+ */
 export function usePhoneNotifications() {
   const { hasNotificationPermission, checkPermission, openSettings } = useKVPermissions();
   const [isAllowed, setAllowed] = useState(true);

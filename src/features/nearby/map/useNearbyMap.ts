@@ -20,6 +20,7 @@ type ScreenState = {
   /** The place whose details are open. */
   selectedPlace?: NearbyPlace;
   favoritesList?: NearbyPlace[];
+  /** The map shows the favourites in place of the list. */
   isFavorites: boolean;
   /** The position of the phone. */
   location?: Place;

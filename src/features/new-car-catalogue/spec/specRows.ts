@@ -1,5 +1,6 @@
 import type { CarGradeSpec } from '@/api/queries/newCar.types';
 
+/** `label` names the spec, `title` is its value: "연비", "14.5 km/l". */
 type SpecRow = { id: string; label: string; title: string; description: string };
 export type SizeRow = {
   id: string;
