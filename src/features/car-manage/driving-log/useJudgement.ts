@@ -36,8 +36,8 @@ export function useJudgement(reading: Parameters<typeof verifyQuery>[0], needsJu
   return {
     judgement: needsJudgement && isPaused ? data : undefined,
     /**
-     * Waits for the judgement and tells whether the reading may be saved: also if no judgement comes in time, but not if
-     * the user has meanwhile changed the reading or left the screen.
+     * Waits for the judgement and tells whether the reading may be saved. True also if no judgement comes in time; false
+     * if the user has meanwhile changed the reading or left the screen.
      */
     canBeSaved: async () => {
       const load = () => queryClient.fetchQuery({ ...query, staleTime: JUDGEMENT_TIMEOUT });

@@ -1,6 +1,6 @@
 import type { NoticeAccordionItem } from '@/design-system/NoticeAccordion';
 
-/** The insurer's terms of the service. */
+/** The insurer's terms for its help on the road. */
 export const BROKEN_EMERGENCY_SERVICE_FAQ: NoticeAccordionItem[] = [
   {
     title: '배터리 방전 시 시동',
