@@ -4,6 +4,7 @@ import { seedItems } from './items';
 
 export type StoredReading = { id: number; vehicleId: number; drivingDate: string; cumulativeMileage: number };
 
+/** The readings get `firstId` and the ids after it, which no other log may use. */
 type Log = { vehicleId: number; firstId: number; count: number; daysBetween: number; lastMileage: number };
 
 /** A log of readings that ends yesterday. */

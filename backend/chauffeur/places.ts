@@ -25,8 +25,11 @@ const findPlace = (context: RequestContext<`${string}/:uid`>) => {
   return place;
 };
 
+/** A favourite, or a search, which has no `placeType`. */
+type NewPlace = Omit<NewFavoritePlace, 'placeType'> & Pick<StoredPlace, 'placeType'>;
+
 /** `previousSearch`: the same place, searched for before. The new record replaces it and keeps its id and its star. */
-function addPlace(context: RequestContext, place: Partial<StoredPlace> & NewPlace, previousSearch?: StoredPlace) {
+function addPlace(context: RequestContext, place: NewPlace, previousSearch?: StoredPlace) {
   const { world } = context;
   const { chauffeur } = world;
   const { accountId } = requireRider(context);
@@ -42,7 +45,6 @@ function addPlace(context: RequestContext, place: Partial<StoredPlace> & NewPlac
   chauffeur.places = [newPlace, ...chauffeur.places.filter((other) => other !== previousSearch)];
   return { success: true, payload: { uid } };
 }
-type NewPlace = Omit<NewFavoritePlace, 'placeType'>;
 
 export const placeRoutes = [
   get(KEYWORDS, (context) => {
@@ -54,7 +56,7 @@ export const placeRoutes = [
   }),
   /** A place that is searched for again moves to the top. */
   post(KEYWORDS, (context) => {
-    const { type: _, ...place } = context.body as NewRecentSearchKeyword;
+    const place = context.body as NewRecentSearchKeyword;
     const previousSearch = findOwnPlaces(context).find(
       (search) => !search.placeType && search.address === place.address && search.placeName === place.placeName,
     );

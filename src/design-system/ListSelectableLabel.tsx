@@ -20,10 +20,13 @@ type ListSelectableLabelProps = {
   onPress?: () => unknown;
 };
 
+/** The height of a row whose text has one line, in design points. */
+export const SELECTABLE_LABEL_HEIGHT = 64;
+
 const createStyles = () => {
   const { adjustScale } = KVStyles();
   return {
-    row: { minHeight: adjustScale(64), paddingVertical: adjustScale(12) },
+    row: { minHeight: adjustScale(SELECTABLE_LABEL_HEIGHT), paddingVertical: adjustScale(12) },
     text: { flex: 1 },
   } as const;
 };

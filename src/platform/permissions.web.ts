@@ -1,8 +1,8 @@
 import type { PermissionAnswer, PermissionKey, Permissions } from './permissions.types';
 import { phone } from './simulatedPhone';
 
-/** The answer for a permission that browsers do not have. */
-const simulatedAnswer = (key: PermissionKey): PermissionAnswer => {
+/** The answer for a permission that browsers do not have, unless `window.__platform` has set another. */
+const defaultAnswer = (key: PermissionKey): PermissionAnswer => {
   const isAndroid = phone.system.os === 'android';
   if (key === 'TRACKING') return isAndroid ? 'unavailable' : 'denied';
   if (key === 'READ_SMS' || key === 'RECEIVE_SMS') return isAndroid ? 'denied' : 'unavailable';
@@ -31,10 +31,10 @@ const ANSWER_OF_STATE: Record<PermissionState, PermissionAnswer> = {
 };
 
 async function answerFor(key: PermissionKey, shouldAsk: boolean) {
-  const simulated = phone.permissions[key];
-  if (simulated) return simulated;
+  const presetAnswer = phone.permissions[key];
+  if (presetAnswer) return presetAnswer;
   const browserPermission = browserPermissions[key];
-  if (!browserPermission) return simulatedAnswer(key);
+  if (!browserPermission) return defaultAnswer(key);
   if (shouldAsk) await browserPermission.use().catch(() => {});
   return ANSWER_OF_STATE[(await navigator.permissions.query({ name: browserPermission.name })).state];
 }

@@ -81,9 +81,6 @@ describe('links of the earlier app', () => {
     const getDetail = jest.spyOn(kavrinApi.contents, 'getDetail').mockResolvedValue(header('blog'));
     expect(await filterLagacyDeeplinkPath(`${SCHEME}app?content=15&from=push`)).toBe(`${SCHEME}contents/html/15`);
     expect(getDetail).toHaveBeenCalledWith({ contents_id: 15 });
-    getDetail.mockRejectedValue(new Error('503'));
-    updateBootState();
-    expect(await deeplinkHandler({ url: `${SCHEME}app?content=15` })).toBeUndefined();
     getDetail.mockRestore();
   });
 
@@ -107,34 +104,38 @@ describe('the gate of links', () => {
     expect(openSignInSheet).not.toHaveBeenCalled();
   });
 
-  test('asks a signed-out user to sign in, and lets all others through', async () => {
-    for (const link of [
-      'faq',
-      // Web pages whose addresses look like links to the user's own records.
-      'event?uri=https://a.kr/expenditure-log',
-      'event?uri=https://a.kr/car-manage/drivingRecord',
-    ].map((path) => SCHEME + path)) {
-      expect(await deeplinkHandler({ url: link })).toBe(link);
-    }
-    // The former shop is gone: its links open nothing, so they ask for no sign-in.
-    expect(await deeplinkHandler({ url: `${SCHEME}kavrinstore?rurl=event` })).toBe(`${SCHEME}kavrin-market/event`);
-    expect(openSignInSheet).not.toHaveBeenCalled();
-    expect(await deeplinkHandler({ url: `${SCHEME}my-car-list` })).toBeUndefined();
+  test('opens nothing if the type of a content cannot be looked up', async () => {
+    const getDetail = jest.spyOn(kavrinApi.contents, 'getDetail').mockRejectedValue(new Error('503'));
+    expect(await deeplinkHandler({ url: `${SCHEME}app?content=15` })).toBeUndefined();
+    getDetail.mockRestore();
+  });
+
+  test.each([
+    'my-car-list',
+    'drivingLog/7',
+    'inspection/7',
+    'expenditure-log',
+    'expenditure-log/detail/5?type=UPDATE',
+    'car-manage/drivingRecord',
+  ])('asks for the sign-in before it opens the user’s own records: %s', async (path) => {
+    const link = SCHEME + path;
+    expect(await deeplinkHandler({ url: link })).toBeUndefined();
     expect(openSignInSheet).toHaveBeenCalledWith('로그인하고 내 차 관리 시작하세요');
-    expect(state.get(SIGN_REQUIRED)).toBe(`${SCHEME}my-car-list`);
-    // The user's own records.
-    for (const link of [
-      'drivingLog/7',
-      'inspection/7',
-      'expenditure-log',
-      'expenditure-log/detail/5?type=UPDATE',
-      'car-manage/drivingRecord',
-    ]) {
-      expect(await deeplinkHandler({ url: SCHEME + link })).toBeUndefined();
-      expect(state.get(SIGN_REQUIRED)).toBe(SCHEME + link);
-    }
+    expect(state.get(SIGN_REQUIRED)).toBe(link);
     state.set(USER_ACCESS_TOKEN, 'token');
-    expect(await deeplinkHandler({ url: `${SCHEME}my-car-list` })).toBe(`${SCHEME}my-car-list`);
+    expect(await deeplinkHandler({ url: link })).toBe(link);
+  });
+
+  test.each([
+    ['faq', 'faq'],
+    // Web pages whose addresses look like links to the user's own records.
+    ['event?uri=https://a.kr/expenditure-log', 'event?uri=https://a.kr/expenditure-log'],
+    ['event?uri=https://a.kr/car-manage/drivingRecord', 'event?uri=https://a.kr/car-manage/drivingRecord'],
+    // The former shop is gone: its links open nothing, so they ask for no sign-in.
+    ['kavrinstore?rurl=event', 'kavrin-market/event'],
+  ])('lets a signed-out user pass with %s', async (path, todaysPath) => {
+    expect(await deeplinkHandler({ url: SCHEME + path })).toBe(SCHEME + todaysPath);
+    expect(openSignInSheet).not.toHaveBeenCalled();
   });
 
   test('some words, as "car-regist", ask for the sign-in wherever they stand in a link', () => {

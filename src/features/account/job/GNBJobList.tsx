@@ -3,7 +3,7 @@ import { FlatList } from 'react-native';
 import { kavrinApi } from '@/api/kavrinApi';
 import { CACHE_ONLY_OPTION, queryKeyRegistry } from '@/api/queryKeys';
 import type { Job } from '@/api/rest/account.types';
-import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
+import { ListSelectableLabel, SELECTABLE_LABEL_HEIGHT } from '@/design-system/ListSelectableLabel';
 import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 
@@ -19,7 +19,7 @@ type Props = { selected?: Job; onPress: (job: Job) => unknown };
 /** The list of jobs, for a sheet of full height. The sheet's owner closes it after a choice. */
 export function GNBJobList({ selected, onPress }: Props) {
   const jobs = useQuery(jobsQuery);
-  const rowHeight = useKVStyles().adjustScale(64);
+  const rowHeight = useKVStyles().adjustScale(SELECTABLE_LABEL_HEIGHT);
   return (
     <QueryView query={jobs} errorSubject="직업 목록을">
       {({ data }) => (

@@ -29,6 +29,7 @@ import { passwordDigest } from '../digest';
 import { useUserSignStatus } from '../useUserSignStatus';
 import { watchForRefusal } from './refusedSession';
 import { finishWithdrawal } from './signOut';
+import type { SignInFailure } from './useSignIn';
 
 let session: ReturnType<typeof useUserSignStatus>;
 /** The screen with the sign-in. The others are empty. */
@@ -89,30 +90,34 @@ test.each<[string, SignInBody, SkipProcess | undefined, string[], token: string 
 });
 
 const SIGN_IN = '/api/auth/auth/sign-in';
-test.each<[string, SignInBody, PlannedReply?, (boolean | string)[]?]>([
-  ['a wrong password', byMail('minjun', 'minjun12345'), undefined, [true, '', 'invalid-mail-pass']],
+const expectNoSignIn = async () =>
+  expect([routeNames(), await storedToken()]).toEqual([['MainBottomTab', 'LoginSelectType'], null]);
+
+test.each<[string, SignInBody, Partial<SignInFailure>]>([
+  ['a wrong password', byMail('minjun', 'minjun12345'), { message: 'invalid-mail-pass' }],
   [
-    'an address of a Kakao account',
-    { providerNm: 'google' as const, providerId: 'google-hana', mail: 'hana@kavrin.test' },
-    undefined,
-    [true, '카카오', 'already-signed-up'],
+    'the address of a Kakao account',
+    { providerNm: 'google', providerId: 'google-hana', mail: 'hana@kavrin.test' },
+    { message: 'already-signed-up', providerNm: '카카오' },
   ],
-  ['a broken connection', minjun, { path: SIGN_IN, drop: true }, undefined],
-  ['an error of the server', minjun, { path: SIGN_IN, status: 503 }, undefined],
-  ['too many tries', minjun, { path: SIGN_IN, status: 429 }, undefined],
-  [
-    'a connection that breaks at the check of the address',
-    minjun,
-    { path: '/api/auth/account/*', drop: true, times: 9 },
-    undefined,
-  ],
-])('a failed sign-in tells the reason: %s', async (_, request, plannedReply, failure) => {
-  if (plannedReply) await world.next(plannedReply);
+])('a refused sign-in tells the reason: %s', async (_, request, reason) => {
   await signIn(request);
-  const { state: hasFailed, providerNm, message } = session.signInFailed;
-  expect([hasFailed, providerNm, message]).toEqual(failure ?? [false, '', '']);
-  expect(openDialog).toHaveBeenCalledTimes(failure ? 0 : 1);
-  expect([routeNames()?.length, await storedToken()]).toEqual([2, null]);
+  expect(session.signInFailed).toMatchObject({ state: true, ...reason });
+  expect(openDialog).not.toHaveBeenCalled();
+  await expectNoSignIn();
+});
+
+test.each<[string, PlannedReply]>([
+  ['a broken connection', { path: SIGN_IN, drop: true }],
+  ['an error of the server', { path: SIGN_IN, status: 503 }],
+  ['too many tries', { path: SIGN_IN, status: 429 }],
+  ['a connection that breaks at the check of the address', { path: '/api/auth/account/*', drop: true, times: 9 }],
+])('a sign-in that fails for another reason than its input opens a dialog: %s', async (_, plannedReply) => {
+  await world.next(plannedReply);
+  await signIn(minjun);
+  expect(session.signInFailed.state).toBe(false);
+  expect(openDialog).toHaveBeenCalledTimes(1);
+  await expectNoSignIn();
 });
 
 test('two presses sign in once', async () => {
@@ -139,10 +144,8 @@ test.each([
 
 test('a user who signs in while another one is signed in sees none of the other’s data, even before the own profile has loaded', async () => {
   await signIn(minjun);
-  const steps = ['MainBottomTab', 'LoginSignUpWithEmail', 'LoginSelectType'].map((name) => ({ name }));
-  await act(async () => navigator.reset({ index: 2, routes: steps } as never));
+  await openSignIn();
   await waitFor(() => expect(session.profile?.accountNm).toBe('김민준'));
-  await waitForQueries();
 
   await world.next({ path: '/api/auth/auth/profile', hang: true, times: 2 });
   await signIn(byMail('seoyeon', 'seoyeon1234'));
@@ -337,7 +340,7 @@ test('a sign-out leaves no data of the account', async () => {
   });
   await act(() => session.signOut());
 
-  // Only data that are the same for all users stay in the cache.
+  // Only data that are the same for all users stay in the cache: here the jobs, and the insurers that each start loads.
   expect(
     queryClient
       .getQueryCache()
@@ -345,8 +348,8 @@ test('a sign-out leaves no data of the account', async () => {
       .filter(({ state: { data } }) => data)
       .map(({ queryKey }) => queryKey),
   ).toEqual([[keys.INSURANCE_COMPANIES], [keys.JOB_LIST]]);
-  expect(Object.values(clients).flatMap(({ defaults: { headers } }) => Object.keys(headers.common))).not.toEqual(
-    expect.arrayContaining(['Authorization']),
+  expect(Object.values(clients).flatMap(({ defaults: { headers } }) => Object.keys(headers.common))).not.toContain(
+    'Authorization',
   );
   expect(clients.drivingAgentBaseApi.defaults.headers.common.AUTH_KEY).toBeUndefined();
   for (const cleanup of [close, clearLegacy, clearPages, dropPushToken]) expect(cleanup).toHaveBeenCalledTimes(1);

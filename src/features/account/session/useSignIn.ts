@@ -36,8 +36,8 @@ const signInToExistingAccount = (form: SignUpForm) =>
   );
 
 /**
- * Sign-ups whose answer was lost, on any screen: `findOutcome` knows only the tries of its own screen's copy. The account
- * may exist: the server then refuses the next try.
+ * Accounts whose sign-up was sent and not answered. They may exist: the server then refuses the next try, which signs in
+ * instead. `findOutcome` does the same, but only for a retry on the same screen.
  */
 const unansweredSignUps = new Set<string>();
 

@@ -4,7 +4,7 @@ import { drivingAgentWebviewBridgeHandler as bridge } from '../map/mapMessages';
 import type { Trip } from '../routes';
 
 /** Milliseconds that the page still needs after it has loaded, before it can draw a route. */
-const DRAW_TIME = 300;
+const DRAW_DELAY = 300;
 
 /** The map with the route from departure to arrival. */
 export function RouteMap({ departureLocation, arrivalLocation }: Trip) {
@@ -27,7 +27,7 @@ export function RouteMap({ departureLocation, arrivalLocation }: Trip) {
     // When the page has loaded again, markers and route have to be drawn again.
     setReady(false);
     clearTimeout(timer.current);
-    if (isMapLoaded) timer.current = setTimeout(() => setReady(true), DRAW_TIME);
+    if (isMapLoaded) timer.current = setTimeout(() => setReady(true), DRAW_DELAY);
   };
   return <ChauffeurMap ref={map} onLoaded={initializeMap} />;
 }

@@ -3,7 +3,10 @@ import { worldOf } from '../../../../backend/runningWorlds';
 import { world } from '../../../../test/world';
 import { notificationAutoWriteTask } from './start';
 
-test('without any screen a payment is recorded with the stored session; signed out, nothing is sent', async () => {
+/** A car without expenses. */
+const CAR = 2002;
+
+test('without any screen, a payment is recorded only while a session is stored', async () => {
   const receive = () =>
     notificationAutoWriteTask({
       app: 'com.card.example',
@@ -11,11 +14,11 @@ test('without any screen a payment is recorded with the stored session; signed o
       time: Date.now(),
     });
   await appStorage.setLocalStorageItem('isNotificationAutoWriteON', true);
-  await appStorage.setLocalStorageItem('mainCarVehicleId', '2002');
+  await appStorage.setLocalStorageItem('mainCarVehicleId', String(CAR));
   await receive();
   expect(await world.calls()).toEqual([]);
   await appStorage.setLocalStorageItem('accessToken', 'token-1001');
   await receive();
-  const entries = worldOf('localhost').expenditure.entries.filter(({ vehicleId }) => vehicleId === 2002);
+  const entries = worldOf('localhost').expenditure.entries.filter(({ vehicleId }) => vehicleId === CAR);
   expect(entries).toMatchObject([{ amount: 62_000, isAutoRegister: true }]);
 });

@@ -28,6 +28,7 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
   const { form, changeForm } = usePolicyForm({
     insurerId: myInsuranceInfo?.insuranceCompanyId,
     day: myInsuranceInfo?.insuranceJoinDate,
+    // The user typed this digit to register a sponsored insurer. The server does not return it: the profile tells it.
     digit:
       isSponsor(myInsuranceInfo?.insuranceCompanyId) && gender && birthday
         ? formatProfileGenderToRRNGender(gender, birthday)

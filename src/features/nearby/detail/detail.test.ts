@@ -3,8 +3,8 @@ import { asSubject } from '../categories';
 import { chargerGroup, getDiffTime, plugTypes } from './chargers';
 import { countsOf, facilityTags, hoursText, typeText } from './details';
 
-const station = (name: string, overrides: Partial<GasStation> = {}) =>
-  ({ gas_station_id: 1, name, facilities: null, ...overrides }) as GasStation;
+const station = (overrides: Partial<GasStation>) =>
+  ({ gas_station_id: 1, facilities: null, ...overrides }) as GasStation;
 const shop = (overrides: Partial<CarServiceShop>) =>
   ({ car_service_shop_id: 2, facilities: null, ...overrides }) as CarServiceShop;
 
@@ -38,7 +38,7 @@ test('the opening hours are shown if they are known', () => {
   expect(hoursText('정비소', shop(hours))).toBe('오전 9:30 영업 시작 ~ 오후 19:00 영업 종료');
   expect(hoursText('정비소', shop({ ...hours, operating_time: '24' }))).toBe('24시간 영업');
   expect(hoursText('정비소', shop({ start_time: '09:30:00' }))).toBeUndefined();
-  expect(hoursText('주유소', station('', { facilities: 'cw,24' }))).toBe('24시간 영업');
+  expect(hoursText('주유소', station({ facilities: 'cw,24' }))).toBe('24시간 영업');
 });
 
 describe('chargers', () => {

@@ -20,8 +20,8 @@ const COLLAPSED_HEIGHT = 116;
 export const LIST_SNAPS: SnapRule = {
   threshold: 40,
   to: {
-    // The height after a long drag down, a short one down, a short one up, and a long one up. A short drag up takes the
-    // full sheet to the middle, and a short drag down takes the collapsed one there too.
+    // The height after a long drag down, a short one down, a short one up, and a long one up. A short drag beyond an end,
+    // up from "full" or down from "collapsed", leads to the middle.
     full: ['middle', 'full', 'middle', 'full'],
     middle: ['collapsed', 'middle', 'middle', 'full'],
     collapsed: ['collapsed', 'middle', 'collapsed', 'middle'],

@@ -17,8 +17,8 @@ const createStyles = () => {
   return { section: { paddingBottom: adjustScale(32) }, failure: { paddingHorizontal: basePadding } };
 };
 
-const openCar = ({ carIds: { brandId, modelId = 0, gradeId = 0 } = {} }: CarCardItem) =>
-  brandId && push('CarGradeDetail', { brandId, modelId, gradeId });
+const openCar = ({ carIds: { brandId, modelId, gradeId } = {} }: CarCardItem) =>
+  brandId && modelId && gradeId && push('CarGradeDetail', { brandId, modelId, gradeId });
 
 /** The user's newest bookmarks; without any there is no section. */
 export function MainBookmarkSection() {

@@ -14,10 +14,11 @@ const coupon = (amt: number, overrides: Partial<CouponRecord> = {}): CouponRecor
 });
 
 test.each([
-  // The last three columns are the expected bill. The user has 20,000 points where no `balance` is given.
+  // The last three columns are the expected bill.
   { price: 10_000, amt: 0, isUsePoint: true, point: 10_000, discount: 10_000, amountDue: 0 },
   { price: 10_000, amt: 3000, isUsePoint: true, point: 7000, discount: 10_000, amountDue: 0 },
   { price: 10_000, amt: 3000, isUsePoint: false, point: 0, discount: 3000, amountDue: 7000 },
+  // The bill names the whole coupon, also where it is worth more than the price.
   { price: 10_000, amt: 15_000, isUsePoint: false, point: 0, discount: 15_000, amountDue: 0 },
   { price: 10_000, amt: 0, isUsePoint: false, point: 0, discount: 0, amountDue: 10_000 },
   { price: 10_000, amt: 3000, isUsePoint: true, balance: 4000, point: 4000, discount: 7000, amountDue: 3000 },
@@ -26,10 +27,8 @@ test.each([
   { price: 10_000, amt: 0, isUsePoint: true, balance: 1000, point: 1000, discount: 1000, amountDue: 9000 },
 ])(
   '$price won with a coupon of $amt, points $isUsePoint: $amountDue are due',
-  ({ price, amt, isUsePoint, ...expected }) => {
-    const { balance = 20_000, ...bill } = expected;
-    expect(billOf({ coupon: amt ? coupon(amt) : null, isUsePoint }, price, balance)).toEqual(bill);
-  },
+  ({ price, amt, isUsePoint, balance = 20_000, ...expectedBill }) =>
+    expect(billOf({ coupon: amt ? coupon(amt) : null, isUsePoint }, price, balance)).toEqual(expectedBill),
 );
 
 test('in whatever order the user taps coupons and points, points never pay what the coupon covers', () => {
