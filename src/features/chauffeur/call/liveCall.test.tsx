@@ -15,7 +15,14 @@ import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { DrivingAgentSSEProvider } from '../DrivingAgentSSEProvider';
 import { drivingAgentApi } from '../drivingAgentApi';
-import { closeConnectionAfterPayment, getCurrentCall, handleCallMessage, onCallMessage } from './liveCall';
+import {
+  closeConnection,
+  closeConnectionAfterPayment,
+  getCurrentCall,
+  handleCallMessage,
+  initializeConnection,
+  onCallMessage,
+} from './liveCall';
 import { useDrivingAgentCall } from './useDrivingAgentCall';
 
 const place = { latitude: 37.5, longitude: 127.03, address: '서울 강남구 학동로 70', name: '논현골목 족발' };
@@ -249,6 +256,16 @@ test.each([
   queryClient.setQueryData(history, []);
   await endCall();
   await waitFor(() => expect(queryClient.getQueryData(history)).toBeUndefined());
+});
+
+test('a connection that has been closed while the profile was loading does not open', async () => {
+  await world.signIn('areum');
+  const opening = initializeConnection();
+  closeConnection();
+  await opening;
+  const { eventSource } = state.get(DRIVING_AGENT_SSE);
+  closeConnection();
+  expect(eventSource).toBeUndefined();
 });
 
 test('signing out drops the key, the connection and the call; the next account gets its own', async () => {

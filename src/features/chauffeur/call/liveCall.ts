@@ -88,13 +88,11 @@ export async function initializeConnection() {
   latestAttempt = {};
   const thisAttempt = latestAttempt;
   const isSameSession = createSessionCheck();
-  await retryUntilAnswered(
-    async () => {
-      const profile = await loadProfile();
-      if (profile && isSameSession()) connect(profile.accountId);
-    },
-    () => isSameSession() && latestAttempt === thisAttempt,
-  );
+  const isWanted = () => isSameSession() && latestAttempt === thisAttempt;
+  await retryUntilAnswered(async () => {
+    const profile = await loadProfile();
+    if (profile && isWanted()) connect(profile.accountId);
+  }, isWanted);
 }
 
 function connect(accountId: number) {
