@@ -40,9 +40,10 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   const isHidden = !useIsOnTop();
   const view = useScreenReader(label);
   useBackKey({ isActive: !isHidden, onBack });
-  // Closes the keyboard of a field below, which would cover the window. This happens before the content is drawn,
-  // because the content may focus a field of its own.
-  useLayoutEffect(() => keyboard.dismiss(), []);
+  // When the window opens, the keyboard of a field below would cover it. This happens before the content is drawn, because
+  // the content may focus a field of its own. When another screen covers the window, that field's keyboard would stay.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs anew when the window hides
+  useLayoutEffect(() => keyboard.dismiss(), [isHidden]);
   useLayoutEffect(() => {
     const content = (
       <NavigationContext value={navigation}>
@@ -65,6 +66,9 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   return null;
 }
 
+/** iOS would delete a view without `display`, and build it again scrolled back, with its web page loading anew. */
+const HIDDEN = system.os === 'ios' ? { opacity: 0 } : ({ display: 'none' } as const);
+
 /** Hides what lies below the top window from Android's screen readers. */
 const accessibilityOf = (isTop: boolean) => (isTop ? 'auto' : 'no-hide-descendants');
 
@@ -84,8 +88,9 @@ export function OverlayRoot({ children }: OverlayRootProps) {
           pointerEvents="box-none"
           // On iOS this hides the views beside this one from screen readers: the screens and the windows below.
           accessibilityViewIsModal={id === top}
+          accessibilityElementsHidden={isHidden}
           importantForAccessibility={accessibilityOf(id === top)}
-          style={[StyleSheet.absoluteFill, isHidden && { display: 'none' }]}
+          style={[StyleSheet.absoluteFill, isHidden && HIDDEN]}
         >
           {content}
         </View>
