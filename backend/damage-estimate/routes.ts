@@ -48,7 +48,7 @@ const REFUSED_CARS: [platePattern: RegExp, reply: InspectedCar][] = [
   [/1111$/, { isError: true, message: 'ownerMismatch' }],
 ];
 
-const draftRoutes = [
+const writeRoutes = [
   post('/api/driver/vehicle-inspect/create', ({ world, requireAccount, body }) => {
     const { id: accountId } = requireAccount();
     const { vehicleBrandName } = body as NewEstimation;
@@ -108,7 +108,7 @@ const draftRoutes = [
 ];
 
 export const damageEstimateRoutes = requireApiKey('white-list-key', localSettings('').WHITE_LIST_KEY, [
-  ...draftRoutes,
+  ...writeRoutes,
   get('/api/driver/vehicle-inspect/history/internal/:accountId', ({ world, requireAccount }): InspectionHistory[] => {
     const { id } = requireAccount();
     finishAnalyses(world);

@@ -63,7 +63,7 @@ const seeds: CurationSeed[] = [
   },
 ];
 
-/** The cheapest grade of each named model. */
+/** The first grade of each named model, which is its cheapest. */
 const carsOf = ({ models }: CurationSeed) =>
   models.flatMap((name) => grades.find(({ model }) => model.name === name) ?? []);
 

@@ -174,17 +174,17 @@ export const thumbnail = (address: PictureAddress): Picture => {
     if (!isKorean(name)) return onTheWay(address, width, height);
     const [ground, accent] = hues[hueOf(address)];
     const rows = breakTitle(name, 7);
-    const letters = Math.min(27, (width - 30) / Math.max(...rows.map(textWidth)));
+    const fontSize = Math.min(27, (width - 30) / Math.max(...rows.map(textWidth)));
     // The magazine's covers have a title of one line; the cards of its slide shows, drawn here too, have a sentence. An
     // article's page shows only the middle of the cover.
     const isCover = isMagazine && rows.length === 1;
-    const size = height * (isCover ? 0.38 : 0.44);
+    const emblemSize = height * (isCover ? 0.38 : 0.44);
     const [x, y] = isCover ? [width * 0.5, height * 0.53] : [width * 0.62, height * 0.66];
     return [
       rect(0, 0, width, height, ground),
-      circle(x, y, size * 0.82, accent, 'opacity=".14"'),
-      emblemAt(topicOf(address) ?? 'automobile', x - size / 2, y - size / 2, size),
-      ...rows.map((row, index) => text(row, 20, 44 + index * 34, { size: letters, weight: 800 })),
+      circle(x, y, emblemSize * 0.82, accent, 'opacity=".14"'),
+      emblemAt(topicOf(address) ?? 'automobile', x - emblemSize / 2, y - emblemSize / 2, emblemSize),
+      ...rows.map((row, index) => text(row, 20, 44 + index * 34, { size: fontSize, weight: 800 })),
     ].join('');
   });
 };

@@ -34,7 +34,7 @@ let stopRecovery: () => void;
 const retry = jest.fn();
 
 /**
- * Each test begins ten seconds after the start of an outage. "/loaded" and "/refused" were answered before it, "/lost"
+ * Each test begins nine seconds after the start of an outage. "/loaded" and "/refused" were answered before it, "/lost"
  * and the second page have failed, and the screen of "/closed" is closed by now.
  */
 beforeEach(async () => {
@@ -69,7 +69,7 @@ afterEach(() => {
 });
 
 test('test calls with growing intervals find out when the server is back', async () => {
-  // The first one was sent ten seconds after the first failure, just before this test.
+  // The first one was sent just before this test, ten seconds after "/refused" had failed.
   for (const interval of [20, 30, 30]) {
     await waitSeconds(interval - 1);
     expect(takeRequestedPaths()).toEqual([]);

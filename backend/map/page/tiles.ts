@@ -6,10 +6,14 @@ import { BASE_ZOOM, type Box, ORIGIN } from './pixels';
 
 const SIZE = 256;
 
-/** The steps that draw a tile: first the ground with its streets, then the labels. */
+/**
+ * The steps that draw a tile: first the ground with its streets, in pixels at `BASE_ZOOM`, then the labels, in pixels at
+ * the tile's own zoom. Both count from the map's centre.
+ */
 function drawingSteps(tile: HTMLCanvasElement, coords: Coords, pixelRatio: number) {
   const { x, y, z } = coords;
   const context = tile.getContext('2d') as CanvasRenderingContext2D;
+  /** The size of a pixel at `BASE_ZOOM` in this tile. */
   const scale = 2 ** (z - BASE_ZOOM);
   const [left, top] = [x * SIZE - ORIGIN[0] * scale, y * SIZE - ORIGIN[1] * scale];
   const box: Box = [left, top, left + SIZE, top + SIZE];

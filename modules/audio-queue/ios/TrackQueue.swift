@@ -71,7 +71,7 @@ final class TrackQueue {
     player.pause()
   }
 
-  /// The system may have paused the player too: for another app's sound, for example.
+  /// Asks the player, not `shouldPlay`: the system may have paused it, for example for another app's sound.
   func toggle() {
     if player.timeControlStatus == .paused {
       play()

@@ -69,8 +69,6 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
 
   const position = offset.interpolate({ inputRange: [0, windowWidth], outputRange: [0, 1] });
   const scrollEvent = [{ nativeEvent: { contentOffset: { x: offset } } }];
-  /** On phones the native side moves `offset`, without waiting for JavaScript. */
-  const followNatively = () => Animated.event(scrollEvent, { useNativeDriver: true, listener: follow });
   return (
     <View style={{ flex: 1 }}>
       {renderTabs(position)}
@@ -85,7 +83,8 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
         contentOffset={initialOffset}
         scrollEventThrottle={16}
         onTouchStart={stopTurn}
-        onScroll={isWeb ? follow : followNatively()}
+        // On phones the native side moves `offset`, without waiting for JavaScript.
+        onScroll={isWeb ? follow : Animated.event(scrollEvent, { useNativeDriver: true, listener: follow })}
         style={{ flex: 1 }}
       >
         {Array.from({ length: count }, (_, page) => (
@@ -95,6 +94,7 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
             // Otherwise a turn would end the scrolling that the user has already begun on the new page.
             collapsable={false}
             aria-hidden={page !== index}
+            // In browsers the scroll view puts each page into another view, whose height the page must fill.
             style={[{ width: windowWidth }, isWeb && { flex: 1 }]}
           >
             {visitedPages.includes(page) && renderPage(page)}

@@ -1,6 +1,7 @@
 import type { IconKey } from '@/design-system/assetRegistry';
 import type { InspectionPositionState } from './parts/positions';
 
+/** An estimate has the id of its inspection. */
 type ReportParams = { estimationId: string };
 /** All nine cells of the grid around the car. */
 type PositionParams = { positions: InspectionPositionState[] };

@@ -33,7 +33,7 @@ export default function ExpenditureLogSelectInsuranceScreen({ route }: ScreenPro
       ...step.form,
       expenditureType: kind,
       carServiceShopId: CAR_SERVICE_SHOP_ID_PREFIX.INSURANCE + insurerId,
-      // A default: the entry's form has a switch for it.
+      // A suggestion for a new entry. In a form that has a value already, `InsurerField` keeps that one.
       isMonthlyExpenditure: true,
     };
     return step.onSubmit ? step.onSubmit(form) : openNextStep('ExpenditureLogAmountWrite', step, form);

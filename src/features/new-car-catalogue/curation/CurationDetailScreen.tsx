@@ -69,6 +69,7 @@ export default function CurationDetailScreen({ route, navigation }: ScreenProps<
   const { toggle } = useBookmarkStatus();
   const openCar = (car: CarCardItem) => {
     createGradeOpener({ entryPoint: 'curation' })(car);
+    // A card's description is the name of the car's grade.
     sendEvent('NEW_CAR_GRADE_FIND_INDEX_CLICK', {
       mixpanel: { eventParams: { carGrade: car.description ?? '', curation: curation.data?.keyword ?? '' } },
     });

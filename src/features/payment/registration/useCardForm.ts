@@ -19,6 +19,7 @@ export function useCardForm({ cardNumber, expiryDate }: ScanResult, onScanFilled
   const { profile } = useProfile();
   const [typedForm, setTypedForm] = useState(EMPTY_FORM);
   const form: CardForm = { ...typedForm, ownerIdentifier: typedForm.ownerIdentifier ?? birthDate(profile?.birthday) };
+  /** Includes changes that are not drawn yet: two may come at once. */
   const latestForm = useRef(form);
   latestForm.current = form;
   const fields = useRef<Partial<Record<CardField, Focusable | null>>>({});
