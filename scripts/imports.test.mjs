@@ -43,15 +43,17 @@ test('the back end takes no value from a file that needs a phone or a browser', 
   expect(errorsFor("import { type Car } from '@/api/cars';")).toBe('');
 });
 
-test('an import cycle is reported once with all its files, also if only the phone or only the browser side has it', () => {
+test('an import cycle is reported once with all its files, also if only the browser side has it', () => {
   const files = {
     'src/core/a.ts': "import { b } from './b';",
     'src/core/b.web.ts': "import type { c } from './c';\nimport { c } from './c';",
+    // An import of types closes no cycle.
     'src/core/b.native.ts': "import { type c } from './c';",
     'src/core/c.ts': "import { a } from '@/core/a';",
   };
   expect(errorsIn(files).match(/need each other/g)).toHaveLength(1);
   expect(errorsIn(files)).toContain('src/core/a.ts\n  → src/core/b.web.ts\n  → src/core/c.ts\n  → src/core/a.ts');
+  // Nor does a file that loads later.
   expect(errorsIn({ ...files, 'src/core/c.ts': "const later = () => import('./a');" })).toBe('');
 });
 
@@ -79,7 +81,7 @@ const four = require('./old');`;
   ]);
 });
 
-test('lint refuses Modal, Text and navigate, for which the app has its own, except in the folders that build these', () => {
+test('lint refuses "export *", and Modal, Text and navigate except in the folders that build the app’s own', () => {
   const badCode = `import { Modal, Text } from 'react-native';
 export * from './two';
 export const go = (to: Navigation) => [to.navigate(), to?.navigate(), Modal, Text];

@@ -60,6 +60,7 @@ const estimates = (daysAgo: (days: number) => Date): Omit<Estimate, 'accountId'>
         { partName: '앞 범퍼', damageType: 'CRACK', repairType: 'exchange', confidenceLevel: 94 },
         { partName: '왼쪽 헤드램프', damageType: 'GLASS', repairType: 'exchange', confidenceLevel: 81 },
         { partName: '왼쪽 앞 펜더', damageType: 'DENT', repairType: 'repair', confidenceLevel: 88 },
+        // A single digit, which the report shows as "09%".
         { partName: '보닛', damageType: 'SCRATCH', repairType: 'repair', confidenceLevel: 9 },
       ],
       duration: 9.5,

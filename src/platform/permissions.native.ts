@@ -26,7 +26,7 @@ function fromExpo({ granted, canAskAgain }: ExpoAnswer): PermissionAnswer {
 }
 
 const alwaysUnavailable: PermissionCalls = { check: async () => 'unavailable', request: async () => 'unavailable' };
-const granted: PermissionCalls = { check: async () => 'granted', request: async () => 'granted' };
+const alwaysGranted: PermissionCalls = { check: async () => 'granted', request: async () => 'granted' };
 
 const androidPermission = (permission: Permission): PermissionCalls => ({
   check: async () => ((await PermissionsAndroid.check(permission)) ? 'granted' : 'denied'),
@@ -39,8 +39,8 @@ const androidPermission = (permission: Permission): PermissionCalls => ({
 const { PERMISSIONS } = PermissionsAndroid;
 
 /**
- * A rough position is enough only on iOS, which cannot ask for an exact one: the user would be barred although the
- * settings show the permission as given. Android asks again.
+ * A rough position is "limited" only on Android, where the next request asks for the exact one. iOS does not ask again:
+ * there "limited" would bar the user for good, although the settings show the permission as given.
  */
 const toLocationAnswer = async (answer: Promise<LocationPermissionResponse>) => {
   const response = await answer;
@@ -61,7 +61,7 @@ const commonCalls: Pick<Record<PermissionKey, PermissionCalls>, 'CAMERA' | 'LOCA
 const createAndroidCalls = (): Record<PermissionKey, PermissionCalls> => ({
   ...commonCalls,
   ALBUM: androidPermission(system.apiLevel < 33 ? PERMISSIONS.READ_EXTERNAL_STORAGE : PERMISSIONS.READ_MEDIA_IMAGES),
-  NOTIFICATIONS: system.apiLevel < 33 ? granted : androidPermission(PERMISSIONS.POST_NOTIFICATIONS),
+  NOTIFICATIONS: system.apiLevel < 33 ? alwaysGranted : androidPermission(PERMISSIONS.POST_NOTIFICATIONS),
   READ_SMS: androidPermission(PERMISSIONS.READ_SMS),
   RECEIVE_SMS: androidPermission(PERMISSIONS.RECEIVE_SMS),
   TRACKING: alwaysUnavailable,

@@ -1,15 +1,13 @@
 import { type Point, placeOf } from '../ground';
 
-/**
- * A position on the drawn map, in pixels at zoom 16 from the map's centre. Counted from there the numbers stay small.
- */
+/** Pixels at `BASE_ZOOM` from the centre of our map: counted from there, the numbers stay small. */
 export type Pixel = readonly [x: number, y: number];
 
 export const BASE_ZOOM = 16;
 const WORLD_SIZE = 256 * 2 ** BASE_ZOOM;
 
 /** The position in the Mercator projection of web maps, in pixels at `BASE_ZOOM` from the world's upper left corner. */
-function worldPixelOf(point: Point): Pixel {
+function worldPixelOf(point: Point): [x: number, y: number] {
   const { latitude, longitude } = placeOf(point);
   const north = Math.asinh(Math.tan((latitude * Math.PI) / 180)) / Math.PI;
   return [(longitude / 360 + 0.5) * WORLD_SIZE, (0.5 - north / 2) * WORLD_SIZE];

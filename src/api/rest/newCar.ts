@@ -107,7 +107,7 @@ export const newCar = {
   postApplyConsulting: ({ carType, ...request }: ConsultingRequestBody & { carType: 'DOMESTIC' | 'IMPORTED' }) =>
     readBody(driverBaseApi.post(path`/v2/consulting/request/${carType}`, request)),
   postDomesticConsultingRequest: (request: ConsultingRequestBody) =>
-    readBody(driverBaseApi.post('v2/consulting/request/domestic', request)),
+    readBody(driverBaseApi.post('/v2/consulting/request/domestic', request)),
   getConsultingRequestList: (params: ConsultingRequestListParams) =>
     readBody(driverBaseApi.get('/v2/consulting/request', { params, paramsSerializer: REPEATED_KEYS }), {
       payload: page<NewCarConsultingRequestItem>(),

@@ -1,9 +1,8 @@
 import { simplifySvg } from './render';
 
-/**
- * A fixed value, or key frames of [second, value]. The value eases between them; with `linear` it has an even speed.
- */
+/** Key frames. */
 export type Stops = readonly (readonly [second: number, value: number])[];
+/** A fixed value, or one that eases from key frame to key frame; with `linear` it changes at an even speed. */
 export type Track = number | Stops | { linear: Stops };
 type Motion = {
   x?: Track;

@@ -37,9 +37,9 @@ async function contentLink(link: string) {
 }
 
 /**
- * Turns a link of the app's earlier generation into today's link, with its scheme; `undefined` if it opens nothing.
- * Today's links stay unchanged: they contain none of the rules' words. The first rule that fits counts. Rejects when a
- * content cannot be looked up.
+ * Turns a link of the app's earlier generation into today's link, with its scheme. The first rule that fits counts.
+ * Today's links stay unchanged. What opens nothing any more becomes `undefined` or, for a web page, the scheme alone.
+ * Rejects when a content cannot be looked up.
  */
 export async function filterLagacyDeeplinkPath(link: string): Promise<string | undefined> {
   const words = link.replace(VALUES, '$1');
@@ -61,6 +61,6 @@ export async function filterLagacyDeeplinkPath(link: string): Promise<string | u
     return toLink(`kavrin-market?productUrl=${encodeURIComponent(valueAfter(link, 'productUrl='))}`);
   }
   if (!hasWords('webview', 'kavrin')) return link;
-  // Other old web pages are gone: the empty path opens nothing.
+  // The other old web pages are gone.
   return toLink(hasWords('scrap') ? 'external-service/ScrapCar' : '');
 }

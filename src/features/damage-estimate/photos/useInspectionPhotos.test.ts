@@ -1,11 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { runWrite } from '@/api/write';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
 import { pendingRetries } from '@/core/retryAfterOutage';
 import { photos } from '@/platform/photos';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
-import { submitInspectImages } from '../inspectionWrites';
 import { withMainParts } from '../parts/positions';
 import { type Shot, shotsOf } from './capturedParts';
 import { useInspectionPhotos } from './useInspectionPhotos';
@@ -15,37 +13,6 @@ const photoOf = (name: string) => ({ uri: `file:///${name}`, name, type: 'image/
 const photo = photoOf('front.jpg');
 const UPLOAD_CALL = { path: '/api/driver/vehicle-inspect/:id', method: 'POST' };
 const countDeletions = async () => (await world.calls()).filter(({ method }) => method === 'DELETE').length;
-
-test('after a lost answer, photos count as handed in only if the history has their own estimate', async () => {
-  await world.signIn();
-  state.set(PROCEEDING_INSPECT_ID, '7');
-  const path = '/api/driver/vehicle-inspect/:id/images';
-  await world.next({ path, method: 'POST', body: {} });
-  // `true` makes this a second try, as after a lost answer. The history lists other estimates, but not number 7.
-  await runWrite(submitInspectImages, [], true);
-  expect((await world.calls()).filter((call) => call.path.endsWith('/7/images'))).toHaveLength(1);
-});
-
-test.each([
-  ['did not arrive are handed in again, even if the history lists their estimate already', 'created', 2],
-  ['arrived are not handed in again: their estimate has another state', 'requested', 1],
-])('photos that %s', async (_, laterState, count) => {
-  await world.signIn();
-  state.set(PROCEEDING_INSPECT_ID, '7');
-  const path = '/api/driver/vehicle-inspect/:id/images';
-  // The history may list an estimate from its creation on.
-  const historyWith = (inspectState: string) => ({
-    path: '/api/driver/vehicle-inspect/history/internal/:id',
-    body: [{ inspectId: 7, inspectState }],
-  });
-  await world.next(historyWith('created'));
-  await world.next({ ...historyWith(laterState), times: 9 });
-  await world.next({ path, method: 'POST', drop: true });
-  await expect(runWrite(submitInspectImages, [])).rejects.toThrow();
-  await world.next({ path, method: 'POST', body: {} });
-  await runWrite(submitInspectImages, []);
-  expect((await world.calls()).filter((call) => call.path.endsWith('/7/images'))).toHaveLength(count);
-});
 
 test.each([
   ['is deleted from the server after the upload', 'minjun', 1],

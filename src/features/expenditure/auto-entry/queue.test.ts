@@ -4,7 +4,6 @@ import { pendingRetries } from '@/core/retryAfterOutage';
 import { endSession } from '@/features/account/session/signOut';
 import { targetOf } from '@/gates/links/deepLinkTable';
 import { system } from '@/platform/system';
-import { createDeferred } from '../../../../test/createDeferred';
 import { world } from '../../../../test/world';
 import { type ExpenditureLog, expenditureLogApi } from '../expenditureLogApi';
 import { carryOverPayments, loadPendingPayments } from './journal';
@@ -110,8 +109,12 @@ test('a cancellation counts although it looks like its payment; a repeated payme
 
 test.each([
   ['that two apps report counts once', `${CANCELLATION_NOTICE} 누적 838,000원`, ENTRY],
-  ['counts too when one app names the shop differently', CANCELLATION_NOTICE.replace('가온', '(주)가온'), ENTRY],
-  ['of another payment counts too', CANCELLATION_NOTICE.replace('18:20', '18:21'), `${ENTRY} cancelled`],
+  [
+    'counts although another app has reported it before, with another name for the shop',
+    CANCELLATION_NOTICE.replace('가온', '(주)가온'),
+    ENTRY,
+  ],
+  ['of a second payment counts too', CANCELLATION_NOTICE.replace('18:20', '18:21'), `${ENTRY} cancelled`],
 ])('a cancellation %s', async (_what, otherNotice, expectedEarlierEntry) => {
   await receive(PAYMENT_NOTICE.replace('12/24', '12/17'));
   await receive();
@@ -201,7 +204,8 @@ describe('after the app’s process has ended', () => {
     expect(await entryTexts()).toEqual(expectedEntries);
     expect(new Set((await world.pushes()).map(({ url }) => url)).size).toBe(1);
     const postCalls = (await world.calls()).filter(({ method, path }) => method === 'POST' && path !== LOG_PATH);
-    // Only the push about a new entry is sent again: the first one may have been lost.
+    // With "AUTO" the push about the new entry is sent again: the first one may have been lost. With "CHECK" the push is
+    // all that the server gets, and must not come twice.
     expect(postCalls).toHaveLength(autoWriteType === 'AUTO' ? 2 : 1);
   });
 
@@ -246,15 +250,14 @@ test.each([
 
 test('a payment that is being sent during the sign-out leaves nothing behind for the next user', async () => {
   await world.next({ path: LOG_PATH, method: 'POST', hang: true });
-  const handled = createDeferred();
-  void receive().then(() => handled.resolve());
+  const handling = receive();
   while (!(await world.calls()).some(({ method, path }) => method === 'POST' && path === LOG_PATH)) {
     await new Promise((resolve) => setTimeout(resolve, 5));
   }
   await endSession();
   await world.signIn('seoyeon');
   await world.release();
-  await handled.promise;
+  await handling;
   await processQueue();
   expect(await appStorage.getLocalStorageItem(JOURNAL_KEY)).toBeNull();
   expect(await world.pushes()).toEqual([]);

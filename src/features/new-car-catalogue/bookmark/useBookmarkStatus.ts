@@ -15,13 +15,15 @@ const findBookmark = async (gradeId: number) =>
 async function removeBookmark({ gradeId, id }: BookmarkChange): Promise<Result> {
   const guardSession = createSessionGuard();
   try {
-    if (id) await bookmarkApi.deleteBookmark({ id });
+    if (id) {
+      await bookmarkApi.deleteBookmark({ id });
+      return {};
+    }
   } catch (error) {
     if (errorReply(error)?.status !== 404) throw error;
-    id = undefined;
   }
-  // The screen's id may be out of date: the grade can have a newer bookmark.
-  const newerBookmark = id ? undefined : await guardSession(findBookmark(gradeId));
+  // The screen's id was out of date: the grade may have a newer bookmark.
+  const newerBookmark = await guardSession(findBookmark(gradeId));
   if (newerBookmark) await bookmarkApi.deleteBookmark(newerBookmark);
   return {};
 }

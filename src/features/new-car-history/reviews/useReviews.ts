@@ -11,7 +11,8 @@ export function useReviews(params: { dealerId?: number; accountId?: number }) {
   /** Whether the user wrote the review. The server sends the writer's id as a number or as text. */
   const isOwn = ({ account_id }: NewCarConsultingReview) => !!profile && Number(account_id) === profile.accountId;
   const { rows } = list;
-  // The server does not say how many reviews there are. After a full page there may be more than have loaded.
+  // The server does not say which page is the last one, and `hasNextPage` turns false only after an empty page. A page
+  // that is not full is the last one too.
   const mayHaveMore = !!rows?.length && list.hasNextPage && rows.length % REVIEWS_PER_PAGE === 0;
   /** The number of reviews, "10+" if there may be more; undefined while they load. */
   const count = rows && `${rows.length}${mayHaveMore ? '+' : ''}`;

@@ -54,7 +54,7 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
     push(selectedBrand.is_domestic ? 'NewCarPurchaseSelectOption' : 'NewCarPurchaseInputApplyForm', nextParams);
     send('NEW_CAR_COLOR_DONE_CLICK', {
       carBrand_Type,
-      // Unlike `serviceTypeOf`, null without a contract type.
+      // Not `serviceTypeOf`, which takes a user without a contract type for a buyer: this event then has null.
       buyCarService_type: entryPoint ?? eventProperties.getCarServiceType(contractType, consultingType),
     });
   };

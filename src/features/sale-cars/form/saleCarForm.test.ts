@@ -12,12 +12,11 @@ const carOf = (sale_type: SaleCarInfo['sale_type'], sale_price = 45_675_000) =>
 const buyer = { accountId: 5, userName: '김민준', phoneNumber: '010-1234-5678' };
 const [employment] = IMMEDIATELY_EMPLOYMENT_LIST;
 const [installment, payInFull] = IMMEDIATELY_BUY_METHOD_LIST;
-const purchaseForm: SaleCarForm = { ...INITIAL_FORM, employment };
+const formWithEmployment: SaleCarForm = { ...INITIAL_FORM, employment };
 
 test('a request for a lease or rental needs the driver’s age and is sent as "LEASE_RENT"', () => {
-  const form = { ...INITIAL_FORM, employment };
-  expect(isFormComplete(form, carOf('RENT'))).toBe(false);
-  const completeForm = { ...form, insuranceAge: IMMEDIATELY_INSURANCE_AGE_LIST[1] };
+  expect(isFormComplete(formWithEmployment, carOf('RENT'))).toBe(false);
+  const completeForm = { ...formWithEmployment, insuranceAge: IMMEDIATELY_INSURANCE_AGE_LIST[1] };
   expect(isFormComplete(completeForm, carOf('RENT'))).toBe(true);
   expect(saleCarRequest(completeForm, carOf('RENT'), buyer)).toEqual({
     consulting_type: 'SALE_CAR',
@@ -43,7 +42,7 @@ test.each([
   'for a car of 45,675,000 won, which is rounded to 4,568만원, instalments of "%s"만원 are accepted: %s',
   (installmentOriginalPrice, isAccepted) => {
     const installmentMonth = INSTALLMENT_PERIOD_LIST[5];
-    const form = { ...purchaseForm, buyMethod: installment, installmentMonth, installmentOriginalPrice };
+    const form = { ...formWithEmployment, buyMethod: installment, installmentMonth, installmentOriginalPrice };
     expect(isFormComplete(form, carOf('INSTALLMENT_PAY_IN_FULL'))).toBe(isAccepted);
     if (isAccepted) {
       expect(saleCarRequest(form, carOf('INSTALLMENT_PAY_IN_FULL'), buyer)).toMatchObject({
@@ -62,7 +61,7 @@ test.each([
   ['for a card payment above the price', { isCashback: true, cashbackPrice: '9,999' }, false, undefined],
   ['turned off again', { isCashback: false, cashbackPrice: '9,999' }, true, { is_cashback: false }],
 ])('cashback %s', (_, cashback, isAccepted, expectedFields) => {
-  const form = { ...purchaseForm, ...cashback, buyMethod: payInFull };
+  const form = { ...formWithEmployment, ...cashback, buyMethod: payInFull };
   const car = carOf('INSTALLMENT_PAY_IN_FULL');
   expect(isFormComplete(form, car)).toBe(isAccepted);
   if (!expectedFields) return;

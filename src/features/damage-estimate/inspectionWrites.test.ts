@@ -1,0 +1,37 @@
+import { runWrite } from '@/api/write';
+import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
+import { world } from '../../../test/world';
+import { submitInspectImages } from './inspectionWrites';
+
+const SUBMIT_CALL = { path: '/api/driver/vehicle-inspect/:id/images', method: 'POST' };
+const countSubmissions = async () => (await world.calls()).filter(({ path }) => path.endsWith('/7/images')).length;
+
+beforeEach(async () => {
+  await world.signIn();
+  state.set(PROCEEDING_INSPECT_ID, '7');
+});
+
+test('after a lost answer, photos count as handed in only if the history has their own estimate', async () => {
+  await world.next({ ...SUBMIT_CALL, body: {} });
+  // `true` makes this a second try, as after a lost answer. The history lists other estimates, but not number 7.
+  await runWrite(submitInspectImages, [], true);
+  expect(await countSubmissions()).toBe(1);
+});
+
+test.each([
+  ['did not arrive are handed in again, even if the history lists their estimate already', 'created', 2],
+  ['arrived are not handed in again: their estimate has another state', 'requested', 1],
+])('photos that %s', async (_, laterState, count) => {
+  const historyWith = (inspectState: string) => ({
+    path: '/api/driver/vehicle-inspect/history/internal/:id',
+    body: [{ inspectId: 7, inspectState }],
+  });
+  // The first try reads the history before it sends the photos: an estimate may be listed from its creation on.
+  await world.next(historyWith('created'));
+  await world.next({ ...historyWith(laterState), times: 9 });
+  await world.next({ ...SUBMIT_CALL, drop: true });
+  await expect(runWrite(submitInspectImages, [])).rejects.toThrow();
+  await world.next({ ...SUBMIT_CALL, body: {} });
+  await runWrite(submitInspectImages, []);
+  expect(await countSubmissions()).toBe(count);
+});
