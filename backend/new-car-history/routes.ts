@@ -26,10 +26,10 @@ const { NEW_CAR_DRIVER_KEY, NEW_CAR_CONTENTS_KEY } = localSettings('');
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
 /** A page of rows. Pages count from 0; the one after the last is empty. */
-function pageOf<Row, Reply>(rows: Row[], { query }: RequestContext, record: (row: Row) => Reply) {
+function pageOf<Row, Reply>(rows: Row[], { query }: RequestContext, replyOf: (row: Row) => Reply) {
   const { page = '0', size = '20' } = query;
   const start = Number(page) * Number(size);
-  return reply<PayloadPage<Reply>>({ content: rows.slice(start, start + Number(size)).map(record) });
+  return reply<PayloadPage<Reply>>({ content: rows.slice(start, start + Number(size)).map(replyOf) });
 }
 
 const newestFirst = (a: { at: Date }, b: { at: Date }) => b.at.getTime() - a.at.getTime();
@@ -65,7 +65,7 @@ const RETRY_TIME = 14 * 24 * 60 * 60 * 1000;
 const canRetry = ({ matching_status, cancelledAt }: QuoteRequest, time: Date) =>
   matching_status === 'CANCEL' && !!cancelledAt && time.getTime() - cancelledAt.getTime() <= RETRY_TIME;
 
-const requests = [
+const requestRoutes = [
   get('/api/newcar/v1/matching/request', (context) =>
     pageOf(findOwnHistory(context).requests, context, (request) => requestRow(request, context)),
   ),
@@ -91,14 +91,6 @@ const requests = [
       .sort(quoteOrders[context.query.sort ?? '']);
     return pageOf(quotes, context, (quote) => quoteRow(quote, context));
   }),
-  get('/api/newcar/v1/matching/suggestion/:id', (context) => {
-    const quote = context.world.newCarHistory.quotes.find(({ id }) => id === Number(context.params.id));
-    const request = findOwnRequest(context, quote?.requestId);
-    if (!quote) throw httpError(404);
-    // Reading a quote marks it as read.
-    quote.isRead = true;
-    return reply(quoteRecord(quote, request, context));
-  }),
   get('/api/newcar/v1/matching/suggestion/count', countAllQuotes),
   get('/api/newcar/v1/matching/suggestion/count/:account_id', (context) => {
     const { is_read } = context.query;
@@ -106,13 +98,21 @@ const requests = [
       total: findOwnHistory(context).quotes.filter(({ isRead }) => !is_read || String(isRead) === is_read).length,
     });
   }),
+  get('/api/newcar/v1/matching/suggestion/:id', (context) => {
+    const quote = context.world.newCarHistory.quotes.find(({ id }) => id === Number(context.params.id));
+    if (!quote) throw httpError(404);
+    const request = findOwnRequest(context, quote.requestId);
+    // Reading a quote marks it as read.
+    quote.isRead = true;
+    return reply(quoteRecord(quote, request, context));
+  }),
   get('/api/newcar/v1/autoretail/statistics/me/:accountId', (context) => {
     const history = findOwnHistory(context);
     return reply({ matching_count: history.requests.length, consulting_count: history.consultations.length });
   }),
 ];
 
-const consultations = [
+const consultationRoutes = [
   get('/api/newcar/v2/consulting/request', (context) => {
     const paymentTypes = context.queryList('payment_type');
     const matchingConsultations = findOwnHistory(context).consultations.filter(
@@ -188,7 +188,7 @@ const consultations = [
 ];
 
 export const newCarHistoryRoutes = [
-  ...requireApiKey('x-api-key', NEW_CAR_DRIVER_KEY, [...requests, ...consultations]),
+  ...requireApiKey('x-api-key', NEW_CAR_DRIVER_KEY, [...requestRoutes, ...consultationRoutes]),
   ...requireApiKey('x-api-key', NEW_CAR_CONTENTS_KEY, [
     /** The published reviews of a dealer, or all reviews by the caller. */
     get('/api/newcar/v1/consulting/review', (context) => {

@@ -17,11 +17,11 @@ import type { PictureAddress } from './pictureAddress';
 const WIDTH = 375;
 
 /** Asphalt from `ground` to the picture's lower edge. */
-const road = (height: number, ground: number, colour: string, line: string) =>
+const road = (height: number, ground: number, colour: string, lineColour: string) =>
   [
     rect(0, ground, WIDTH, height - ground, colour),
-    rect(0, ground, WIDTH, 3, line, 0, 'opacity=".6"'),
-    stroke(`M-10 ${ground + 96}h${WIDTH + 20}`, line, 4, 'stroke-dasharray="40 28"'),
+    rect(0, ground, WIDTH, 3, lineColour, 0, 'opacity=".6"'),
+    stroke(`M-10 ${ground + 96}h${WIDTH + 20}`, lineColour, 4, 'stroke-dasharray="40 28"'),
   ].join('');
 
 /** Houses with lit windows at night. */
@@ -78,11 +78,11 @@ const studio = (height: number, ground: number, colour: string) =>
 const landscapes = [night, hills, coast];
 const carColours = ['#C9CED8', '#D6383E', '#F1F3F6', '#2F6FD0', '#2E8B63'];
 const wallColours = ['#3B5B8C', '#7A3E48', '#3E6B5C', '#5A4E86', '#6B5A3E', '#3F4B5C'];
-const shapes: Body[] = ['sedan', 'suv', 'coupe'];
+const bodies: Body[] = ['sedan', 'suv', 'coupe'];
 const pick = <Item>(items: readonly Item[], seed: number) => items[seed % items.length] as Item;
 
 /** For the title of a theme: the object, colour and car in its picture. */
-const themes: [title: RegExp, thing: string, hue: Hue, body: Body][] = [
+const themes: [title: RegExp, object: string, hue: Hue, body: Body][] = [
   [/첫차/, 'key', 'green', 'hatch'],
   [/아이/, 'baby-bottle', 'amber', 'van'],
   [/캠핑/, 'camping', 'teal', 'offRoader'],
@@ -112,7 +112,7 @@ export const scene = (address: PictureAddress): Picture => {
   /** A name that is a number chooses the scene: pictures numbered in a row then differ. */
   const seed = Number(name) || address.seed;
   if (words.includes('curation')) return theme(address);
-  const body = words.includes('offroader') ? 'offRoader' : pick(shapes, seed);
+  const body = words.includes('offroader') ? 'offRoader' : pick(bodies, seed);
   const colour = pick(carColours, seed);
   if (words.includes('showroom')) {
     const height = 380;

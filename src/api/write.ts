@@ -170,25 +170,24 @@ async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, 
   lostWrites.delete(recordKey);
   // The ids belong to the input of the last try. For another input they say nothing.
   let earlierIds = lostWrite?.inputJson === inputJson ? lostWrite.earlierIds : undefined;
-  /** The reply of an earlier try, if the server has carried that try out. */
-  const findEarlierReply = async () => {
+  /** The reply to a try whose answer was lost, if the server has carried that try out. */
+  const findLostReply = async () => {
     const ids = earlierIds;
     if (ids) return (await listMatching?.(input, false))?.find(({ id }) => !ids.has(id))?.reply;
     return findOutcome?.(input);
   };
   try {
-    const earlierReply =
-      lostWrite || wasLost ? await guardSession(findEarlierReply().catch(throwOutcomeUnknown)) : undefined;
-    if (earlierReply !== undefined) return earlierReply;
+    const lostReply = lostWrite || wasLost ? await guardSession(findLostReply().catch(throwOutcomeUnknown)) : undefined;
+    if (lostReply !== undefined) return lostReply;
     if (listMatching && !earlierIds) {
       const records = await guardSession(withTimeout(() => listMatching(input, true), LOOK_UP_TIMEOUT, undefined));
       earlierIds = records && new Set(records.map(({ id }) => id));
     }
     return await send(input);
   } catch (error) {
-    // After a broken connection the look-up would fail too: then the next try begins with it.
+    // After a broken connection the look-up would fail too: it is left to the next try.
     const canLookUp = isTimeout(error) || error instanceof UnreadableReply;
-    const reply = canLookUp && isSameSession() ? await findEarlierReply().catch(ignoreFailure) : undefined;
+    const reply = canLookUp && isSameSession() ? await findLostReply().catch(ignoreFailure) : undefined;
     if (reply !== undefined) return reply;
     if (isAnswerLost(error)) {
       const expiresAt = write.allowsDuplicates ? now().getTime() + RETRY_WINDOW : Number.POSITIVE_INFINITY;

@@ -34,7 +34,7 @@ type FieldFeedbackProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The message under a field; screen readers read it out when it appears. */
+/** The message under a field. Screen readers read it out when it appears; on iPhones they do so only for errors. */
 export function FieldFeedback(props: FieldFeedbackProps) {
   const { feedback, looks = LOOKS, defaultLook = DEFAULT_LOOK, size = 'dt1', containerStyle } = props;
   const { styles } = useResponsiveStyle(createFieldStyles);

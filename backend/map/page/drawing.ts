@@ -24,6 +24,7 @@ const ROAD_STYLES: Record<Rank, RoadStyle> = {
 };
 /** In pixels. A road is wider than its line: it may reach into the box although the line lies outside. */
 const ROAD_MARGIN = 40;
+/** In the order in which they are drawn: wider roads cover narrower ones. */
 const RANKS = Object.keys(ROAD_STYLES) as Rank[];
 const roadWidth = (rank: Rank, zoom: number) => ROAD_STYLES[rank].widths[Math.min(6, Math.max(0, zoom - 12))] ?? 0;
 
@@ -48,8 +49,9 @@ export function drawGround(context: CanvasRenderingContext2D, box: Box, zoom: nu
     context.strokeStyle = '#d8d3c7';
     context.lineWidth = 0.8 / scale;
     for (const block of blocks.filter((block) => overlap(block.box, box))) {
-      context.fill(block.houses());
-      if (zoom > 16) context.stroke(block.houses());
+      const houses = block.houses();
+      context.fill(houses);
+      if (zoom > 16) context.stroke(houses);
     }
   }
   const visibleRoads = inBox(roads);

@@ -2,6 +2,6 @@ import { newPlatformBaseApi } from '../clients';
 import { readBody } from './wire';
 
 export const ineosGrenadier = {
-  /** An event of this off-road car: part of the service, sent by no screen yet. */
+  /** An operation that the service offers for this off-road car. No screen calls it yet. */
   postIneosGrenadierEvent: () => readBody(newPlatformBaseApi.post('/v2/driver/event')),
 };

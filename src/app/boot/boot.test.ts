@@ -14,6 +14,7 @@ test.each([
   ['3.2.100', '3.10.0', true],
   ['3.10.0', '3.10.0', false],
   ['10.0.12', '9.99.99', false],
+  // Texts without three numbers are not compared: the app must start whatever the server sends.
   ['3.9', '3.10.0', false],
   ['3.9.0', undefined, false],
   ['3.9.0', null, false],

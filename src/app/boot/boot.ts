@@ -20,8 +20,11 @@ export type BootSteps = {
   askForUpdate: (prompt: Exclude<UpdatePrompt, 'none'>) => Promise<void>;
   /** Shows the bar of the update's download; 0 hides it. */
   showProgress: (percent: number) => void;
+  /** Asks for the permission to show notifications; without it there is no token. */
   getFcmToken: () => Promise<string | null>;
+  /** Asks on iPhones whether the app may track the user. */
   requestInitPermissions: () => Promise<unknown>;
+  /** Continues the stored session; resolves to false if there is none. */
   signWithBootUp: (pushToken: Promise<string | null>) => Promise<boolean>;
   loadSession: () => Promise<unknown>;
 };

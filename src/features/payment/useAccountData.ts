@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useAccountId } from '@/api/queries/profile';
 
-/** Data that a server keeps under the account's number. Without the profile, which has that number, the query fails. */
+/** Data that a server keeps under the account's id. The query fails if the profile, which has that id, cannot load. */
 export function useAccountData<Data>(name: string, load: (accountId: number) => Promise<Data>) {
   const { accountId, withProfileError } = useAccountId();
   return withProfileError(

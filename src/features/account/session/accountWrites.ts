@@ -74,8 +74,8 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
   send: async (changes) => {
     const { accountId: account_id } = await prerequisite(loadProfile());
     const reply = await inSameSession(account.updateNotificationSetting({ account_id, ...changes }));
-    // The notice after a refusal says that mails and text messages end too. The switch never allows them: it is about
-    // notifications, and the consent to advertising by telephone, mail and text message is given on the marketing page.
+    // Switching marketing off here also ends it by mail and text message, as the notice that follows says. Switching it
+    // on allows notifications only: the consent to the others is given on the marketing page.
     if (changes.marketing_notification_yn === false) await account.updateTermsAgreeState(false);
     return reply;
   },

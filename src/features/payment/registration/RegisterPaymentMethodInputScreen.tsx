@@ -37,7 +37,7 @@ export default function RegisterPaymentMethodInputScreen({
   route,
 }: ScreenProps<'RegisterPaymentMethodInput'>) {
   const { styles } = useResponsiveStyle(createStyles);
-  // Without the last scan in the parameters, a second scan of the same card fills the form again.
+  // Only changed parameters fill the form. Once cleared, they also change when the same card is scanned again.
   const clearScanParams = useCallback(
     () => navigation.setParams({ cardNumber: undefined, expiryDate: undefined }),
     [navigation],

@@ -24,6 +24,7 @@ const MockPicker = ({ route }: { route: { params: Routes['DrivingAgentCoupon'] }
   Object.assign(pickerParams, route.params);
   return null;
 };
+/** Sujin has two cards, 20,000 points and two coupons that can be used for a price of 10,000 won. */
 const openScreen = createScreenOpener(
   { ...paymentScreens, DrivingAgentCoupon: screenWith(MockPicker as never) },
   { as: 'sujin' },
