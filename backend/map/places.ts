@@ -186,7 +186,7 @@ export const places: NamedPlace[] = [
     };
   }),
   ...namedPlaces,
-  ...spots(700, 7, ['wide', 'street'], 90).map(({ areaName, address, point }, index): PlaceWithoutId => {
+  ...spots({ count: 700, seed: 7, minDistance: 90 }).map(({ areaName, address, point }, index): PlaceWithoutId => {
     const [kind, name] = SHOPS[index % SHOPS.length] as (typeof SHOPS)[0];
     return { kind, name: `${name} ${areaName}점`, address, point };
   }),

@@ -22,10 +22,19 @@ function createAreaName(quarter: string, spotsBefore: number) {
   return `${quarter.replace(/동$/, '')}${NAME_SUFFIXES[spotsBefore % NAME_SUFFIXES.length]}${round > 1 ? round : ''}`;
 }
 
-/** `count` spots on streets of the given ranks, in a random but fixed order and at least `minDistance` metres apart. */
-export function spots(count: number, seed: number, ranks: readonly Rank[], minDistance: number): Spot[] {
+export type SpotsOptions = {
+  count: number;
+  /** Another seed puts the spots at other places. */
+  seed: number;
+  /** Metres between two of them. */
+  minDistance: number;
+  streetRanks?: readonly Rank[];
+};
+
+/** Spots on streets of the given ranks, in a random but fixed order. */
+export function spots({ count, seed, minDistance, streetRanks = ['wide', 'street'] }: SpotsOptions): Spot[] {
   const stretches = streets.flatMap((street, index) =>
-    ranks.includes(street.rank)
+    streetRanks.includes(street.rank)
       ? street.line.slice(1).map((_, stretch) => ({ street, stretch, order: seededRandom(seed, index, stretch) }))
       : [],
   );

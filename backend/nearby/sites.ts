@@ -1,6 +1,5 @@
 import { placeOf } from '../map/ground';
-import { type Spot, spots } from '../map/spots';
-import type { Rank } from '../map/streets';
+import { type Spot, type SpotsOptions, spots } from '../map/spots';
 
 /** A spot on the map, with the data that fuel stations and all shops have. */
 export type Site = Pick<Spot, 'areaName' | 'random'> & {
@@ -26,14 +25,4 @@ function createSite({ point, address, city, areaName, random }: Spot): Site {
   };
 }
 
-type SitesOptions = {
-  count: number;
-  /** Another seed puts the sites at other places. */
-  seed: number;
-  /** Metres between two of them. */
-  minDistance: number;
-  streetRanks?: Rank[];
-};
-
-export const sites = ({ count, seed, minDistance, streetRanks = ['wide', 'street'] }: SitesOptions) =>
-  spots(count, seed, streetRanks, minDistance).map(createSite);
+export const sites = (options: SpotsOptions) => spots(options).map(createSite);

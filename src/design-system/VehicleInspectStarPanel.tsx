@@ -7,14 +7,14 @@ import { useKVTheme } from './theme';
 const STARS = [1, 2, 3, 4, 5];
 
 type Props = {
-  /** From 0 to 5. */
+  /** The number of coloured stars, from 0 to 5. */
   score: number;
   starColor?: string;
   onStarPress: (score: number) => unknown;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Five stars to rate with; the owner keeps the score. */
+/** Five stars to rate with. */
 export function VehicleInspectStarPanel({ score, starColor, onStarPress, containerStyle }: Props) {
   const { gray100, green500 } = useKVTheme();
   return (

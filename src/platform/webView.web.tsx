@@ -15,6 +15,7 @@ export const PageView: PageViewComponent = (props) => {
     return pageFrameHandle.dispose;
   }, []);
 
+  // Compared as a text: a new object with the same address or page must not load it again.
   const sourceText = JSON.stringify(source);
   useEffect(() => frameRef.current?.loadSource(JSON.parse(sourceText)), [sourceText]);
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { createEmitter } from '@/platform/emitter';
 
+/** `isHidden`: the window stays open, but another screen covers the one that it belongs to. */
 type OpenWindow = { id: number; isHidden: boolean; content: ReactNode };
 
 let windows: OpenWindow[] = [];

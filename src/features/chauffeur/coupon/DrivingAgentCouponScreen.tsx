@@ -30,7 +30,8 @@ export default function DrivingAgentCouponScreen({ navigation, route }: ScreenPr
   const [selectedCoupon, setSelectedCoupon] = useState(initialCoupon);
   const amount = selectedCoupon?.amt ?? 0;
 
-  const close = (coupon = initialCoupon) => {
+  const submit = (coupon: typeof initialCoupon) => {
+    // The choice closes this screen: a second tap must not choose again.
     if (!navigation.isFocused()) return;
     onSubmit(coupon);
     navigation.goBack();
@@ -47,7 +48,11 @@ export default function DrivingAgentCouponScreen({ navigation, route }: ScreenPr
   );
   return (
     <SubScreenView>
-      <KVNavigationHeader navigation={navigation} options={{ title: '쿠폰함' }} onGoBackPress={() => close()} />
+      <KVNavigationHeader
+        navigation={navigation}
+        options={{ title: '쿠폰함' }}
+        onGoBackPress={() => submit(initialCoupon)}
+      />
       {couponList.length === 0 ? (
         <KVEmptyContents
           emptyIcon="icon-contents-80"
@@ -75,7 +80,7 @@ export default function DrivingAgentCouponScreen({ navigation, route }: ScreenPr
             {renderSum('할인 내역', `-${addCommas(amount)}원`)}
             {renderSum('예상 결제 금액', `${addCommas(Math.max(0, price - amount))}원`)}
           </View>
-          <KVButton text="적용하기" onPress={() => close(selectedCoupon)} />
+          <KVButton text="적용하기" onPress={() => submit(selectedCoupon)} />
         </>
       )}
     </SubScreenView>

@@ -50,7 +50,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   const { write: resetRestriction } = useWrite({ canResend: true, send: drivingAgentApi.resetCallRestriction });
   const status = (call && SHOWN_STATUS[call.status]) ?? params.status;
   const discountAmount = call?.discountAmount ?? params.discountAmount ?? 0;
-  // A new price shows while it is still being sent.
+  // A new price shows while it is still being sent. It is found by the call's id; the 0 is ignored.
   const sentPrice = usePendingInput(priceWrite, { callId: call?.callId ?? '', callPrice: 0 })?.callPrice;
   const price = Math.max(0, (sentPrice ?? call?.totalAmount ?? params.callPrice) - discountAmount);
 
@@ -101,7 +101,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
       }
       const request = repeatedCall({ call: currentCall, coupons: couponList, totalPoint, netPrice, discountAmount });
       const callPrice = needsNewCall ? request.callPrice : netPrice + discountAmount;
-      // A new call drops the data of the old one. The screen then shows these until the connection reports the new call.
+      // A new call drops the data of the old one. Until the new one is reported, the screen shows these parameters.
       navigation.setParams({ status: 'WAIT', callPrice, discountAmount: callPrice - netPrice });
       if (!needsNewCall) return changeCallPrice({ callId: currentCall.callId, callPrice });
       runningStart.current = startCall(request);

@@ -12,7 +12,7 @@ const estimation = { partCost: 1000, anticipationCost: 1100 };
 test('a report opens although some of its lists and rows are missing', async () => {
   const summary = [null, { partName: '보닛', damageType: 'DENT', repairType: 'exchange' }];
   await world.next({ path: `${API}/summary/:id`, body: { images: null, summary, estimation } });
-  // Both the report and the page with its details load them.
+  // Two screens ask for this reply: the report, and the page with its details.
   await world.next({ path: `${API}/detail/:id`, times: 2, body: { laborDetail: [], estimation } });
   await open('VehicleInspectSummary', REPORT);
   expect(await screen.findByText('1,100원')).toBeTruthy();

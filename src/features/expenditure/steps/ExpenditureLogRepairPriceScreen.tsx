@@ -51,7 +51,7 @@ export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'
       />
       {repairLogList.map((line) => (
         <RepairPriceInputCard
-          key={line.inspectionItemId ?? 0}
+          key={`${line.inspectionItemId} ${line.item}`}
           icon={repairIcon(line.item)}
           name={line.item}
           price={line.amount}

@@ -32,7 +32,7 @@ const loadCars = async () => (await kavrinApi.driver.getMyCars()).data;
 const loadCar = async (plate: string) =>
   (await loadCars()).find(({ vehicleNumber }) => vehicleNumber === plate) as MyCar;
 
-test('the policy of a second car starts empty, and the main car’s policy and renewal stay as they are', async () => {
+test('a policy for a second car leaves the main car’s policy and renewal as they are', async () => {
   await world.signIn();
   await kavrinApi.driver.updateReNewInsurance({
     vehicleId: MAIN_CAR_ID,
@@ -48,6 +48,7 @@ test('the policy of a second car starts empty, and the main car’s policy and r
   await waitForQueries();
   expect(await loadCar('68나9012')).toMatchObject({ insuranceCompanyId: KB_ID });
   expect(await loadCar('123가4567')).toMatchObject({ insuranceCompanyId: HYUNDAI_ID });
+  // The main car's renewal, registered above, and the new policy: nothing has deleted the renewal.
   expect(await sentWrites()).toEqual([
     'POST /api/newcar/v2/driver/insurance/expected',
     `PATCH ${POLICY_PATH.replace(':id', String(SECOND_CAR_ID))}`,

@@ -33,7 +33,7 @@ export function useSearchPosition() {
     const updatePosition = async () => {
       const newPosition = await position.current({ isQuiet: true });
       if (!newPosition) return;
-      // After a small move the old object stays: `hasMovedInBackground` depends on that.
+      // After a small move the old object stays: only after a larger one is `location` the `positionOnReturn`.
       setLocation((current) => (current && isClose(current, newPosition) ? current : newPosition));
       if (location) setPositionOnReturn(newPosition);
     };

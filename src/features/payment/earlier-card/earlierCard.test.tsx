@@ -44,18 +44,23 @@ test('a company card without a name needs all digits of the company’s number',
   });
 });
 
-test('a second card does not replace the master card, and a refused one is not added', async () => {
-  const register = async (lastGroup: string) => {
-    await typeCompanyCard(lastGroup);
-    await type(COMPANY_NUMBER, '1234567890');
-    await press('카드 등록하기');
-  };
+async function register(lastGroup: string) {
+  await typeCompanyCard(lastGroup);
+  await type(COMPANY_NUMBER, '1234567890');
+  await press('카드 등록하기');
+}
+// Whatever account id is asked for, the local back end lists the cards of the signed-in user.
+const loadCards = async () => (await kavrinApi.payment.getCardList(0)).payment_card_list;
+
+test('the first card stays the main one when a second is registered', async () => {
   await register('4444');
   await register('5555');
+  expect((await loadCards()).map(({ is_master }) => is_master)).toEqual([1, 0]);
+});
+
+test('a refused card is not added', async () => {
   // The back end refuses cards that end with 0112.
   await register('0112');
   expect(screen.getByText('카드 정보를 확인해주세요')).toBeTruthy();
-  // Whatever account id is asked for, the local back end lists the cards of the signed-in user.
-  const { payment_card_list } = await kavrinApi.payment.getCardList(0);
-  expect(payment_card_list.map(({ is_master }) => is_master)).toEqual([1, 0]);
+  expect(await loadCards()).toEqual([]);
 });
