@@ -16,6 +16,7 @@ test('an optional update can wait; a required one blocks the app', async ({ page
   await world.enter(PRODUCTION);
   await expect(dialog.getByRole('button')).toHaveText(['지금 업데이트']);
   await page.evaluate(() => window.__platform?.back());
+  // The start has time limits, after which it goes on by itself. None of them may open the app here.
   await page.clock.fastForward(60_000);
   await expect(dialog).toBeVisible();
   await expect(firstTab).toHaveCount(0);

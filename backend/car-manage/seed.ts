@@ -14,13 +14,14 @@ export const createReadings = (
 ): StoredReading[] =>
   Array.from({ length: count }, (_, index) => {
     const stepsBack = count - 1 - index;
+    // Less than 1, so that no reading is higher than the next one. Not random: every world gets the same log.
+    const unevenness = ((stepsBack * stepsBack * 7) % 23) / 30;
     return {
       id: firstId + index,
       vehicleId,
       drivingDate: koreanDay(now, -1 - Math.floor(stepsBack * daysBetween)),
-      // About 31 km a day, uneven but the same in every world.
-      cumulativeMileage:
-        lastMileage - Math.round(31 * daysBetween * (stepsBack + ((stepsBack * stepsBack * 7) % 23) / 30)),
+      // About 31 km a day.
+      cumulativeMileage: lastMileage - Math.round(31 * daysBetween * (stepsBack + unevenness)),
     };
   });
 

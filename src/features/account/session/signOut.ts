@@ -96,6 +96,7 @@ async function removeDeletedAccount() {
 export async function withdrawal(request: WithdrawalRequest) {
   const guardSession = createSessionGuard();
   const { accountId } = await guardSession(loadProfile());
+  // In spite of its name, this event stands for a deletion.
   sendAnalyticsEvent('SIGN_OUT');
   await guardSession(kavrinApi.auth.withdraw(accountId, request));
   await removeDeletedAccount();

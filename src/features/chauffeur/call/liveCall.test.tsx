@@ -47,7 +47,6 @@ const countPosts = async (path: RegExp) =>
   (await world.calls()).filter((call) => call.method === 'POST' && path.test(call.path)).length;
 
 let caller: ReturnType<typeof useDrivingAgentCall>;
-const startCall: typeof caller.startCall = (...call) => caller.startCall(...call);
 const Caller = () => {
   caller = useDrivingAgentCall();
   return null;
@@ -74,7 +73,7 @@ async function callDriver() {
   await world.signIn('areum');
   await drawApp();
   await waitFor(() => expect(drivingAgentBaseApi.defaults.headers.common.AUTH_KEY).toBeTruthy());
-  await act(() => startCall(callRequest, {}));
+  await act(() => caller.startCall(callRequest, {}));
   await waitFor(() => expect(callStatus()).toBe('APPLY'));
 }
 
@@ -145,7 +144,7 @@ test('after a refused card the user is asked to pay until the ride is paid, and 
   expect(await countPosts(/retry$/)).toBe(retryCount);
 });
 
-test('a receipt that was left while the payment ran, and opened again after a refusal, stays when the drive is paid', async () => {
+test('a call whose receipt was closed while the payment ran keeps its data after it is paid', async () => {
   await callDriver();
   for (const step of ['dispatch', 'drive', 'arrive'] as const) await moveRide(step);
   // The receipt calls this when it closes.
@@ -154,6 +153,7 @@ test('a receipt that was left while the payment ran, and opened again after a re
   await payAgain();
   await moveRide('pay');
   await screen.findByText('자동 결제가 완료되었어요!');
+  // The user may have opened the receipt again after the refusal.
   expect(getCurrentCall()).toMatchObject({ paidAt: expect.any(String) });
 });
 
@@ -175,14 +175,14 @@ test('after a lost answer the next try does not call a second driver', async () 
   await moveRide('cancel');
   await world.next({ path: CALLS, method: 'POST', drop: true });
   const [onError, onSuccess] = [jest.fn(), jest.fn()];
-  await act(() => startCall(callRequest, { onError, onSuccess }));
+  await act(() => caller.startCall(callRequest, { onError, onSuccess }));
   expect([onError.mock.calls.length, onSuccess.mock.calls.length]).toEqual([1, 0]);
   // The request reaches the server late: the app has already asked for the call and found none.
   await drivingAgentApi.postDrivingAgentStartCall({ ...callRequest, buyerPhoneNumber: '010-5510-2468' });
   const callCount = await countPosts(/calls$/);
   // The server's other word for a call that looks for a driver.
   await world.next({ path: `${CALLS}/latest/status`, body: { success: true, payload: { status: 'WAIT' } }, times: 9 });
-  await act(() => startCall(callRequest, { onSuccess }));
+  await act(() => caller.startCall(callRequest, { onSuccess }));
   expect([onSuccess.mock.calls.length, await countPosts(/calls$/)]).toEqual([1, callCount]);
 });
 
@@ -199,7 +199,7 @@ test('a new price and a new call show even if the answers to them are lost', asy
 
   await moveRide('expire');
   await loseAnswer(CALLS, 'POST');
-  await act(() => startCall(callRequest));
+  await act(() => caller.startCall(callRequest));
   await waitFor(() => expect(callStatus()).toBe('APPLY'));
   expect(getCurrentCall()?.callId).not.toBe(firstCall?.callId);
   // Each new connection closes the last one: no message arrives twice.

@@ -28,7 +28,6 @@ const createStyles = () => {
       borderRadius: adjustScale(20),
       paddingVertical: adjustScale(8),
     },
-    rate: { flexDirection: 'row' },
   } as const;
 };
 
@@ -70,12 +69,8 @@ export function CustomInsuranceTutorial({ isOpen, onClose }: { isOpen: boolean; 
           ))}
           <KVImage img="image-insurance-tutorial-more" width={adjustScale(6)} aspectRatio={0.2} />
         </View>
-        <View style={styles.rate}>
-          <KVHighlightText b4 color={gray200} text="총 할인율은 **" highlightText="**" highlightColor={green400} />
-          <KVText b4 color={gray200}>
-            %
-          </KVText>
-        </View>
+        {/* The asterisks stand for the rate that the consultant tells. */}
+        <KVHighlightText b4 color={gray200} text="총 할인율은 **%" highlightText="**" highlightColor={green400} />
       </KVPressable>
     </OverlayWindow>
   );

@@ -118,7 +118,10 @@ export const carRemoval: Write<number, unknown> = {
   },
 };
 
-/** Ids of the cars whose renewal a new policy replaces. An id is deleted when the user registers another renewal. */
+/**
+ * Ids of the cars whose renewal a new policy replaces. After an outage its removal is tried again. When the user
+ * registers another renewal, the id is deleted, so that no late try removes the new one.
+ */
 const replacedRenewals = new Set<number>();
 
 export const renewalUpdate: Write<ReNewInsuranceUpdate, unknown> = {

@@ -16,6 +16,7 @@ export function GNBRemoveCarModal({ selectedCar: car }: { selectedCar: MyCar }) 
         uri={car.vehicleImagePath ?? undefined}
         img="car-main-placeholder"
         width={adjustScale(200)}
+        // The design has another ratio for the placeholder.
         aspectRatio={car.vehicleImagePath ? 5 / 3 : 58 / 35}
         resizeMode="contain"
       />

@@ -23,10 +23,7 @@ export function useWizardEvents({ requestType, consultingType }: Partial<Request
   return {
     send: (key: ActionEventKey, eventParams?: Record<string, string | number | null>) =>
       sendEvent(key, { mixpanel: { eventParams } }),
-    /**
-     * A request for quotes sets no tags if its `consultingType` is "MATCHING". Many such requests have no
-     * `consultingType`, and set them.
-     */
+    /** Does nothing for a request for quotes with the `consultingType` "MATCHING", but sets the tags if that is missing. */
     setTag: (tags: Record<string, string>) => {
       const isQuoteComparison = requestType === 'matching' && consultingType === 'MATCHING';
       if (!isQuoteComparison) marketingPush?.setTag(tags);
