@@ -16,8 +16,8 @@ const panAfter = (minDistance: number) => (gesture: CarouselPanGesture) => {
   // Vertical moves still scroll the page in browsers.
   gesture.config.touchAction = 'pan-y';
 };
-// Not more than 10: on Android the page begins to scroll when the finger has moved 8 points up or down, and the carousel
-// then no longer gets the swipe.
+// Not more than 10: on Android the page begins to scroll when the finger has moved 8 points up or down, and the
+// carousel then no longer gets the swipe.
 const panEarly = panAfter(10);
 /** For tall carousels that turn by themselves: a user who scrolls past them must not turn them. */
 const panLate = panAfter(50);

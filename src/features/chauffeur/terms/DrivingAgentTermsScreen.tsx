@@ -14,7 +14,7 @@ import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { useDrivingAgentTermsData } from './registration';
 import { TermsForm } from './TermsForm';
 
-/** The terms, shown before the first call. Going back opens another tab: the chauffeur's would show this screen again. */
+/** The terms, shown before the first call. Going back opens another tab: the chauffeur's would show them again. */
 export default function DrivingAgentTermsScreen({ navigation }: ScreenProps<'DrivingAgentTerms'>) {
   const { gray500 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
