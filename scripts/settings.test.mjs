@@ -2,6 +2,7 @@ import { compareSettings } from './settings.mjs';
 
 test('settings that are missing, misspelt or of another type are reported', () => {
   const expectedSettings = { API: '', PAGES: { terms: '', help: '' }, TOKENS: {}, ORIGINS: [''], KEY: '' };
+  // Where an empty record is expected, any names are allowed.
   expect(compareSettings({ ...expectedSettings, TOKENS: { any: 'name' } }, expectedSettings)).toEqual([]);
   expect(
     compareSettings({ APY: '', PAGES: { terms: '' }, TOKENS: 'x', ORIGINS: {}, KEY: 1 }, expectedSettings),

@@ -17,17 +17,18 @@ import { ReviewButton } from './ReviewButton';
 
 /** The parameters of the event. Only leases and rentals have a `warranty_condition`. */
 function eventDataOf({ warranty_condition, payment_type, consulting_type }: NewCarConsultingRequest) {
+  const isLeaseOrRental = !!warranty_condition;
   const purchasePayment = payment_type === 'INSTALLMENT' ? 'installment' : 'fullPayment';
   const leasePayment = warranty_condition === 'DEPOSIT' ? 'deposit' : 'downPayment';
   const purchaseType = () => {
-    if (consulting_type === 'SALE_CAR' && !warranty_condition) return 'installment_full';
     if (consulting_type?.includes('MATCHING')) return 'quoteRequest';
-    return warranty_condition ? 'rental_lease' : null;
+    if (isLeaseOrRental) return 'rental_lease';
+    return consulting_type === 'SALE_CAR' ? 'installment_full' : null;
   };
   return {
     mixpanel: {
       eventParams: {
-        paymentMethod_type: warranty_condition ? leasePayment : purchasePayment,
+        paymentMethod_type: isLeaseOrRental ? leasePayment : purchasePayment,
         carPurchase_type: purchaseType(),
         entryPoint_page: 'consultingDetails',
       },

@@ -83,7 +83,7 @@ test('without a chosen card the user cannot pay; a card that is registered meanw
   expect(mockCarousel.props).toMatchObject({ defaultIndex: 2 });
 });
 
-test('a card that is registered before the list of cards has loaded is chosen too', async () => {
+test('a card that is registered while the screen still has the cached list of cards is chosen too', async () => {
   await open();
   await waitForQueries();
   await act(async () => goBack());
