@@ -23,7 +23,7 @@ export function useWizardEvents({ requestType, consultingType }: Partial<Request
   return {
     send: (key: ActionEventKey, eventParams?: Record<string, string | number | null>) =>
       sendEvent(key, { mixpanel: { eventParams } }),
-    /** Does nothing for a request for quotes with the `consultingType` "MATCHING". If that is missing, sets the tags. */
+    /** Does nothing for a request for quotes with the `consultingType` "MATCHING"; sets the tags if that is missing. */
     setTag: (tags: Record<string, string>) => {
       const isQuoteComparison = requestType === 'matching' && consultingType === 'MATCHING';
       if (!isQuoteComparison) marketingPush?.setTag(tags);
