@@ -80,6 +80,7 @@ export const createControls = (send: (name: keyof ControlFunctions, input?: unkn
   ) as unknown as Controls;
 
 export const runControl = (name: string, world: World, input: unknown): unknown => {
+  // The last two are pages, from `people.ts`.
   if (!Object.hasOwn(controls, name))
     throw httpError(501, `controls: ${Object.keys(controls).join(', ')}, enter, people`);
   return controls[name as keyof ControlFunctions](world, input as never);

@@ -5,7 +5,7 @@ const HUNDREDS = [100, 200, 300, 400, 500, 600, 700, 800, 900] as const;
 const STEPS = [50, ...HUNDREDS] as const;
 const ACCENT_STEPS = [50, 100, 200, 300, 400, 500] as const;
 
-/** All shades of one colour of the palette, under another name: `gray50`, `gray100` and so on. */
+/** The shades of one colour of the palette under their names in the kit: `blue50` becomes `secondaryBlue50`. */
 const family = <Name extends string, Step extends number>(name: Name, from: string, steps: readonly Step[]) =>
   Object.fromEntries(steps.map((step) => [name + step, palette[`${from}${step}` as ColorToken]])) as Record<
     `${Name}${Step}`,

@@ -1,4 +1,4 @@
-import { closeScreens } from '@/core/navigation';
+import { closeAllScreens } from '@/core/navigation';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
 
@@ -16,7 +16,7 @@ export const ContentsBaseHeader = ({ opacity, hasGoToPop = true, ...props }: Pro
     <KVNavigationHeader
       color={`rgba(255, 255, 255, ${backgroundOpacity})`}
       iconColor={backgroundOpacity === 0 ? 'white' : 'black'}
-      rightComponent={hasGoToPop && <KVNavigationToTopButton onPress={() => closeScreens(Number.POSITIVE_INFINITY)} />}
+      rightComponent={hasGoToPop && <KVNavigationToTopButton onPress={closeAllScreens} />}
       {...props}
     />
   );

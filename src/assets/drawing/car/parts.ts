@@ -98,14 +98,6 @@ export function noseOrTail(pen: Pen, shape: BodyShape, colour: string, direction
 export function sideDetails(pen: Pen, shape: BodyShape, side: number) {
   const { halfLength, deckAt, sill, axles } = shape;
   const facingOutward = (points: Point3D[]) => (side > 0 ? points : points.reverse());
-  /** A strip of the flank between two distances below its upper edge. */
-  const strip = (from: number, to: number, lowerInset: number, upperInset: number) => {
-    const xs = linspace(10, from, to);
-    return facingOutward([
-      ...xs.map((x) => shape.flank(x, deckAt(x) - lowerInset, side)),
-      ...xs.reverse().map((x) => shape.flank(x, deckAt(x) - upperInset, side)),
-    ]);
-  };
   /** A lamp, from the car's end to a point beside the bonnet or the boot. */
   const lamp = (direction: 1 | -1, length: number, paint: string) => {
     // Of a lamp at the far corner only slivers would show.
@@ -127,6 +119,13 @@ export function sideDetails(pen: Pen, shape: BodyShape, side: number) {
       ' opacity=".28"',
     );
   };
+  /** Below the rear end of the door's window. */
+  const doorHandle = ([windowRear]: Stretch) => {
+    const xs = linspace(10, windowRear + 0.03, windowRear + 0.21);
+    const lowerEdge = xs.map((x) => shape.flank(x, deckAt(x) - 0.165, side));
+    const upperEdge = xs.map((x) => shape.flank(x, deckAt(x) - 0.135, side));
+    return pen.fill([...lowerEdge, ...upperEdge.reverse()], '#0B1220', ' opacity=".35"');
+  };
   const [rear, front] = axles;
   const sillTop = sill + (shape.isClad ? 0.15 : 0.085);
   const darkSill = [
@@ -135,14 +134,14 @@ export function sideDetails(pen: Pen, shape: BodyShape, side: number) {
     shape.flank(front, sillTop, side),
     shape.flank(rear, sillTop, side),
   ];
-  const doors = shape.windows.slice(-2);
+  const doorWindows = shape.windows.slice(-2);
   return [
     pen.fill(darkSill, '#0B1220', ` opacity="${shape.isClad ? 0.8 : 0.4}"`),
     shape.hasRoundLamps ? '' : lamp(1, 0.46, colours.lamp),
     lamp(-1, 0.4, colours.tail),
-    ...doors.map(([from]) => seam(from - 0.04)),
-    seam((doors.at(-1) as Stretch)[1] - 0.06),
-    ...doors.map(([from]) => pen.fill(strip(from + 0.03, from + 0.21, 0.165, 0.135), '#0B1220', ' opacity=".35"')),
+    ...doorWindows.map(([windowRear]) => seam(windowRear - 0.04)),
+    seam((doorWindows.at(-1) as Stretch)[1] - 0.06),
+    ...doorWindows.map(doorHandle),
   ].join('');
 }
 
@@ -241,6 +240,7 @@ const ring = (shape: BodyShape, axle: number, side: number, size: number, inset 
     shape.wheel * (1 + size * Math.sin(angle)),
   ]);
 
+/** The outer and the inner edge of a tyre: the outline around both is the tyre's. */
 export const tyre = (shape: BodyShape, axle: number, side: number) => [
   ...ring(shape, axle, side, 1),
   ...ring(shape, axle, side, 1, 0.23),

@@ -2,10 +2,16 @@ import { View } from 'react-native';
 import { KVAnimation } from '@/design-system/KVAnimation';
 import { useKVStyles } from '@/design-system/scaling';
 
+type Props = {
+  /** The height of the row in design points. */
+  height: number;
+  backgroundColor?: string;
+};
+
 /** Two grey cards in place of a row that loads. The second is cut off at the edge of the window, like a real one. */
-export function ContentsSkeleton({ height, backgroundColor }: { height: number; backgroundColor?: string }) {
+export function ContentsSkeleton({ height, backgroundColor }: Props) {
   const { windowWidth, adjustScale, basePadding } = useKVStyles();
-  const animationProps = { width: 240, height: 242, containerStyle: { marginLeft: basePadding } };
+  const cardProps = { width: 240, height: 242, containerStyle: { marginLeft: basePadding } };
   return (
     <View
       accessibilityRole="progressbar"
@@ -18,8 +24,8 @@ export function ContentsSkeleton({ height, backgroundColor }: { height: number; 
         backgroundColor,
       }}
     >
-      <KVAnimation animation="skeleton" loop {...animationProps} />
-      <KVAnimation animation="skeleton" loop {...animationProps} />
+      <KVAnimation animation="skeleton" loop {...cardProps} />
+      <KVAnimation animation="skeleton" loop {...cardProps} />
     </View>
   );
 }

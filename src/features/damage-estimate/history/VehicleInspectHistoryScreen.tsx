@@ -25,13 +25,14 @@ const INSPECT_STATE_BADGE: Record<string, Badge> = {
 };
 const IN_PROGRESS_BADGE: Badge = { text: '분석중', color: 'info', ground: 'info-bg' };
 
-/** The page for each state that has no report. */
+/** What the page says in place of a report, for estimates that have ended without one. */
 const NO_REPORT: Record<string, { icon: IconKey; desc: string }> = {
   no_need_repair: { icon: 'icon-car-no-need-repair-80', desc: '차가 너무 깨끗해\n수리할 내용이 없어요!' },
   not_a_car: { icon: 'icon-default-car-80', desc: '인식할 수 없는 사진입니다.\n올바른 차량 사진을 올려주세요.' },
   service_disable: { icon: 'icon-default-car-80', desc: '해당 차종은\n서비스가 지원되지 않아요.' },
 };
 
+/** While the photos are still being analysed, this does nothing. */
 function openReport({ inspectId }: InspectionHistory, inspectState: string) {
   const explanation = NO_REPORT[inspectState];
   if (inspectState === 'process_complete') push('VehicleInspectSummary', { estimationId: inspectId });

@@ -28,7 +28,7 @@ test.each<[string, Partial<ExpenditureLog>, ReturnType<typeof entryLook>]>([
   ],
   ['fuel without a station', { expenditureType: 'REFUEL' }, { title: '주유 / 충전', icon: pump }],
   [
-    'a parking lot, which has no name here',
+    'a parking lot, whose name is not shown',
     { expenditureType: 'PARKING', shopName: '공영주차장' },
     { title: '주차', icon: 'icon-expenditure-category-parking-40' },
   ],

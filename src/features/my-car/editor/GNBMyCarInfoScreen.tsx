@@ -59,8 +59,8 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
   const { adjustScale } = useKVStyles();
   const { myCarList, retryMyCarList } = useMyCar();
   const car = useOpenedCar(myCarList, route.params?.selectedCar);
-  const { photo, ownPhoto, imageUrl, notice, changePhoto } = useCarPhoto(car);
-  const { draft, change, canSave, isSaving, save } = useCarDraft(car, photo);
+  const { newPhoto, ownPhoto, imageUrl, notice, changePhoto } = useCarPhoto(car);
+  const { draft, change, canSave, isSaving, save } = useCarDraft(car, newPhoto);
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray200, gray500 } = useKVTheme();
   const [editedRow, setEditedRow] = useState<LabelId>();
@@ -83,8 +83,8 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
         <KVImage
           uri={imageUrl || undefined}
           img="car-regist-placeholder"
+          width={adjustScale(ownPhoto ? 335 : 300)}
           height={adjustScale(180)}
-          aspectRatio={ownPhoto ? 67 / 36 : 5 / 3}
           resizeMode={ownPhoto ? 'cover' : 'contain'}
           containerStyle={styles.picture}
           style={ownPhoto && styles.ownPhoto}

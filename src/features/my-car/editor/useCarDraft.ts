@@ -14,15 +14,15 @@ export type CarDraft = Omit<MyCar, 'firstRegistedDate'> & { firstRegistedDate?: 
 const DESCRIPTION = ['makerId', 'makerName', 'modelId', 'modelName', 'gradeId', 'gradeName'] as const;
 
 /** The user's changes to a car. Everything else follows the stored car, also when the list has loaded again. */
-export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
+export function useCarDraft(car?: MyCar, newPhoto?: CarPhoto) {
   const [changes, setChanges] = useState<Partial<CarDraft>>({});
   /** After a failure the user can try again, also when the server has stored the changes and only its answer was lost. */
   const [hasFailed, setFailed] = useState(false);
   const { updateMyCarInfo } = useCarWrites();
   // True also for a save from an earlier visit of the screen: a second one sends all fields and would undo the first.
   const isSaving = usePendingInput(carUpdate, { vehicleId: car?.vehicleId ?? 0 }) !== undefined;
-  const latestEdits = useRef({ changes, photo });
-  latestEdits.current = { changes, photo };
+  const latestEdits = useRef({ changes, newPhoto });
+  latestEdits.current = { changes, newPhoto };
   const draft: CarDraft | undefined = car && { ...car, ...changes };
 
   const isChanged = Object.entries(changes).some(
@@ -32,7 +32,7 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
   // A new brand clears the model and the grade, but empty fields are not sent: saved now, the car would have the new
   // brand with the old model.
   const isHalfChosen = !isDescribed && DESCRIPTION.some((name) => name in changes);
-  const canSave = photo || hasFailed ? !isHalfChosen : isChanged && isDescribed;
+  const canSave = newPhoto || hasFailed ? !isHalfChosen : isChanged && isDescribed;
 
   /** `onSaved` does not run if the user has changed the car again while it was being saved. */
   const save = (onSaved: () => void, onError: () => void) => {
@@ -54,7 +54,7 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
       officialFuelEconomy: draft.officialFuelEconomy,
       fuelType: draft.fuelType,
       carColor: draft.carColor,
-      ...photo,
+      ...newPhoto,
     };
     const handleError = () => {
       setFailed(true);
@@ -62,7 +62,8 @@ export function useCarDraft(car?: MyCar, photo?: CarPhoto) {
     };
     const sentChanges = JSON.stringify(changes);
     const onSuccess = () => {
-      if (latestEdits.current.photo === photo && JSON.stringify(latestEdits.current.changes) === sentChanges) onSaved();
+      if (latestEdits.current.newPhoto === newPhoto && JSON.stringify(latestEdits.current.changes) === sentChanges)
+        onSaved();
     };
     return updateMyCarInfo(update, { onSuccess, onError: handleError });
   };

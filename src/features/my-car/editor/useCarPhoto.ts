@@ -13,15 +13,15 @@ export type CarPhoto = { isModified: true; isDefaultImage: boolean; imageRespons
 
 /** The car's picture on the screen: the new one, else the user's stored photo, else the picture of its model. */
 export function useCarPhoto(car?: MyCar) {
-  const [photo, setPhoto] = useState<CarPhoto>();
+  const [newPhoto, setNewPhoto] = useState<CarPhoto>();
   const { pick, notice } = usePhotoPicker('차량 사진 설정을', MAX_EDGE);
 
   const changePhoto = async (from: PhotoSource) => {
-    if (from === 'default') return setPhoto({ isModified: true, isDefaultImage: true });
+    if (from === 'default') return setNewPhoto({ isModified: true, isDefaultImage: true });
     const imageResponse = await pick(from);
-    if (imageResponse) setPhoto({ isModified: true, isDefaultImage: false, imageResponse });
+    if (imageResponse) setNewPhoto({ isModified: true, isDefaultImage: false, imageResponse });
   };
   const storedPhoto = car && ownPhotoOf(car);
-  const ownPhoto = photo ? photo.imageResponse?.uri : storedPhoto;
-  return { photo, ownPhoto, imageUrl: ownPhoto ?? car?.vehicleImagePath ?? '', notice, changePhoto };
+  const ownPhoto = newPhoto ? newPhoto.imageResponse?.uri : storedPhoto;
+  return { newPhoto, ownPhoto, imageUrl: ownPhoto ?? car?.vehicleImagePath ?? '', notice, changePhoto };
 }

@@ -63,7 +63,7 @@ export default function GradeDetailScreen({ route, navigation }: ScreenProps<'Ca
         </ScrollView>
       )}
       <RowView gap={8} style={styles.bar}>
-        {/* Shown until the brand is known to be domestic; the request waits for the brand. */}
+        {/* Quotes are for imported cars only. Until the brand has loaded, the button always shows, and a tap waits. */}
         {!brand.data?.isDomestic && (
           <Button
             text="견적 비교"
