@@ -12,6 +12,7 @@ async function openPage(page: Page, address: string, params: Record<string, stri
   await expect(page.getByRole('tab', { name: '더보기' })).toBeVisible();
   const { href } = new URL(address, page.url());
   const link = `event?${new URLSearchParams({ uri: href, ...params })}`;
+  // `URLSearchParams` writes a space as "+"; the app's links have "%20".
   await page.evaluate((target) => window.__platform?.link(target), link.replaceAll('+', '%20'));
 }
 
@@ -114,6 +115,7 @@ test('a foreign page gets no data, and opens no other app and no script', async 
 test('the user’s own screens ask for the sign-in when a foreign page opens them', async ({ page, world }) => {
   await world.enter();
   const tapInPage = await openForeignPage(page);
+  // The profile is no tab: the app ignores this request.
   await tapInPage('탭인 척 프로필 열게 하기');
   await tapInPage('내 차 목록 열게 하기');
   await expect(page.getByText('로그인하고 내 차 관리 시작하세요')).toBeVisible();

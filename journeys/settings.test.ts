@@ -60,28 +60,3 @@ test('a consent given on its own page turns the switch on, also when the setting
   await press(page, '확인');
   await expect(marketingSwitch).toHaveAttribute('aria-checked', 'true');
 });
-
-test('a partner’s page gets only the user data that are meant for it', async ({ page, world }) => {
-  await world.enter({ as: 'minjun', to: 'gnb' });
-  await press(page, '렌터카');
-  const partner = page.frameLocator('iframe').last();
-  await expect(partner.getByText('minjun@kavrin.test')).toBeVisible();
-  await expect(partner.getByRole('listitem')).toHaveText([/^email/, /^ymd1988-04-12/]);
-  await page.evaluate(() => window.__platform?.back());
-  await expect(page.locator('iframe')).toHaveCount(0);
-});
-
-test('the user can close a partner’s page that has no header, also if it fails to load', async ({ page, world }) => {
-  await page.route('**/pages/chauffeur*', (call) => call.abort('connectionrefused'), { times: 1 });
-  await world.open('OutLinkService', { linkItem: 'Chauffeur' }, { as: 'minjun' });
-  await expect(page.getByText('페이지를 열지 못했어요')).toBeVisible();
-  await press(page, '뒤로 가기');
-  await expect(page.locator('iframe')).toHaveCount(0);
-
-  await world.open('OutLinkService', { linkItem: 'Chauffeur' }, { as: 'minjun' });
-  const closeButton = page.frameLocator('iframe').last().getByRole('button', { name: '닫기' });
-  await expect(closeButton).toBeVisible();
-  await expect(page.getByRole('button', { name: '뒤로 가기' })).toHaveCount(0);
-  await closeButton.tap();
-  await expect(page.locator('iframe')).toHaveCount(0);
-});

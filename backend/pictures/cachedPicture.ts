@@ -3,7 +3,7 @@ import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promise
 import { stampOf } from '../../scripts/pictures/stamp.mjs';
 
 const CACHE_FOLDER = 'node_modules/.cache/pictures';
-/** Changes when the drawing code changes: pictures of another version are deleted. */
+/** Changes with the drawing code and with the encoder of the films: files of another version are deleted. */
 const version = stampOf('backend/pictures', 'node_modules/h264-mp4-encoder/package.json');
 
 async function deleteOtherVersions() {

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { withQueryClient } from '../../test/withQueryClient';
 import { forgetAccountData, queryClient } from './queryClient';
-import { CACHE_ONLY_OPTION, queryKeyRegistry as keys } from './queryKeys';
+import { queryKeyRegistry as keys } from './queryKeys';
 
 const requestError = (status?: number, code = 'ERR_NETWORK') =>
   new AxiosError('', code, undefined, undefined, status ? ({ status } as AxiosResponse) : undefined);
@@ -35,7 +35,7 @@ test('a sign-out keeps public data, and removes the account’s from cache and s
   const screen = renderHook(
     () => ({
       cars: useQuery({ queryKey: [keys.MY_CAR_LIST], queryFn: async () => 'my cars', enabled }).data,
-      brands: useQuery({ queryKey: [keys.VEHICLE_BRANDS], queryFn: async () => 'brands', ...CACHE_ONLY_OPTION }).data,
+      brands: useQuery({ queryKey: [keys.VEHICLE_BRANDS], queryFn: async () => 'brands' }).data,
       points: useQuery({
         queryKey: [keys.CURRENT_POINT, 1],
         queryFn: () => new Promise<string>((resolve) => (resolveLateReply = resolve)),

@@ -43,7 +43,7 @@ test('a day is written as "24. 03. 05 (화)" for the user and as "2024-03-05" fo
   expect(handleFormattedSelectedServerDate(calendarDate)).toBe('2024-03-05');
 });
 
-test('a server’s date-time as a list of numbers is in the phone’s time zone, and invalid if a number is missing', () => {
+test('a server’s date-time as a list of numbers is in the phone’s time zone; only the seconds may be missing', () => {
   expect(arrayToDate([2024, 3, 5, 14, 30])).toEqual(new Date('2024-03-05T14:30:00'));
   expect(arrayToDate([2024, 3, 5, 14, 30, 9])).toEqual(new Date('2024-03-05T14:30:09'));
   expect(arrayToDate([2024, 3]).getTime()).toBeNaN();

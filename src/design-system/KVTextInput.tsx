@@ -40,8 +40,8 @@ export type KVTextInputProps = Omit<TextInputProps, 'onFocus' | 'onBlur' | 'onPr
   /** White with a border at rest: for fields on a gray background. */
   isDefaultReverseStyle?: boolean;
   /**
-   * React Native's `pointerEvents` for the whole field. With "none" each tap goes to the touchable around the field,
-   * which then only shows a value.
+   * React Native's `pointerEvents` for the whole field. With "none" the field only shows its value, and each tap goes to
+   * the touchable around it.
    */
   inputPointerEventsNone?: ViewStyle['pointerEvents'];
   containerStyle?: StyleProp<ViewStyle>;
@@ -93,9 +93,11 @@ export function KVTextInput(props: KVTextInputProps) {
     containerStyle,
     textContainerStyle,
     style,
-    ...rest
+    onFocus,
+    onBlur,
+    onPress,
+    ...inputProps
   } = props;
-  const { onFocus, onBlur, onPress, ...inputProps } = rest;
   const [hasFocus, setHasFocus] = useState(false);
   const input = useRef<FieldInputRef>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus(), blur: () => input.current?.blur() }), []);

@@ -9,6 +9,7 @@ export const download: Download = {
     anchor.href = URL.createObjectURL(await reply.blob());
     anchor.download = name;
     anchor.click();
+    // The browser reads the file only after the click.
     setTimeout(() => URL.revokeObjectURL(anchor.href), 60_000);
     record.saved.push({ address, name });
   },

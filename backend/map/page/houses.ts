@@ -57,8 +57,9 @@ function addHouses(path: Path2D, plan: Plan, { toPoint }: Grid, avenues: Pair, r
       const random = (key: number) => seededRandom(avenues[0].offset, roads[0].offset, x * 99 + y * 999, key);
       // Some lots are empty.
       if (random(0) < 0.08) continue;
-      const halfWidth = (lotWidth * (0.36 + random(1) * 0.18)) / columns;
-      const halfDepth = (lotDepth * (0.36 + random(2) * 0.18)) / rows;
+      // Each side is 72 to 108 % as long as planned.
+      const halfWidth = (lotWidth * (0.72 + random(1) * 0.36)) / columns / 2;
+      const halfDepth = (lotDepth * (0.72 + random(2) * 0.36)) / rows / 2;
       const corners = [
         pixelAt(x - halfWidth, y - halfDepth),
         pixelAt(x + halfWidth, y - halfDepth),

@@ -28,7 +28,7 @@ export function useAddressSearch() {
     },
     /** Empties the field. The addresses stay until the user types another keyword. */
     clear: () => setKeyword(''),
-    /** Shows the tips again, after a search that has failed or found nothing. */
+    /** Forgets a search that has failed or found nothing: the screen shows its search tips again. */
     resetEmptySearch: () => (rows?.length === 0 || hasFailed) && setSearchedKeyword(''),
   };
 }

@@ -22,7 +22,7 @@ export function useCarCheck() {
   /** The car for whose check the user is waiting, as JSON. Answers about other cars are ignored. */
   const awaitedCar = useRef<string>(undefined);
 
-  const cancelCheck = () => {
+  const endWait = () => {
     awaitedCar.current = undefined;
     setIsChecking(false);
   };
@@ -32,7 +32,7 @@ export function useCarCheck() {
     const carText = JSON.stringify(car);
     const ifStillAwaited = (handleAnswer: () => void) => {
       if (awaitedCar.current !== carText) return;
-      cancelCheck();
+      endWait();
       handleAnswer();
     };
     awaitedCar.current = carText;
@@ -62,6 +62,6 @@ export function useCarCheck() {
     isChecking,
     check,
     /** Ends the wait and leaves the form as it is. */
-    cancelCheck,
+    cancelCheck: endWait,
   };
 }

@@ -17,12 +17,11 @@ type Props = {
   onChange: (changes: Partial<PolicyForm>) => unknown;
   /** The insurer finds the policy by the user's resident number, so the form asks for no date. */
   isSponsored: boolean;
-  /** The earliest day that can be selected. */
-  firstDay?: CalendarDate;
+  minDate?: CalendarDate;
 };
 
-/** The fields for the insurer and the first day of a policy. */
-export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
+/** The fields for a policy's insurer and the day on which it begins. */
+export function PolicyFields({ form, onChange, isSponsored, minDate }: Props) {
   const { adjustScale } = useKVStyles();
   const { insurer, date, digit } = form;
   const insurerSheet = useBottomSheet();
@@ -65,13 +64,13 @@ export function PolicyFields({ form, onChange, isSponsored, firstDay }: Props) {
       <KVBottomSheet {...calendarSheet.sheet} type="accordion" canCloseBackdropPress>
         <KVCalendar
           selectedDate={date}
-          selectableMinDate={firstDay}
+          selectableMinDate={minDate}
           handleSelectedDate={(newDate) => {
             onChange({ date: newDate });
             calendarSheet.slideOut();
           }}
           onSelectedTodayDate={() => {
-            if (!firstDay || toDayjs(firstDay) <= toDayjs(today())) onChange({ date: today() });
+            if (!minDate || toDayjs(minDate) <= toDayjs(today())) onChange({ date: today() });
           }}
           onClose={calendarSheet.slideOut}
         />

@@ -89,7 +89,7 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
               form={form}
               onChange={changeForm}
               isSponsored={isSponsored}
-              firstDay={handleFormattedServerDateToFrontDate(firstDay, today)}
+              minDate={handleFormattedServerDateToFrontDate(firstDay, today)}
             />
           </View>
         </FormView>

@@ -18,8 +18,7 @@ type Form = {
   /** Missing for the plate, which has a field of its own kind. */
   label?: string;
   unit?: string;
-  /** Drops what does not belong into the text. */
-  clean?: (text: string) => string;
+  isDecimal?: boolean;
   /** Gets the text without spaces around it, like `apply`. */
   isComplete: (text: string) => boolean;
   apply: (text: string) => Partial<CarDraft>;
@@ -41,7 +40,7 @@ const FORMS: Record<TextMode, Form> = {
     title: '공인연비를 입력해주세요',
     label: '공인연비',
     unit: 'km/L',
-    clean: (text) => text.replace(/[^\d.]/g, ''),
+    isDecimal: true,
     // "1..2" is no number.
     isComplete: (text) => text !== '' && Number(text) >= 0,
     apply: (text) => ({ officialFuelEconomy: `${text}km/L` }),
@@ -85,7 +84,7 @@ export function TextFormSheet({ mode, onApply, onClose }: Props) {
 function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] }) {
   const [text, setText] = useState('');
   const trimmedText = text.trim();
-  const { title, label, unit, clean, isComplete, apply } = FORMS[mode];
+  const { title, label, unit, isDecimal, isComplete, apply } = FORMS[mode];
   const { adjustScale, basePadding } = useKVStyles();
   return (
     <TextInputView>
@@ -100,9 +99,9 @@ function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] })
               label={label}
               placeholder={title}
               unit={unit}
-              inputMode={clean ? 'decimal' : 'text'}
+              inputMode={isDecimal ? 'decimal' : 'text'}
               value={text}
-              onChangeText={(newText) => setText(clean ? clean(newText) : newText)}
+              onChangeText={(newText) => setText(isDecimal ? newText.replace(/[^\d.]/g, '') : newText)}
               containerStyle={{ padding: basePadding }}
             />
           </>

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /**
- * Points between two events that count as a fling. A fling turns the bounce on or off whatever the offset is, because it
- * may reach the end or the top before the next event.
+ * Points between two events that count as a fling. The first event of a fling turns the bounce on or off whatever the
+ * offset is, because the list may be at its end or its top before the next one.
  */
 const FLING = 50;
 /** Up to this offset the list does not bounce: the dark ground above its white panel would show. */

@@ -13,6 +13,7 @@ type Props = {
   title?: string;
   /** The header is transparent, with the map behind it. */
   isOnMap?: boolean;
+  /** Called by the back arrow. */
   onPress: () => unknown;
   children: ReactNode;
 };

@@ -5,6 +5,8 @@ import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { newCarCatalogueScreens } from '../screens';
 
+const TUCSON = { brandId: 5, modelId: 506, gradeId: 50_601 };
+
 const open = createScreenOpener(newCarCatalogueScreens, { as: 'sian' });
 const toggle = (car: string) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name: `${car} 북마크` })));
@@ -57,7 +59,7 @@ test('a car that is marked on its own page joins the list from which the user ca
   await open('BookmarkList');
   await screen.findByText('모델 Y');
   const initialCars = markedCars();
-  await act(async () => void push('CarGradeDetail', { brandId: 5, modelId: 506, gradeId: 50_601 }));
+  await act(async () => void push('CarGradeDetail', TUCSON));
   await waitForQueries();
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '북마크', selected: false })));
   await waitForQueries();

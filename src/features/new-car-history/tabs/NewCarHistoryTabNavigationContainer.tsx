@@ -20,7 +20,7 @@ const NewCarHistoryTopTab = ({ state, navigation, position }: TopTabBarProps) =>
     itemGap={0}
     selectedIdx={state.index}
     indicatorPosition={position}
-    // `requestType` is for the navigation state alone: the two screens do not read it.
+    // The service defines `requestType` for these routes; the two screens do not read it.
     onTabChange={({ id, type }) => navigation.jumpTo(id, { requestType: type })}
   />
 );

@@ -47,17 +47,19 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
   const [selectedCard, setSelectedCard] = useState<CreditCardRecord>();
   const { write } = useWrite(paymentQuery.deleteCard);
 
-  const deleteCard = ({ cardUid }: CreditCardRecord) =>
-    write(
+  const deleteCard = ({ cardUid }: CreditCardRecord) => {
+    const isOnlyCard = cards.data?.every((card) => card.cardUid === cardUid);
+    return write(
       { cardUid },
       {
         onSuccess: () => {
           Toast.info('manage', { text: '결제 수단을 삭제했어요' });
           setSelectedCard(undefined);
-          if (cards.data?.every((card) => card.cardUid === cardUid)) navigation.popTo('GNBPaymentMethod');
+          if (isOnlyCard) navigation.popTo('GNBPaymentMethod');
         },
       },
     );
+  };
 
   return (
     <SubScreenView>
