@@ -117,6 +117,15 @@ test.each([
   },
 );
 
+test('a write that the server has carried out succeeds, also if its own `onSuccess` throws', async () => {
+  const throwError = () => {
+    throw new Error('The storage is full');
+  };
+  await open({ canResend: true, send: async () => 'saved', onSuccess: throwError });
+  await act(() => start('a', callbacks));
+  expect(callCounts()).toEqual([1, 0, 0]);
+});
+
 test('if the user never comes back to a covered screen, `onLateSuccess` runs instead of `onSuccess`', async () => {
   const onLateSuccess = jest.fn();
   const call = createDeferred<string>();

@@ -210,7 +210,11 @@ export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input,
       if (isSameSession()) {
         const reloading = invalidateTags(changes, { resetsLists, deletedKey: deletedKey?.(input) });
         if (awaitsReload) await reloading;
-        await Promise.resolve(onSuccess?.(reply, input)).catch(ignoreFailure);
+        try {
+          await onSuccess?.(reply, input);
+        } catch {
+          // The server has carried the write out, whatever fails on the phone.
+        }
       }
       return reply;
     } catch (error) {
