@@ -24,4 +24,5 @@ export type StoredCall = Owned &
 
 /** A recent search, or a place that was registered as home or office. */
 export type StoredPlace = Owned & RecentSearchKeywordRecord & { placeType?: 'HOME' | 'OFFICE' };
+/** A ride from before the present chauffeur service. */
 export type EarlierRide = Owned & ServiceHistoryRecord;

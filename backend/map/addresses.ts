@@ -72,7 +72,7 @@ export type RoadPosition = {
   isLeft: boolean;
 };
 
-/** The position on the street by which a house at this point has its address. */
+/** The street of which a house at this point has its address, and the house's place along that street. */
 export function nearestRoad([x, y]: Point): RoadPosition {
   let nearest: RoadPosition | undefined;
   let leastDistance = Number.POSITIVE_INFINITY;

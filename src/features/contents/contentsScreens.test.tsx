@@ -71,6 +71,7 @@ test('when recommendations and top 3 fail, the other sections show and the tab s
 });
 
 test('an article takes the height that its web page reports, even before its other data have loaded', async () => {
+  // The cached list has the article's row: with it, the page opens before the details have come.
   await queryClient.fetchQuery(contentsQuery.newest('magazine'));
   await world.next({ path: '/api/newcar/v1/contents/data', hang: true });
   await open('ContentsDetailHtml', { id: ARTICLE_WITH_SERVICE_LINK });

@@ -13,7 +13,6 @@ export function MapHeaderButton({ isOnMap, ...button }: Props) {
   const circle = {
     width: edge,
     height: edge,
-    margin: 0,
     borderRadius: fullBorderRadius,
     backgroundColor: white,
     boxShadow: '0 1px 6px rgba(17, 24, 39, 0.18)',

@@ -5,7 +5,7 @@ import { NewCarInfoTable } from './NewCarInfoTable';
 
 const texts = () => screen.getAllByText(/^/).map((text) => text.props.children);
 
-test('the table leaves out rows that do not apply and shows "-" for missing values', () => {
+test('the table leaves out rows that do not apply and shows "-" for missing values, but not for empty ones', () => {
   render(
     <NewCarInfoTable
       tableData={[

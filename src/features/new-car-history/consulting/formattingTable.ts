@@ -9,7 +9,7 @@ const getTableValue = (value?: string | number | null) => (value ? String(value)
 const withUnit = (value: string | number | null | undefined, unit: string) => (value ? `${value}${unit}` : NONE);
 
 function advanceOf({ warranty_percent: percent, warranty_price: price }: NewCarConsultingRequest, grey: string) {
-  // A typed amount comes without a percentage or with 0. Without an amount, 0 is the user's choice of 0%.
+  // 0 is the user's choice of 0%, except beside an amount that the user has typed.
   if (percent === 0 && !price) return [{ text: '0%' }];
   return [
     { text: percent ? `${percent}%` : '직접입력' },
@@ -70,10 +70,10 @@ export function formattingTable(request: NewCarConsultingRequest, grey: string):
     request;
   const months = contract_period ?? installment_period ?? matching_request_response_dto?.installment_period ?? NONE;
   const method = paymentTypeNameEnum[payment_type];
-  const isPaidInFull = ['PAY_IN_FULL', 'INSTALLMENT_ONE_TIME'].includes(payment_type);
+  const hasMonths = payment_type !== 'PAY_IN_FULL' && payment_type !== 'INSTALLMENT_ONE_TIME';
   return [
     { title: '고객정보', desc: [{ text: request.name }, { text: request.phone, color: grey }] },
-    { title: '구매방식', desc: [{ text: isPaidInFull ? method : `${method} (${months}개월)` }] },
+    { title: '구매방식', desc: [{ text: hasMonths ? `${method} (${months}개월)` : method }] },
     ...rows,
     { title: '희망 구매 시점', desc: interest_services?.map((text) => ({ text })) },
     { title: '추가 문의사항', desc: [{ text: request.add_request || undefined }] },

@@ -22,10 +22,7 @@ const createStyles = () => {
     slide: { flex: 1, alignItems: 'center' },
     dots: { marginTop: adjustScale(16) },
     height: adjustScale(CARD_SIZE.height),
-    /**
-     * From one card's middle to the next. Half a card and half its neighbour, which is drawn at 0.8 of its size, are
-     * about √0.8 of a card's width; 20 is the gap.
-     */
+    /** From one card's middle to the next, as designed: the neighbours, at 0.8 of their size, show at both edges. */
     step: adjustScale(CARD_SIZE.width * Math.sqrt(0.8) + 20),
   } as const;
 };
