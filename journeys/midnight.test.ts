@@ -40,3 +40,18 @@ test('a user who returns to the app after some hours sees the data of now', asyn
   await page.evaluate(() => window.__platform?.foreground());
   await expect(page.getByLabel('전국 평균가 1,812원')).toBeVisible();
 });
+
+test('a day that the user has chosen for a reading is no longer called today after midnight', async ({
+  page,
+  world,
+}) => {
+  await world.start({ name: 'owner', now: '2026-12-23T23:58:00+09:00' });
+  // The newest reading, of 22 December.
+  await world.open('DrivingLogWrite', { isEditable: true, vehicleId: 2001, drivingLogId: 30_045 }, { as: 'minjun' });
+  await page.getByRole('button', { name: '12. 22 화' }).tap();
+  await page.getByRole('button', { name: '12월 23일 수요일, 오늘' }).tap();
+  await page.getByRole('button', { name: '적용하기' }).tap();
+  await expect(page.getByRole('button', { name: '12. 23 오늘' })).toBeVisible();
+  await world.clock({ advanceSeconds: 180 });
+  await expect(page.getByRole('button', { name: '12. 23 수' })).toBeVisible();
+});

@@ -98,7 +98,7 @@ testCases<string, string | null>('interfaceFuelTypeValue', interfaceFuelTypeValu
   ['constructor', null],
 ]);
 testCases('arrayParamsSerializer', arrayParamsSerializer, [
-  // Only a text under "sort" is sent, no list.
+  // A list under "sort" is left out, a text is sent.
   [{ page: 0, sort: ['date'], types: ['A', undefined, 'B'], none: null }, 'page=0&types=A&types=B'],
   [{ sort: 'date,DESC', 'a b': '세차&' }, 'sort=date%2CDESC&a%20b=%EC%84%B8%EC%B0%A8%26'],
 ]);

@@ -40,12 +40,15 @@ function askForPermissions({ getFcmToken, requestInitPermissions }: BootSteps) {
 /** Takes the app from its start to the tabs. */
 export async function boot(steps: BootSteps) {
   const hideLaunchScreen = () => void launchScreen.hide().catch(() => {});
-  /** Does nothing until the last step of the start, which assigns and calls it. */
-  let enterSession = async () => {};
-  // A slow move, or one repeated after an outage, may end after that last step, which has then found no session. This
-  // function then enters it, with the tabs already open.
+  /** Set by the last step of the start, which asks for the permissions and enters the session. */
+  let pushToken: Promise<string | null> | undefined;
+  const enterSession = async () => {
+    if (pushToken && (await steps.signWithBootUp(pushToken))) await steps.loadSession();
+  };
   const moveSession = async () => {
     await moveLegacySession();
+    // Does nothing if the last step is still to come. A slow move, or one repeated after an outage, may end after it: then
+    // that step has found no session, and this call enters it, with the tabs already open.
     await enterSession();
   };
   const [versions, newCode] = await Promise.all([
@@ -63,9 +66,6 @@ export async function boot(steps: BootSteps) {
     (message) => openDeepLink(message?.data.url),
     () => {},
   );
-  const pushToken = askForPermissions(steps);
-  enterSession = async () => {
-    if (await steps.signWithBootUp(pushToken)) await steps.loadSession();
-  };
+  pushToken = askForPermissions(steps);
   await withTimeout(enterSession, SESSION_TIMEOUT, undefined);
 }

@@ -32,12 +32,14 @@ type Options = RecordKey & { isEditable: boolean; initialDate?: string };
 export function useMileageEntry({ isEditable, initialDate, ...recordKey }: Options) {
   const record = useDrivingLogDetail(recordKey).data?.payload;
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad(record && String(record.cumulativeMileage));
-  const [chosenDate, selectDate] = useState<CalendarDate>();
+  /** As a text: a date of the calendar would still be called "오늘" after midnight. */
+  const [chosenDay, setChosenDay] = useState<string>();
+  const selectDate = (date: CalendarDate) => setChosenDay(handleFormattedSelectedServerDate(date));
   const todayInCalendar = useTodayDate();
   const today = useToday();
-  const storedDate = record?.drivingDate ?? initialDate;
+  const day = chosenDay ?? record?.drivingDate ?? initialDate;
   // From the server's text to a date of the calendar; `drivingDate` is the way back.
-  const selectedDate = chosenDate ?? (storedDate ? formatServerDate(storedDate, today) : todayInCalendar);
+  const selectedDate = day ? formatServerDate(day, today) : todayInCalendar;
   const [hasPressedKey, setHasPressedKey] = useState(false);
 
   const mileage = Number(number);

@@ -24,10 +24,12 @@ export function useRecommendations(birthday?: string | null) {
     [haveSettled, forAgeGroup.data, maintenance.data, usedCar.data],
   );
   const failedLists = lists.filter(({ isLoadingError }) => isLoadingError);
+  // An empty list would say that there are no recommendations. If one of the three has failed, that is not known.
+  const isUnknown = recommendations?.length === 0 && failedLists.length > 0;
   return {
-    // An empty list would say that there are no recommendations. If one of the three has failed, that is not known.
-    data: recommendations?.length || failedLists.length === 0 ? recommendations : undefined,
+    data: isUnknown ? undefined : recommendations,
     isFirstTryRunning: lists.some(isFirstTryRunning),
+    /** Also true while the other lists' contents show. */
     isLoadingError: haveSettled && failedLists.length > 0,
     refetch: () => Promise.all(failedLists.map(({ refetch }) => refetch())),
   };

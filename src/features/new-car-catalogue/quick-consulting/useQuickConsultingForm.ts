@@ -16,7 +16,7 @@ const formFromProfile = (profile?: UserProfile): Form => ({
 });
 
 const consultingWrite: Write<QuickConsultingRequest, unknown> = {
-  /** Writes with the same key wait for each other. With the form in the key, a corrected form is sent at once. */
+  /** With the form in the key, a corrected form is another record: it does not wait for the first one. */
   recordKey: (form) => ['quick consulting', form],
   // The server does not list these requests, so nothing tells whether the first try has arrived.
   canResend: true,

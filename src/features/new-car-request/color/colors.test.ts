@@ -11,7 +11,7 @@ test.each([
   // A name has up to 30 letters.
   ['직접입력', nameOfLength(30), false, 'info', nameOfLength(30)],
   ['직접입력', nameOfLength(31), true, 'error', undefined],
-  // The note still tells of the long name, which is kept; the request takes the colour that is chosen now.
+  // After another choice the long name stays typed, and the note with it. The request takes the chosen colour.
   ['블랙', nameOfLength(31), false, 'error', '블랙'],
 ])(
   'choice "%s", typed name "%s", focus %s: the note is of type "%s" and the interior colour "%s"',
