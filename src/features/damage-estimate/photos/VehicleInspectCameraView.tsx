@@ -10,6 +10,7 @@ import { OverlayWindow } from '@/design-system/overlay/OverlayWindow';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
 import { usePhotoPicker } from '@/design-system/usePhotoPicker';
 import { PhotoCamera } from '@/platform/camera';
 import type { PhotoCameraHandle } from '@/platform/camera.types';
@@ -65,6 +66,7 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
   const { top } = useSafeAreaInsets();
   const { black, white } = useKVTheme();
   const { basePadding } = useKVStyles();
+  useSetStatusBar('light-content');
 
   // When the user returns to the app, the camera is tried again: it may have been allowed in the phone's settings.
   useEffect(() => lifecycle.on((state) => void (state === 'active' && setHasFailed(false))), []);
