@@ -13,6 +13,7 @@ import {
 } from 'expo-location';
 import { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { type Permission, PermissionsAndroid, Platform } from 'react-native';
+import { createSerialQueue } from '@/core/serialQueue';
 import { lifecycle } from './lifecycle';
 import type { PermissionAnswer, PermissionKey, Permissions } from './permissions.types';
 import { system } from './system';
@@ -114,8 +115,11 @@ const createIosCalls = (): Record<PermissionKey, PermissionCalls> => ({
 });
 
 const calls = Platform.OS === 'ios' ? createIosCalls() : createAndroidCalls();
+const runInTurn = createSerialQueue();
 
 export const permissions: Permissions = {
   check: (key) => calls[key].check(),
-  request: (key) => calls[key].request(),
+  // One question at a time. Android refuses a second one while the first is open, and React Native then loses both answers:
+  // the callers would wait for ever. The start and the chauffeur's tab, for example, ask at the same moment.
+  request: (key) => runInTurn(() => calls[key].request()),
 };

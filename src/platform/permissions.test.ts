@@ -1,9 +1,12 @@
-import { getForegroundPermissionsAsync } from 'expo-location';
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { lifecycle } from './lifecycle';
 import { permissions } from './permissions';
 
-jest.mock('expo-location', () => ({ getForegroundPermissionsAsync: jest.fn() }));
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(async () => ({ granted: true })),
+}));
 jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: jest.fn(async () => ({ granted: true })),
 }));
@@ -22,10 +25,26 @@ test('an iPhone is asked about tracking as soon as the app is active', async () 
   jest.spyOn(lifecycle, 'state', 'get').mockReturnValue('inactive');
   const subscribe = jest.spyOn(lifecycle, 'on');
   const answer = permissions.request('TRACKING');
+  await new Promise(setImmediate);
   const [reportState] = subscribe.mock.lastCall ?? [];
   reportState?.('background');
   await new Promise(setImmediate);
   expect(requestTrackingPermissionsAsync).not.toHaveBeenCalled();
   reportState?.('active');
   expect(await answer).toBe('granted');
+});
+
+test('the user is asked for one permission after the other, also after a failure', async () => {
+  jest.spyOn(lifecycle, 'state', 'get').mockReturnValue('active');
+  let fail = (_error: Error) => {};
+  jest.mocked(requestTrackingPermissionsAsync).mockReturnValueOnce(
+    new Promise((_resolve, reject) => {
+      fail = reject;
+    }),
+  );
+  const answers = Promise.allSettled([permissions.request('TRACKING'), permissions.request('LOCATION')]);
+  await new Promise(setImmediate);
+  expect(requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+  fail(new Error('no screen'));
+  expect(await answers).toMatchObject([{ status: 'rejected' }, { value: 'granted' }]);
 });
