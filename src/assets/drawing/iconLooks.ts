@@ -41,11 +41,15 @@ const KOREAN = /[가-힣]/;
 const estimateWidth = (text: string) =>
   [...text].reduce((sum, letter) => sum + (KOREAN.test(letter) ? 0.9 : /[MW]/.test(letter) ? 0.92 : 0.68), 0);
 
+/** The largest size of a company's name, as a share of its badge's width: in one row, and in two. */
+const MAX_SIZE = { oneRow: 0.54, twoRows: 0.42 };
+
 /** A Korean name of four syllables or more stands in two rows, where it can be larger than in one. */
 function initialsText(text: string, maxWidth: number, colour: string, weight: number) {
   const half = Math.floor(text.length / 2);
   const rows = /^[가-힣]{4,}$/.test(text) ? [text.slice(0, half), text.slice(half)] : [text];
-  const size = Math.min(maxWidth * (rows.length > 1 ? 0.42 : 0.54), maxWidth / Math.max(...rows.map(estimateWidth)));
+  const maxSize = maxWidth * (rows.length > 1 ? MAX_SIZE.twoRows : MAX_SIZE.oneRow);
+  const size = Math.min(maxSize, maxWidth / Math.max(...rows.map(estimateWidth)));
   return rows
     .map((row, index) => centredText(row, size, colour, weight, 12 + (index - (rows.length - 1) / 2) * size * 1.06))
     .join('');

@@ -41,7 +41,7 @@ const isAlreadyAsked = (token: string) =>
 function askToSignIn(token: string) {
   const openSheet = () => {
     if (state.get(USER_ACCESS_TOKEN) !== token || isAlreadyAsked(token)) return;
-    // The next tap is the user's answer in the sheet.
+    // One tap more, because the next one is in the sheet itself and must not open it again.
     lastPrompt = { token, tapCount: getTapCount() + 1 };
     // The dialogs that tell of refused calls would stay above the sign-in.
     closeOverlays();

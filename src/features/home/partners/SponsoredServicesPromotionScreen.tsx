@@ -22,7 +22,7 @@ export default function SponsoredServicesPromotionScreen({
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also after another sign-in
   useEffect(() => {
     if (service?.analytics) sendEvent(service.analytics);
-    // Partners replace their pictures under the same file name: all that the app has cached may be out of date.
+    // Partners replace their pictures under the same file name: those on other screens may be out of date, too.
     clearPictureCache();
   }, []);
   if (!service) return <NoService />;
@@ -38,7 +38,7 @@ export default function SponsoredServicesPromotionScreen({
     >
       <KVImage
         uri={`${settings.S3_IMG_BUCKET_URL}/driver_inapp_webview_img/${imageFileName}`}
-        // The effect above clears the cache too late for this picture, which begins to load before it.
+        // This picture begins to load before the effect above clears the cache.
         cachePolicy="none"
         fullWidth
         aspectRatio={imageRatio}

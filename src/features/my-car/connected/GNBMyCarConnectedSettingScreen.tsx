@@ -71,6 +71,7 @@ export default function GNBMyCarConnectedSettingScreen({ navigation, route }: Sc
             연동 데이터
           </KVText>
           <KVText b4 color={green500}>
+            {/* From the car as it was when the screen opened: the name stays while the link is being ended. */}
             {selectedCar.vehicleConnected?.carSellName}
           </KVText>
         </RowView>

@@ -41,6 +41,7 @@ type CardOverlayProps = {
   /** Whether a card has been read. */
   isDetected?: boolean;
   isActive?: boolean;
+  /** The scanner's width, which is the window's. */
   windowWidth: number;
 };
 

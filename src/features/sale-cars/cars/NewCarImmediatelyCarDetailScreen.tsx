@@ -60,7 +60,8 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
     sendEvent('NEW_CAR_IMMEDIATELY_DETAIL_VIEW', { mixpanel: { eventParams: { carModel_type: modelName } } });
   }, [modelName]);
 
-  // The last car may have been sold since the list of models was loaded.
+  // The last car may have been sold since the list of models was loaded: then the server no longer has the model. While the
+  // model still loads, the empty list of cars tells it already.
   const isSoldOut = cars.data?.length === 0 && !model.data && !model.isLoadingError;
   const reload = () => Promise.all([model.isLoadingError && model.refetch(), cars.refetch()]);
   const requestCar = (car: NewCarSaleCar) => {
