@@ -113,3 +113,15 @@ test('a review of a finished consultation is written, and deleted again', async 
   await expect(page.getByText('상담 후기가 삭제되었습니다')).toBeVisible();
   await expect(page.getByText('자세하고 친절하게 설명해 주셨어요.')).toHaveCount(0);
 });
+
+test('without a consultation, the button for buying a car leads to the new-car home, whichever tab is open', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'areum', to: 'gnb' });
+  await expect(page.getByRole('tab', { name: '더보기', selected: true })).toBeVisible();
+  await page.evaluate(() => window.__platform?.link('new-car/matching-history'));
+  await page.getByRole('tab', { name: '상담내역' }).tap();
+  await press(page, '내 차 구매 홈으로 가기');
+  await expect(page.getByRole('tab', { name: '신차구매', selected: true })).toBeVisible();
+});

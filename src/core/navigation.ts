@@ -99,5 +99,8 @@ export const closeScreens = (count: number) => {
 /** Closes all screens above the tabs. */
 export const closeAllScreens = () => closeScreens(Number.POSITIVE_INFINITY);
 
+/** Goes to the new-car home, the first tab. */
+export const openNewCarTab = () => returnTo('MainBottomTab', { screen: 'NewCarTab' });
+
 /** Where the user goes after a sign-in: a tab, and a screen above it. */
 export type SkipProcess = { tab: string; nextScreen?: RouteName; params?: Record<string, unknown> };

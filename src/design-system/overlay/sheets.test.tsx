@@ -81,9 +81,11 @@ test.each([
 ] as const)('%s, canCloseBackdropPress %s: the sheet closes: %s', async (control, canCloseBackdropPress, closes) => {
   showSheet({ canCloseBackdropPress, hasHeader: true });
   measure(300);
+  // While the sheet still opens, a press does nothing.
   closeSheetBy[control]();
-  expect(slidePosition().isShown).toBe(true); // still opening
   await advanceTime(300);
+  expect(slidePosition().isShown).toBe(true);
+  // A double press closes the sheet once.
   closeSheetBy[control]();
   closeSheetBy[control]();
   expect(slidePosition().isShown).toBe(!closes);

@@ -16,8 +16,10 @@ const fetchRows = async <Row>(url: string, params: object, signal?: AbortSignal)
 const UNUSED_POSITION = { latitude: '0', longitude: '0' };
 
 export const nearbyServiceApi = {
+  /** The nearest station comes first. */
   getGasStationList: (params: NearbyServiceListParams, signal?: AbortSignal) =>
     fetchRows<GasStation>('/gas-stations/filter2', params, signal),
+  /** The nearest shop comes first. */
   getCarServiceShopList: (params: NearbyServiceListParams, signal?: AbortSignal) =>
     fetchRows<CarServiceShop>('/car-service-shops/filter', params, signal),
   /** The 1 in the path is the category "서비스센터". */

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { invalidateTags } from '@/api/cacheTags';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
-import { returnTo, type ScreenProps } from '@/core/navigation';
+import { openNewCarTab, type ScreenProps } from '@/core/navigation';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
@@ -55,7 +55,7 @@ export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<
   const goHome = () => {
     // Opens only after the favourites have loaded: the new home would replace one that the user has already.
     if (favorites && !favorites.home && call) DrivingAgentAddHomeBottomSheet.open(fromCallLocation(call.endLocation));
-    returnTo('MainBottomTab', { screen: 'NewCarTab' });
+    openNewCarTab();
   };
   return (
     <SubScreenView>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { openNewCarTab } from '@/core/navigation';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { LoadErrorLine } from '@/design-system/LoadError';
@@ -14,7 +15,7 @@ import { ChauffeurMap, type ChauffeurMapHandle } from './ChauffeurMap';
 import { DrivingAgentMainBottomSheet } from './DrivingAgentMainBottomSheet';
 import { drivingAgentWebviewBridgeHandler as bridge } from './mapMessages';
 import { regionNotice } from './regions';
-import { openNewCarTab, useEntryChecks } from './useEntryChecks';
+import { useEntryChecks } from './useEntryChecks';
 import { isSamePlace, useMapPin } from './useMapPin';
 import { usePositionPermission } from './usePositionPermission';
 import { useTrip } from './useTrip';

@@ -7,8 +7,8 @@ import { SectionItem } from './SectionItem';
 export function InsurerField(field: EntryFieldProps) {
   const { data: insurers } = useQuery(insurersQuery);
   const { isMonthlyExpenditure } = field.form;
-  // The step suggests a monthly repetition, which counts only while the form has no value for it: an entry that is paid
-  // once must not get one with its new insurer.
+  // The step suggests a monthly repetition, which counts only while the form has no value for it: a new insurer must not
+  // make an entry repeat that the user pays once.
   const change: EntryFieldProps['change'] = (changes) =>
     field.change({ ...changes, isMonthlyExpenditure: isMonthlyExpenditure ?? changes.isMonthlyExpenditure });
   return (

@@ -4,7 +4,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useAccountId } from '@/api/queries/profile';
 import type { NewCarConsultingRequestItem } from '@/api/rest/newCar.types';
 import { eventProperties, IMMEDIATELY_VEHICLE_EVENT_NAME } from '@/core/constants/newCar';
-import { closeAllScreens, push } from '@/core/navigation';
+import { openNewCarTab, push } from '@/core/navigation';
 import { useRefetchWhenSeen } from '@/core/useRefetchOnFocus';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListBaseFilter } from '@/design-system/ListBaseFilter';
@@ -90,7 +90,7 @@ export function NewCarConsultingHistoryScreen() {
             emptyTitle="아직 진행한 상담이 없어요"
             emptyDescription="관심있는 상품의 견적을 받아 상담 받아보세요"
             buttonTitle="내 차 구매 홈으로 가기"
-            onButtonPress={closeAllScreens}
+            onButtonPress={openNewCarTab}
           />
         }
       />

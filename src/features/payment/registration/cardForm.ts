@@ -10,7 +10,7 @@ export type CardForm = {
   /** The first two digits of the PIN. */
   pin: readonly string[];
   cardType: CardType;
-  /** The birth date or the company's number. While it is undefined, the field shows the birth date of the profile. */
+  /** The birth date or the company's number. Until the user types it, `useCardForm` fills in the profile's birth date. */
   ownerIdentifier?: string;
 };
 export const EMPTY_FORM: CardForm = {
