@@ -3,6 +3,13 @@ import { Animated, PanResponder, View } from 'react-native';
 import { touchThrough } from '@/design-system/touchThrough';
 import { type DraggableSheetProps, isDrag } from './DraggableSheet.types';
 
+/**
+ * The distance, in points, and the speed, in points a second, at which a glide ends: then nobody sees it move any more.
+ * React Native goes on measuring the content at its old place until the end, and ignores taps on it. By default it would
+ * end more than half a second later.
+ */
+const AT_REST = { restDisplacementThreshold: 0.5, restSpeedThreshold: 10 };
+
 export function DraggableSheet(props: DraggableSheetProps) {
   const { height, maxHeight, dragHandle, floatingContent, style, children } = props;
   const [offset] = useState(() => new Animated.Value(maxHeight - height));
@@ -17,7 +24,7 @@ export function DraggableSheet(props: DraggableSheetProps) {
       targetHeight.current = target;
       setIsMoving(true);
       const toValue = latestProps.current.maxHeight - target;
-      Animated.spring(offset, { toValue, useNativeDriver: true }).start(({ finished }) => {
+      Animated.spring(offset, { toValue, ...AT_REST, useNativeDriver: true }).start(({ finished }) => {
         if (finished) setIsMoving(false);
       });
     };

@@ -40,3 +40,22 @@ test('a dragged sheet follows the finger only after the phone has reported where
   drag(-20);
   expect(offset()).toBe(700 - 116 - 20);
 });
+
+test('a glide ends as soon as it can no longer be seen: until then phones ignore taps on the sheet', () => {
+  jest.useFakeTimers();
+  const spring = jest.spyOn(Animated, 'spring');
+  const sheetOf = (height: number) => (
+    <DraggableSheet height={height} minHeight={116} maxHeight={700} onRelease={() => height}>
+      <Text>목록</Text>
+    </DraggableSheet>
+  );
+  render(sheetOf(116));
+  screen.rerender(sheetOf(400));
+  const [, config] = spring.mock.lastCall ?? [];
+  // In tests `Animated` ends every animation at once: this is the real spring.
+  const { default: realAnimated } = jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation');
+  const end = jest.fn();
+  realAnimated.spring(new Animated.Value(700 - 116), { ...config, useNativeDriver: false }).start(end);
+  jest.advanceTimersByTime(700);
+  expect(end).toHaveBeenCalled();
+});
