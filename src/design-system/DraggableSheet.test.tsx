@@ -8,6 +8,7 @@ import {
   Text,
 } from 'react-native';
 import { DraggableSheet } from './DraggableSheet';
+import { isDrag } from './DraggableSheet.types';
 
 const sheet = (maxHeight: number) => (
   <DraggableSheet height={116} minHeight={116} maxHeight={maxHeight} onRelease={() => 116}>
@@ -58,4 +59,10 @@ test('a glide ends as soon as it can no longer be seen: until then phones ignore
   realAnimated.spring(new Animated.Value(700 - 116), { ...config, useNativeDriver: false }).start(end);
   jest.advanceTimersByTime(700);
   expect(end).toHaveBeenCalled();
+});
+
+test('a finger that slips a little on a button of the sheet, or swipes sideways, does not drag the sheet', () => {
+  expect(isDrag(2, 7)).toBe(false);
+  expect(isDrag(30, -20)).toBe(false);
+  expect(isDrag(2, -12)).toBe(true);
 });

@@ -23,5 +23,11 @@ export type DraggableSheetProps = {
   children: ReactNode;
 };
 
-/** Whether a finger's movement drags the sheet: more up or down than sideways, and more than a finger trembles. */
-export const isDrag = (dx: number, dy: number) => Math.abs(dy) > Math.max(4, Math.abs(dx));
+/**
+ * How far a finger may move during a tap, in points; Android's own scroll views allow as much. A shorter limit would take
+ * taps from the buttons in a sheet.
+ */
+export const MAX_TAP_MOVEMENT = 8;
+
+/** Whether a finger's movement drags the sheet: more up or down than sideways, and more than a tap. */
+export const isDrag = (dx: number, dy: number) => Math.abs(dy) > Math.max(MAX_TAP_MOVEMENT, Math.abs(dx));

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MAX_TAP_MOVEMENT } from '@/design-system/DraggableSheet.types';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
@@ -37,7 +38,7 @@ function useDragToClose(visible: boolean, windowHeight: number, onClose?: () => 
       Animated.timing(dragY, { toValue, duration: 200, useNativeDriver }).start(() => latest.current.onClose?.());
     };
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dy }) => dy > 4,
+      onMoveShouldSetPanResponder: (_, { dy }) => dy > MAX_TAP_MOVEMENT,
       onPanResponderMove: (_, { dy }) => dragY.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy }) => (dy >= CLOSE_DISTANCE ? closeSheet() : moveBack()),
       onPanResponderTerminate: moveBack,
