@@ -66,7 +66,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   return null;
 }
 
-/** iOS would delete a view without `display`, and build it again scrolled back, with its web page loading anew. */
+/** With `display: 'none'` iOS would delete the view, and build it again scrolled back, with its web page loading anew. */
 const HIDDEN = system.os === 'ios' ? { opacity: 0 } : ({ display: 'none' } as const);
 
 /** Hides what lies below the top window from Android's screen readers. */

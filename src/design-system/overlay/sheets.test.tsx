@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactElement, type Ref } from 'react';
 import { AccessibilityInfo, BackHandler, StyleSheet } from 'react-native';
@@ -30,11 +31,17 @@ const slidePosition = () => {
   return { isShown, distance };
 };
 
-/** The opacity of the window around the sheet. */
+/** The opacity of everything around the sheet: 0 or 1. */
 function opacity() {
-  let ancestor = screen.getByTestId('slides').parent;
-  while (ancestor && StyleSheet.flatten(ancestor.props.style)?.opacity === undefined) ancestor = ancestor.parent;
-  return StyleSheet.flatten(ancestor?.props.style).opacity;
+  let result = 1;
+  for (
+    let ancestor = screen.getByTestId('slides', { includeHiddenElements: true }).parent;
+    ancestor;
+    ancestor = ancestor.parent
+  ) {
+    result *= Number(StyleSheet.flatten(ancestor.props.style)?.opacity ?? 1);
+  }
+  return result;
 }
 
 function show(drawSheet: (visible: boolean, ref: Ref<SheetHandle>) => ReactElement) {
@@ -162,6 +169,38 @@ test('a tap on a menu entry calls onPress and leaves the menu open; "취소" clo
   expect(callbacks.onClose).not.toHaveBeenCalled();
   await advanceTime(1);
   expect(callbacks.onClose).toHaveBeenCalledTimes(1);
+});
+
+test('while another screen covers its own, a sheet is invisible and stays mounted', () => {
+  let isFocused = true;
+  const listeners = new Set<() => void>();
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (_event: string, listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+  const setFocused = (newValue: boolean) =>
+    act(() => {
+      isFocused = newValue;
+      for (const listener of listeners) listener();
+    });
+  show((visible) => (
+    <NavigationContext.Provider value={navigation as never}>
+      <KVBottomSheet visible={visible}>
+        <KVText>내용</KVText>
+      </KVBottomSheet>
+    </NavigationContext.Provider>
+  ));
+  measure(300);
+  const content = screen.getByText('내용');
+  setFocused(false);
+  expect(opacity()).toBe(0);
+  expect(screen.queryByText('내용')).toBeNull();
+  setFocused(true);
+  expect(opacity()).toBe(1);
+  expect(screen.getByText('내용')).toBe(content);
 });
 
 test('VoiceOver moves into a sheet that has slid in', async () => {
