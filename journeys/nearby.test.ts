@@ -161,7 +161,8 @@ test('a station shows the present number of free chargers or waiting cars, not t
   await press(page, '뒤로 가기');
   await page.evaluate(() => window.__platform?.foreground());
   await press(page, '즐겨찾기만 보기');
-  await expect(map(page).locator('.marker')).toHaveText('2/2');
+  // The list form waits until the other markers have gone.
+  await expect(map(page).locator('.marker')).toHaveText(['2/2']);
 
   await press(page, '수소차');
   await expect(page.getByText(/^근처 수소차 \d+곳 발견$/)).toBeVisible();
