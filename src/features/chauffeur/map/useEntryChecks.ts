@@ -63,9 +63,6 @@ export function useEntryChecks(canReadPosition: boolean) {
 
   const isReady = isEntered && isRegistered;
   useEffect(() => {
-    if (isReady && !state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
-  }, [isReady]);
-  useEffect(() => {
     if (!isReady || !callData) return;
     const { call, expirationCount = 0 } = callData;
     const liveCallParams = callScreenParams(call);
@@ -81,6 +78,11 @@ export function useEntryChecks(canReadPosition: boolean) {
     closeConnection();
     void hasNoCard().then((isCardMissing) => isCardMissing && isStillOnTop() && setCardSuggested(true));
   }, [isReady, callData, isStillOnTop]);
+  // After the effect above: when the user enters, that one may still find an earlier call, and its `closeConnection` would
+  // end this attempt.
+  useEffect(() => {
+    if (isReady && !state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
+  }, [isReady]);
 
   return { auth, isCardSuggested, closeCardSuggestion: () => setCardSuggested(false) };
 }

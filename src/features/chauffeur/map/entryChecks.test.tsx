@@ -1,0 +1,41 @@
+import { waitFor } from '@testing-library/react-native';
+import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
+import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
+import { navigator } from '@/core/navigation';
+import { idFor } from '../../../../backend/worlds';
+import { createScreenOpener, screenWith } from '../../../../test/createScreenOpener';
+import { world } from '../../../../test/world';
+import { getAuthData } from '../account';
+import { closeConnection } from '../call/liveCall';
+import { drivingAgentApi } from '../drivingAgentApi';
+import { useEntryChecks } from './useEntryChecks';
+
+const open = createScreenOpener({
+  // In place of the tab, whose map is not needed here.
+  DrivingAgentUsage: screenWith(() => {
+    useEntryChecks(true);
+    return null;
+  }),
+});
+const place = { latitude: 37.5, longitude: 127.03, address: '서울 강남구 학동로 70', name: '논현골목 족발' };
+afterEach(closeConnection);
+
+test('a call that began on another phone opens, also if the app still has the data of an earlier one', async () => {
+  await world.signIn('areum');
+  await getAuthData();
+  await drivingAgentApi.postDrivingAgentStartCall({
+    callPrice: 20_000,
+    cardId: `card-${idFor('areum')}-1`,
+    distance: 9000,
+    payMethod: 'CREDIT',
+    pointAmount: 0,
+    startLocation: place,
+    endLocation: place,
+    stopLocations: [],
+    buyerPhoneNumber: '010-5510-2468',
+  });
+  const paidCall = { callId: 'earlier', status: 'COMPLETE', paidAt: '2026-12-24T01:00:00' } as DrivingAgentCallRecord;
+  state.set(DRIVING_AGENT_SSE, { data: { call: paidCall } });
+  await open('DrivingAgentUsage');
+  await waitFor(() => expect(navigator.getCurrentRoute()?.name).toBe('DrivingAgentCallMain'));
+});
