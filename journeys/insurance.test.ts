@@ -36,22 +36,41 @@ test('roadside help is requested in two taps, and the app shows one request less
   await expect(page.getByText('고장출동 신청이 1회 남았습니다.')).toBeVisible();
 });
 
+const DISPATCH_PATH = '/api/newcar/v1/driver/insurance/hyundai';
+async function requestHelp(page: Page, remainingCount: number) {
+  await expect(page.getByText(`고장출동 신청이 ${remainingCount}회 남았습니다.`)).toBeVisible();
+  await page.getByRole('button', { name: /^배터리 충전/ }).tap();
+  await press(page, '고장 출동 신청하기');
+}
+
 test('a request for roadside help is not sent twice when the app ends before the answer', async ({ page, world }) => {
-  const path = '/api/newcar/v1/driver/insurance/hyundai';
-  const sentRequests = async () => (await world.calls()).filter((call) => call.path === path).length;
-  const requestHelp = async (remainingCount: number) => {
-    await expect(page.getByText(`고장출동 신청이 ${remainingCount}회 남았습니다.`)).toBeVisible();
-    await page.getByRole('button', { name: /^배터리 충전/ }).tap();
-    await press(page, '고장 출동 신청하기');
-  };
-  await world.next({ path, hang: true, acts: true });
+  const sentRequests = async () => (await world.calls()).filter(({ path }) => path === DISPATCH_PATH).length;
+  await world.next({ path: DISPATCH_PATH, hang: true, acts: true });
   await world.open('GNBInsuranceSponsoredEmergency', undefined, { as: 'minjun' });
-  await requestHelp(2);
+  await requestHelp(page, 2);
   await expect.poll(sentRequests).toBe(1);
   await page.reload();
-  await requestHelp(1);
+  await requestHelp(page, 1);
   await expect(page.getByText('김민준님 접수가 완료되었습니다!')).toBeVisible();
   expect(await sentRequests()).toBe(1);
+});
+
+test('a second breakdown soon after the first is not taken for it when the app ends before the answer', async ({
+  page,
+  world,
+}) => {
+  const sentRequests = async () => (await world.calls()).filter(({ path }) => path === DISPATCH_PATH).length;
+  await world.open('GNBInsuranceSponsoredEmergency', undefined, { as: 'minjun' });
+  await requestHelp(page, 2);
+  await expect(page.getByText('김민준님 접수가 완료되었습니다!')).toBeVisible();
+  await world.next({ path: DISPATCH_PATH, hang: true });
+  await pressBack(page);
+  await requestHelp(page, 1);
+  await expect.poll(sentRequests).toBe(2);
+  await page.reload();
+  await requestHelp(page, 1);
+  await expect(page.getByText('김민준님 접수가 완료되었습니다!')).toBeVisible();
+  expect(await sentRequests()).toBe(3);
 });
 
 test('a renewal that is registered in advance becomes the current insurance on its day', async ({ page, world }) => {

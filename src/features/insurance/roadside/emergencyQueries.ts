@@ -68,15 +68,24 @@ const isRecent = (time: string) => dayjs(now()).diff(time, 'minute') < RECENT_MI
  * again must not request help twice. The sign-out removes it.
  */
 const STORAGE_KEY = 'unansweredDispatch';
-type UnansweredRequest = { vehicle_id: number; sentAt: string };
+type UnansweredRequest = {
+  vehicle_id: number;
+  sentAt: string;
+  /** The times of the same requests that the server had before. Missing if they could not be read. */
+  earlierTimes?: string[];
+};
 
+const loadUnanswered = () => appStorage.getLocalStorageItem<UnansweredRequest>(STORAGE_KEY).catch(() => null);
 const forgetUnanswered = () => appStorage.removeLocalStorageItem(STORAGE_KEY).catch(() => {});
 
 /** Whether the answer to the car's last request has not come: the insurer may have received that request. */
 export async function isDispatchUnclear(vehicleId: number) {
-  const request = await appStorage.getLocalStorageItem<UnansweredRequest>(STORAGE_KEY).catch(() => null);
+  const request = await loadUnanswered();
   return request?.vehicle_id === vehicleId && isRecent(request.sentAt);
 }
+
+/** For the next request that is sent: its `earlierTimes`. */
+let earlierTimes: string[] | undefined;
 
 const acceptedReply: DispatchReply = { payload: { szRetCode: ACCEPTED_CODE } };
 
@@ -84,7 +93,8 @@ const acceptedReply: DispatchReply = { payload: { szRetCode: ACCEPTED_CODE } };
 export const dispatchWrite: Write<DispatchRequest, DispatchReply> = {
   recordKey: ({ vehicle_id }) => ['dispatch', vehicle_id],
   send: async (request) => {
-    const unansweredRequest: UnansweredRequest = { vehicle_id: request.vehicle_id, sentAt: now().toISOString() };
+    const { vehicle_id } = request;
+    const unansweredRequest: UnansweredRequest = { vehicle_id, sentAt: now().toISOString(), earlierTimes };
     await appStorage.setLocalStorageItem(STORAGE_KEY, unansweredRequest).catch(() => {});
     try {
       const phone_no = await prerequisite(loadPhoneNumber());
@@ -101,9 +111,18 @@ export const dispatchWrite: Write<DispatchRequest, DispatchReply> = {
     }
   },
   onSuccess: forgetUnanswered,
-  listMatching: async (request) =>
-    (await loadTimesOfSameRequests(request)).map((time) => ({ id: time, reply: acceptedReply })),
+  listMatching: async (request, isFirst) => {
+    if (isFirst) earlierTimes = undefined;
+    const times = await loadTimesOfSameRequests(request);
+    if (isFirst) earlierTimes = times;
+    return times.map((time) => ({ id: time, reply: acceptedReply }));
+  },
   allowsDuplicates: true,
-  findOutcome: async (request) => ((await loadTimesOfSameRequests(request)).some(isRecent) ? acceptedReply : undefined),
+  findOutcome: async (request) => {
+    const times = await loadTimesOfSameRequests(request);
+    const unansweredRequest = await loadUnanswered();
+    const isLostOne = (time: string) => isRecent(time) && !unansweredRequest?.earlierTimes?.includes(time);
+    return times.some(isLostOne) ? acceptedReply : undefined;
+  },
   changes: ['dispatch'],
 };
