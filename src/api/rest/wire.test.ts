@@ -4,6 +4,8 @@ import { queryClient, retryUpTo } from '../queryClient';
 import { list, nullable, number, page, readBody, readPayload, record, rows, sum } from './wire';
 
 const recorder = recordRequests();
+// Otherwise jest would not end before the cache has dropped its last query.
+afterAll(() => queryClient.clear());
 const call = () => kavrinUrl.get('/some/path');
 
 type Car = { id: number; name?: string };
