@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { closeSheet, expect, test } from './test';
 
 /** The size and the font size of each visible element. */
 const sizes = (page: Page) =>
@@ -29,6 +29,22 @@ test('after a foldable phone is opened or closed, all sizes are the same as afte
   await expect.poll(() => sizes(page)).toEqual(wideSizes);
   await setWidth(360);
   await expect.poll(() => sizes(page)).toEqual(narrowSizes);
+});
+
+test('an open drop-down stays below its bar when a foldable phone is opened', async ({ page, world }) => {
+  await page.setViewportSize({ width: 700, height: 780 });
+  await world.open('ContentsTab', undefined, { as: 'minjun' });
+  await page.getByRole('tab', { name: '카브린 TV' }).tap();
+  const top = async () => (await page.getByRole('dialog', { name: '정렬' }).getByText('인기순').boundingBox())?.y;
+  const openDropDown = () => page.getByText('최신순').tap();
+  await openDropDown();
+  const wideTop = await top();
+  await closeSheet(page);
+  await page.setViewportSize({ width: 360, height: 780 });
+  await openDropDown();
+  expect(await top()).not.toBe(wideTop);
+  await page.setViewportSize({ width: 700, height: 780 });
+  await expect.poll(top).toBe(wideTop);
 });
 
 test('nothing on the tab 내차관리 moves when its cards have loaded, not even for one frame', async ({

@@ -27,7 +27,8 @@ export type KVToastProps = {
   mainColor?: string;
   backgroundColor?: string;
   textStyle?: StyleProp<TextStyle>;
-  containerStyle?: StyleProp<ViewStyle>;
+  /** A function is called again when the window changes: for scaled lengths. */
+  containerStyle?: StyleProp<ViewStyle> | (() => ViewStyle);
   action?: { actionText: string; actionColor?: string; actionBackground?: string; onActionPress?: () => unknown };
   /** The animation after the icon, with `hasAnimation` only. */
   animation?: AnimationKey;
@@ -66,6 +67,7 @@ export function KVToast(props: KVToastProps) {
     isDisableAutoClose = false,
     onTop = false,
     restartKey,
+    containerStyle,
   } = props;
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
@@ -100,7 +102,10 @@ export function KVToast(props: KVToastProps) {
       pointerEvents="box-none"
       accessibilityLiveRegion="polite"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[{ position: 'absolute', left: 0, right: 0, [onTop ? 'top' : 'bottom']: edge }, props.containerStyle]}
+      style={[
+        { position: 'absolute', left: 0, right: 0, [onTop ? 'top' : 'bottom']: edge },
+        typeof containerStyle === 'function' ? containerStyle() : containerStyle,
+      ]}
     >
       {/* Without an action, touches on the toast reach the screen below. */}
       <View style={[styles.backing, { backgroundColor: theme.white, pointerEvents: action ? 'auto' : 'none' }]}>

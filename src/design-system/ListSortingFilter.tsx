@@ -63,15 +63,16 @@ export function ListSortingFilter<Option extends FilterOption, Sort extends Filt
     isSortDropdownOpened = false,
     containerStyle,
   } = props;
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, windowWidth, windowHeight } = useResponsiveStyle(createStyles);
   const { gray50, gray700 } = useKVTheme();
   const bar = useRef<View>(null);
   const [dropDownTop, setDropDownTop] = useState(0);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the bar moves when the window changes
   useLayoutEffect(() => {
     if (!isSortDropdownOpened) return;
     bar.current?.measure((_x, _y, _width, height, _pageX, pageY) => setDropDownTop(pageY + height));
-  }, [isSortDropdownOpened]);
+  }, [isSortDropdownOpened, windowWidth, windowHeight]);
 
   return (
     <View ref={bar} collapsable={false} style={[styles.bar, { backgroundColor: gray50 }, containerStyle]}>

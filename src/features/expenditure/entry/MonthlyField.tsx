@@ -18,7 +18,7 @@ export function MonthlyField({ form, change, storedEntry }: EntryFieldProps) {
       });
     }
     change({ isMonthlyExpenditure: !isOn });
-    if (!isOn) Toast.info('manage', { text: '설정한 일자에 매월 등록할게요', containerStyle: aboveStepButton() });
+    if (!isOn) Toast.info('manage', { text: '설정한 일자에 매월 등록할게요', containerStyle: aboveStepButton });
   };
   return (
     <SectionItem

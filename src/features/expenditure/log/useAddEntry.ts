@@ -37,7 +37,7 @@ export function useAddEntry() {
       onClose: closeSheet,
       onPressCancel: async () => {
         await appStorage.setLocalStorageItem(DISMISSED_DATE_KEY, dayjs(now()).format('YYYY-MM-DD')).catch(() => {});
-        Toast.info('manage', { text: '90일 이후에 다시 알려드릴게요', containerStyle: aboveStepButton() });
+        Toast.info('manage', { text: '90일 이후에 다시 알려드릴게요', containerStyle: aboveStepButton });
         await openFirstStep();
       },
       onPressConfirm: () => push('DataConnectSetting'),

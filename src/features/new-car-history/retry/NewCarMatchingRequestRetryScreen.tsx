@@ -13,7 +13,7 @@ import { NextButton } from '@/design-system/NextButton';
 import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
+import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
 import { useKVTheme } from '@/design-system/theme';
 import { applicationRows } from '../applicationRows';
@@ -23,8 +23,8 @@ import { requestStatusChange } from '../writes';
 import { NewCarLargeCarInfoWithLabel } from './NewCarLargeCarInfoWithLabel';
 import { paymentEventData } from './paymentEventData';
 
-/** Height of the button's bar in design points: the toast stands above it. */
-const BUTTON_BAR_HEIGHT = 81;
+/** The style of the toast, which stands above the button's bar. */
+const aboveButtonBar = () => ({ marginBottom: KVStyles().adjustScale(81) });
 
 function Request({ request, matchingRequestId }: { request: NewCarMatchingRequest; matchingRequestId: number }) {
   const { profile } = useProfile();
@@ -34,10 +34,8 @@ function Request({ request, matchingRequestId }: { request: NewCarMatchingReques
   const { adjustScale, basePadding } = useKVStyles();
   const { payment_type: paymentType } = request;
   const { method, advance, acceptance, purchaseTime, question } = applicationRows(request, gray500);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {
-    const containerStyle = { marginBottom: adjustScale(BUTTON_BAR_HEIGHT) };
-    Toast.info('matching', { text: '기존 신청 정보를 다시 불러왔습니다', containerStyle });
+    Toast.info('matching', { text: '기존 신청 정보를 다시 불러왔습니다', containerStyle: aboveButtonBar });
   }, []);
   const sectionStyle = { padding: basePadding, gap: adjustScale(16) };
   const retry = () => {
