@@ -38,9 +38,11 @@ function Sheets() {
   const sheetProps = (name: string) => ({
     isVisible: open === name,
     headerTitle: name,
+    onClose: () => setOpen(''),
+  });
+  const choiceProps = (name: string) => ({
     selectedItem: selectedItems[name],
     onPressSelectButton: (item: { id: string; text: string }) => setSelectedItems({ ...selectedItems, [name]: item }),
-    onClose: () => setOpen(''),
   });
   return (
     <View style={{ gap: 12 }}>
@@ -54,9 +56,10 @@ function Sheets() {
           onPress={() => setOpen(name)}
         />
       ))}
-      <NewCarRowListBottomSheet {...sheetProps('계약기간')} optionList={MONTHS} />
+      <NewCarRowListBottomSheet {...sheetProps('계약기간')} {...choiceProps('계약기간')} optionList={MONTHS} />
       <NewCarRowListBottomSheet
         {...sheetProps('선납금')}
+        {...choiceProps('선납금')}
         optionList={PERCENT}
         numColumns={2}
         renderItem={(cell) => <WarrantyRenderItem {...cell} expectedCarPrice={35_000_000} />}

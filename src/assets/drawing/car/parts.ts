@@ -97,6 +97,7 @@ export function noseOrTail(pen: Pen, shape: BodyShape, colour: string, direction
 /** What the car's side shows: the ends of the lamps, the doors' seams and handles, the sill. */
 export function sideDetails(pen: Pen, shape: BodyShape, side: number) {
   const { halfLength, deckAt, sill, axles } = shape;
+  /** Keeps the corners clockwise, as seen from outside. */
   const facingOutward = (points: Point3D[]) => (side > 0 ? points : points.reverse());
   /** A lamp, from the car's end to a point beside the bonnet or the boot. */
   const lamp = (direction: 1 | -1, length: number, paint: string) => {
@@ -155,10 +156,10 @@ export function detailsFromAbove(pen: Pen, shape: BodyShape) {
     shape.body(from, inner),
   ];
   const lamps = [1, -1].flatMap((side) => {
-    const angle = (share: number) => (side > 0 ? share : Math.PI - share);
+    const onSide = (angle: number) => (side > 0 ? angle : Math.PI - angle);
     return [
-      pen.fill(patch(halfLength - 0.3, halfLength - 0.03, angle(0.95), angle(0.35)), '#9CC6F5'),
-      pen.fill(patch(-halfLength + 0.03, -halfLength + 0.2, angle(0.95), angle(0.35)), colours.tail),
+      pen.fill(patch(halfLength - 0.3, halfLength - 0.03, onSide(0.95), onSide(0.35)), '#9CC6F5'),
+      pen.fill(patch(-halfLength + 0.03, -halfLength + 0.2, onSide(0.95), onSide(0.35)), colours.tail),
     ];
   });
   const seam = (x: number, bow: number) =>

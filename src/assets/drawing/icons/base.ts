@@ -145,7 +145,7 @@ export const baseIcons = {
   'info-filled': fill('information', 'slate'),
   more_vertical: fill('more-2', 'pale'),
   share: line('share-2'),
-  // For buttons of the new-car home, white on black and on green.
+  // The next two stand on buttons of the new-car home, a black and a green one.
   Arrow_Right_MD: line('arrow-right', 'white'),
   'fast-filled': fill('fast-forward', 'white'),
   'bookmark-filled': fill('bookmark', 'green'),
