@@ -16,7 +16,7 @@ test('a high odometer reading makes more items due', async ({ page, world }) => 
 
   await item(page, '소모품 관리').tap();
   await page.getByRole('radio', { name: /^교체 필요/ }).tap();
-  // Its cycle has ended 56,264 km ago.
+  // The engine oil was due 56,264 km ago.
   await expect(item(page, '엔진오일')).toContainText('-56,264km 남음');
 });
 

@@ -30,7 +30,7 @@ test('a request for a domestic car with options keeps its input after a failure,
 
   const selectedOptions = page.getByRole('checkbox', { checked: true });
   await page.getByRole('checkbox', { name: /^빌트인 캠/ }).tap();
-  // It needs 내비게이션 패키지, which is added with it.
+  // 빌트인 캠 needs 내비게이션 패키지, which the app adds to the selection.
   await expectText(page, '필수 옵션 선택 안내');
   await page.getByRole('checkbox', { name: /^주차 보조 패키지/ }).tap();
   await expectText(page, '‘빌트인 캠’ 옵션과 중복 선택 할 수 없어 제외되었습니다');

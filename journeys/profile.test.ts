@@ -25,7 +25,7 @@ test('the user changes picture, phone, address, job and driving years; after a f
   await press(page, '휴대폰 번호 변경');
   const verification = page.frameLocator('iframe[title="본인인증"]');
   await verification.getByText('문자로 인증하기').tap();
-  // Another person's data make the change visible.
+  // The user's own data would show no change.
   await verification.getByText('한도윤').tap();
   await expect(page.getByText('1991년 03월 14일')).toBeVisible();
 

@@ -82,7 +82,7 @@ test('a user who has forgotten the password sets a new one by mail', async ({ pa
 
 test('the user signs in by Kakao in two taps; cancelling in its window shows no error', async ({ page, world }) => {
   await world.open('LoginSelectType');
-  // Only iPhones offer it, and this phone is an Android one.
+  // Only iPhones offer the sign-in by Apple, and this phone is an Android one.
   await expect(page.getByRole('button', { name: 'Apple로 로그인' })).toHaveCount(0);
   await press(page, '카카오로 로그인');
   await press(page, '취소');

@@ -4,13 +4,13 @@ import type { RecentSearchKeywordRecord } from '@/features/chauffeur/drivingAgen
 
 type Owned = { accountId: number };
 
-/** A person who has agreed to the chauffeur's terms. */
+/** A user who has agreed to the chauffeur's terms. */
 export type Rider = Owned & {
   uid: string;
   authKey: string;
   /** How often in a row no driver was found. */
   expiredCount: number;
-  /** Only the buttons on `/__world/people` and tests move this person's drivers. */
+  /** This user's rides go on only by the buttons on `/__world/people` or by a test. */
   movesByHand?: boolean;
 };
 

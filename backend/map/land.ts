@@ -80,7 +80,7 @@ const areasOutsideTowns: Area[] = [
 
 /** The blocks between the streets. A whole row of water is one area, because seams would show between blocks. */
 const townAreas = grids.flatMap(({ town, avenues, roads, toPoint, quarterIn }) => {
-  // These include the lanes; `town.avenues` and `town.roads` do not.
+  // `avenues` and `roads` include the lanes; `town.avenues` and `town.roads` do not.
   const avenueOffsets = avenues.map(({ offset }) => offset);
   const roadOffsets = roads.map(({ offset }) => offset);
   /** Has a point at each crossing, as the streets on the map are bent. */

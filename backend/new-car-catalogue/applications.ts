@@ -78,7 +78,7 @@ function apply(offers: Offer[], context: RequestContext) {
     context.body as Partial<InstantDeliveryConsultingBody>;
   const { id: accountId } = context.requireAccount();
   const car = offerOf(offers, carId);
-  // An application for a 7-day delivery has no payment type: those cars can only be rented.
+  // An application for instant delivery has no payment type: those cars can only be rented.
   const needsPaymentType = offers !== rentals;
   const isComplete = name && phone && employmentType && insuranceAge && (!needsPaymentType || paymentType);
   if (!isComplete) throw httpError(400, 'something is missing');
@@ -113,7 +113,7 @@ function apply(offers: Offer[], context: RequestContext) {
   return id;
 }
 
-/** Cars with a short application form: the 7-day delivery offers and the promoted import. */
+/** Cars with a short application form: instant delivery and the promoted import. */
 export const applicationRoutes = [
   get('/api/main/instant-delivery-cars', (context) => rentals.map((car) => offerRecord(car, context))),
   get('/api/main/instant-delivery-cars/:id', (context) => offerRecord(offerOf(rentals, context.params.id), context)),

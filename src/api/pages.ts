@@ -29,7 +29,7 @@ type PagedQuery<Row> = {
    */
   order?: string;
   /**
-   * `signal`: for a search that starts anew with each typed letter. The next letter cancels a request that was given
+   * `signal`: for a search that starts again with each typed letter. The next letter cancels a request that was given
    * the signal.
    */
   load: (page: number, signal: AbortSignal) => Promise<PageReply<Row>>;

@@ -19,7 +19,8 @@ export const useRefetchOnForeground = ({ refetch }: Refetchable, isEnabled = tru
     return lifecycle.on((state) => void (state === 'active' && refetch({ cancelRefetch: false })));
   }, [refetch, isEnabled]);
 
-/** Both: for data that change while the user is elsewhere, such as requests that dealers answer. */
+/** Loads a query again in both cases: for data that change while the user is elsewhere, such as requests that dealers
+ * answer. */
 export function useRefetchWhenSeen(query: Refetchable, isEnabled = true) {
   useRefetchOnFocus(query, isEnabled);
   useRefetchOnForeground(query, isEnabled);

@@ -4,7 +4,7 @@ import { touchThrough } from '@/design-system/touchThrough';
 import { type DraggableSheetProps, isDrag } from './DraggableSheet.types';
 
 /**
- * The distance, in points, and the speed, in points a second, at which a glide ends: then nobody sees it move any more.
+ * The distance, in points, and the speed, in points a second, at which a glide ends: the user no longer sees it move.
  * React Native goes on measuring the content at its old place until the end, and ignores taps on it. By default it would
  * end more than half a second later.
  */

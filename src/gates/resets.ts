@@ -7,7 +7,7 @@ const TABS: Record<string, 'GNBTab' | 'NewCarTab' | undefined> = { gnb: 'GNBTab'
 
 /**
  * Replaces all routes in one step and shows the last one. Routes with a key are open already and stay as they are; the
- * others are mounted anew.
+ * others are mounted again.
  */
 function replaceRoutes(routes: { key?: string; name: string; params?: object }[]) {
   navigator.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
@@ -36,7 +36,7 @@ const currentTab = () => {
   return tabs?.routes[tabs.index ?? 0]?.name;
 };
 
-/** Opens the routes above the screens that are open now. The open ones are mounted anew too. */
+/** Opens the routes above the screens that are open now. The open ones are mounted again too. */
 export function customizeRoutes(routes: Target[]) {
   const [, ...screensAboveTabs] = navigator.getRootState()?.routes ?? [];
   const tabs = { name: 'MainBottomTab', params: { screen: currentTab() } };

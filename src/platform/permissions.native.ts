@@ -41,7 +41,7 @@ const { PERMISSIONS } = PermissionsAndroid;
 
 /**
  * A rough position is "limited" only on Android, where the next request asks for the exact one. iOS does not ask again:
- * there "limited" would bar the user for good, although the settings show the permission as given.
+ * there "limited" would lock the user out forever, although the settings show the permission as given.
  */
 const toLocationAnswer = async (answer: Promise<LocationPermissionResponse>) => {
   const response = await answer;

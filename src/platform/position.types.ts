@@ -8,7 +8,7 @@ export type Position = {
   current(options?: { isQuiet?: boolean }): Promise<Place | null>;
   /**
    * The position that the phone has read within the last five minutes, without waiting for a new one; null without one.
-   * `isExact`: only an exact position of the last two minutes, in which nobody walks far.
+   * `isExact`: only an exact position of the last two minutes, in which the user cannot have walked far.
    */
   recent(options?: { isExact?: boolean }): Promise<Place | null>;
 };

@@ -22,7 +22,7 @@ function kakaoKey() {
   return (options as { nativeAppKey: string }).nativeAppKey;
 }
 
-/** Android's answer when KakaoTalk is installed but nobody is signed in to it. */
+/** Android's answer when KakaoTalk is installed but the user is not signed in to it. */
 const NO_KAKAOTALK_USER = /not connected to Kakao account/i;
 
 /** The sign-in through KakaoTalk, or on Kakao's web page for users without it. */

@@ -25,9 +25,14 @@ export const PageView: PageViewComponent = ({
   shouldLoad,
   title,
   style,
-  ...props
+  canScroll = true,
+  hasHardwareLayer,
+  canSwipeBack,
+  onMessage,
+  onProgress,
+  onLoad,
+  onNavigate,
 }) => {
-  const { canScroll = true, hasHardwareLayer, canSwipeBack, onMessage, onProgress, onLoad, onNavigate } = props;
   const webViewRef = useRef<WebView>(null);
   /** The status of the running load. Reset at its end, not at its start: Android reports a refusal before the start. */
   const status = useRef(200);

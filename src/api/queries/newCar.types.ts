@@ -69,7 +69,7 @@ export type CarGradeSpec = {
     wheel?: {
       frontWidth: number;
       frontFlatRatio: number;
-      /** Of the rim, in inches. */
+      /** The rim's diameter, in inches. */
       frontInternalDiameter: number;
       rearWidth: number;
       rearFlatRatio: number;

@@ -49,9 +49,9 @@ testRequests(
         { notificationCategory: 'marketing', agree: false },
       ],
       updateTermsAgreeState: [
-        [false],
+        [true],
         'userBaseApi POST /security/alim',
-        { app_yn: 'N', sms_yn: 'N', email_yn: 'N', tm_yn: 'N' },
+        { app_yn: 'Y', sms_yn: 'Y', email_yn: 'Y', tm_yn: 'Y' },
       ],
       getNotificationSetting: [[{ account_id: 7 }], 'driverBaseApi GET /v1/autoretail/account/7'],
       updateNotificationSetting: [

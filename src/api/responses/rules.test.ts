@@ -92,7 +92,7 @@ test('quotes are listed in the requested order, and an opened quote counts as re
   expect(await loadUnreadCount()).toBe(1);
 });
 
-test('cars for immediate delivery can be sorted by two fields', async () => {
+test('cars in stock can be sorted by two fields', async () => {
   const rows = await newCarSaleCar.getNewCarSaleCarList({
     sale_type: 'LEASE_RENT',
     sort: ['is_popular,desc', 'monthly_price,asc'],

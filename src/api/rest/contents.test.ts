@@ -37,7 +37,7 @@ test.each(rows)('%s gets the right preview and channel pictures', async (_, row,
   const serverRow = { ...row, profile_img: 'own' };
   const expectedRow = { ...row, thumbnail, profile_img };
   recorder.reply = () => Response.json({ success: true, payload: { contents_list: [serverRow], total: 1 } });
-  // Of a list's payload only the rows are kept.
+  // The app keeps only the rows of a list's payload.
   expect(await contents.getList({})).toEqual({ success: true, payload: { contents_list: [expectedRow] } });
 
   recorder.reply = () => Response.json({ payload: { contents_header: serverRow, content_detail_list: [] } });

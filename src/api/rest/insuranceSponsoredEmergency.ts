@@ -9,7 +9,7 @@ import { nullable, path, readBody, readPayload, record } from './wire';
 
 type Car = { vehicle_id: number };
 
-/** Shorter than for other writes: a user at the roadside had better call the insurer than wait longer. */
+/** The time limit is shorter than for other writes: instead of waiting longer, the user should call the insurer. */
 const REQUEST_CONFIG = { timeout: 15_000 };
 /** For the two reads before the request. */
 const LOOK_UP_CONFIG = { timeout: 5000 };

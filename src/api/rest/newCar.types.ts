@@ -250,7 +250,7 @@ export type ConsultingRequestListParams = {
 /** A consultation about a dealer's quote. */
 export type SuggestionConsultingBody = { consulting_type: 'MATCHING'; matching_suggestion_id: number };
 /**
- * A consultation about a car for immediate delivery; texts as the form shows them. Here `installment_original_price` is
+ * A consultation about a car in stock; texts as the form shows them. Here `installment_original_price` is
  * the amount that is paid in instalments (할부 원금), in won.
  */
 export type SaleCarConsultingBody = {

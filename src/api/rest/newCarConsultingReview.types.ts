@@ -5,7 +5,7 @@ export type NewCarConsultingReview = {
   /** The writer's account id. */
   account_id: Id;
   account_nm?: string | null;
-  /** 0 or missing for a car for immediate delivery. */
+  /** 0 or missing for a car in stock. */
   dealer_id?: number | null;
   /** 1 to 5. */
   score: number;

@@ -4,7 +4,7 @@ import { REPEATED_KEYS, readPayload, rows } from './wire';
 
 const models = rows<NewCarSaleCarModel>();
 
-/** Cars for immediate delivery, grouped by model. */
+/** Cars in stock, grouped by model. */
 export const newCarSaleCar = {
   /** The models of which a car is in stock. */
   getNewCarSaleCarList: (params: SaleCarListParams) =>

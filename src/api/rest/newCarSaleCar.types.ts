@@ -1,4 +1,4 @@
-/** The two ways of paying for a car for immediate delivery; each has a list of its own. */
+/** The two ways of paying for a car in stock; each has a list of its own. */
 export type SaleType = 'LEASE_RENT' | 'INSTALLMENT_PAY_IN_FULL';
 
 export type SaleCarPrice = {

@@ -146,7 +146,10 @@ export default function RequestPartsPage() {
       <Sample name="NewCarRowListBottomSheet, NewCarListBottomSheet">
         <Sheets />
       </Sample>
-      <Sample name="NewCarTermsOfUseSection, NewCaImmediatelyNotice, NewCarSaleCarTermsOfUse" isWide>
+      <Sample
+        name="PrivacyConsents, FoldingNotice, NewCarTermsOfUseSection, NewCaImmediatelyNotice, NewCarSaleCarTermsOfUse"
+        isWide
+      >
         <Consents />
       </Sample>
       <Sample name="NextButton" isWide>

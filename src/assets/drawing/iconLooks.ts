@@ -58,7 +58,7 @@ function initialsText(text: string, maxWidth: number, colour: string, weight: nu
 /** Companies have no logos here, only their short names on a neutral badge. */
 export const initials = (text: string, background: Tone | 'none' = 'mist', colour: Tone = 'dark') => {
   if (background === 'none') return initialsText(text, 23, tone[colour], 800);
-  // Three syllables may come nearer to the badge's edge: if they were smaller, nobody could read them.
+  // Three syllables may come nearer to the badge's edge: smaller ones could not be read.
   const maxWidth = /^[가-힣]{3}$/.test(text) ? 20.5 : 17.5;
   return `<circle cx="12" cy="12" r="12" fill="${tone[background]}"/>${initialsText(text, maxWidth, tone[colour], 700)}`;
 };

@@ -1,12 +1,14 @@
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { KVButton } from '../KVButton';
+import { KVEmptyContents } from '../KVEmptyContents';
 import { KVRadioButtonBar } from '../KVRadioButtonBar';
 import { KVTextInput } from '../KVTextInput';
 import { ListBaseFilter } from '../ListBaseFilter';
 import { ListSelectableLabel } from '../ListSelectableLabel';
 import { ListSortingFilter, type ListSortingFilterProps } from '../ListSortingFilter';
 import { OverlayWindow } from '../overlay/OverlayWindow';
+import { PagedList } from '../PagedList';
 import { useKVTheme } from '../theme';
 import { Sample } from './Sample';
 
@@ -42,11 +44,23 @@ function Sorting(props: Pick<ListSortingFilterProps<never, never>, 'hasAutoScrol
 
 const MODELS = Array.from({ length: 200 }, (_, id) => ({ id, text: `현대자동차 ${id + 1}번째 모델` }));
 
+/** What `usePages` returns for a list without a further page. */
+const LOADED_LIST = {
+  isLoadingError: false,
+  hasNextPage: false,
+  isFetching: false,
+  isFetchingNextPage: false,
+  isFetchNextPageError: false,
+  fetchNextPage: () => {},
+  refetch: async () => {},
+};
+
 /** A list as long as the app's longest ones. */
 function LongList({ onClose }: { onClose: () => void }) {
   const [selected, setSelected] = useState(2);
   const [keyword, setKeyword] = useState('');
   const { white } = useKVTheme();
+  const models = MODELS.filter(({ text }) => text.includes(keyword));
   return (
     <OverlayWindow onBack={onClose} label="모델">
       <View style={{ flex: 1, paddingTop: 16, backgroundColor: white }}>
@@ -59,11 +73,13 @@ function LongList({ onClose }: { onClose: () => void }) {
           onClearPress={() => setKeyword('')}
           containerStyle={{ marginHorizontal: 20 }}
         />
-        <FlatList
-          data={MODELS.filter(({ text }) => text.includes(keyword))}
+        <PagedList
+          list={{ ...LOADED_LIST, rows: models }}
+          errorSubject="모델을"
+          emptyContent={<KVEmptyContents emptyDescription="검색 결과가 없어요." />}
           keyboardShouldPersistTaps="handled"
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item: { id, text } }) => (
+          keyOf={({ id }) => id}
+          renderRow={({ id, text }) => (
             <ListSelectableLabel
               icon="icon-car-24"
               text={text}
@@ -85,7 +101,7 @@ export default function FiltersPage() {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={{ gap: 24 }}>
-      <Sample name="ListBaseFilter" isWide>
+      <Sample name="ListBaseFilter, FilterRow, FilterItem" isWide>
         <ListBaseFilter items={KINDS} selectedId={kind} onItemPress={({ id }) => setKind(id)} />
         <ListBaseFilter items={KINDS.slice(0, 3)} selectedId={kind} onItemPress={({ id }) => setKind(id)} />
       </Sample>
@@ -109,7 +125,7 @@ export default function FiltersPage() {
           fontStyle={{ b4: true }}
         />
       </Sample>
-      <Sample name="KVTextInput isSearch" isWide>
+      <Sample name="KVTextInput isSearch, PagedList, OverlayWindow" isWide>
         <KVButton text="모델 200개" onPress={() => setIsOpen(true)} />
       </Sample>
       {isOpen && <LongList onClose={() => setIsOpen(false)} />}

@@ -10,6 +10,8 @@ import { PageHeading } from '../PageHeading';
 import { SheetIntro } from '../SheetIntro';
 import { SubScreenView } from '../SubScreenView';
 import { useKVStyles } from '../scaling';
+import { TabScrollView } from '../TabScrollView';
+import { TextInputView } from '../TextInputView';
 import { useKVTheme } from '../theme';
 import { Sample } from './Sample';
 
@@ -43,6 +45,7 @@ function Dragged() {
 export default function FramesPage() {
   const { windowWidth } = useKVStyles();
   const [plate, setPlate] = useState('');
+  const [comment, setComment] = useState('');
   return (
     <View style={{ gap: 24 }}>
       <Sample name="FormView, PageHeading" isWide>
@@ -52,6 +55,26 @@ export default function FramesPage() {
             <KVTextInput label="차량번호" value={plate} onChangeText={setPlate} />
           </FormView>
         </View>
+      </Sample>
+      <Sample name="TextInputView" isWide>
+        <View style={{ height: 200 }}>
+          <TextInputView>
+            <KVText containerStyle={{ flex: 1, padding: 20 }}>목록과 그 아래의 입력란</KVText>
+            <KVTextInput
+              label="댓글"
+              value={comment}
+              onChangeText={setComment}
+              containerStyle={{ marginHorizontal: 20 }}
+            />
+            <KVButton text="등록" disabled={!comment} />
+          </TextInputView>
+        </View>
+      </Sample>
+      <Sample name="TabScrollView" isWide>
+        <TabScrollView style={{ height: 80 }} contentContainerStyle={{ padding: 20, gap: 20 }}>
+          <KVText>아래쪽 탭의 화면</KVText>
+          <KVText>열린 탭을 다시 누르면 맨 위로</KVText>
+        </TabScrollView>
       </Sample>
       <Sample name="SubScreenView" isWide>
         <SubScreenView style={{ padding: 20 }}>

@@ -39,7 +39,7 @@ export default function LayoutsPage() {
           rightComponent={<KVNavigationHeaderButton text="설정" onPress={() => {}} />}
         />
       </Sample>
-      <Sample name="KVNavigationHeader" isWide>
+      <Sample name="KVNavigationHeader, KVNavigationToTopButton" isWide>
         <KVNavigationHeader
           navigation={navigation}
           options={{ title: `뒤로 ${backs}번` }}

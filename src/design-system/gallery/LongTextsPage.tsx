@@ -43,7 +43,7 @@ export default function LongTextsPage() {
       <Sample name="HtmlText">
         <HtmlText source={NOTICE} />
       </Sample>
-      <Sample name="NoticeAccordionList">
+      <Sample name="NoticeAccordionList, AccordionRow">
         <View style={{ marginHorizontal: -20 }}>
           <NoticeAccordionList itemList={RULES} />
         </View>

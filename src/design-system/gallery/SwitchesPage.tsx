@@ -53,7 +53,7 @@ export default function SwitchesPage() {
           <DashedLine color={gray200} />
         </View>
       </Sample>
-      <Sample name="KVChipWithIconButton, DownArrowChip">
+      <Sample name="RowView, KVChipWithIconButton, DownArrowChip">
         <RowView gap={8} justifyContent="flex-start">
           <KVChipWithIconButton
             title="26. 03. 15"

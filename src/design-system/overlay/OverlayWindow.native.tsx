@@ -42,7 +42,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   useBackKey({ isActive: !isHidden, onBack });
   // When the window opens, the keyboard of a field below would cover it. This happens before the content is drawn, because
   // the content may focus a field of its own. When another screen covers the window, that field's keyboard would stay.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs anew when the window hides
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again when the window hides
   useLayoutEffect(() => keyboard.dismiss(), [isHidden]);
   useLayoutEffect(() => {
     const content = (
@@ -66,7 +66,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   return null;
 }
 
-/** With `display: 'none'` iOS would delete the view, and build it again scrolled back, with its web page loading anew. */
+/** With `display: 'none'` iOS would delete the view, and build it again scrolled back, with its web page loading again. */
 const HIDDEN = system.os === 'ios' ? { opacity: 0 } : ({ display: 'none' } as const);
 
 /** Hides what lies below the top window from Android's screen readers. */

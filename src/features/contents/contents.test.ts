@@ -12,7 +12,7 @@ test.each([
   ['https://www.youtube.com/embed/kavrinTV140', 'kavrinTV140'],
   ['https://www.youtube.com/v/kavrinTV140', 'kavrinTV140'],
   ['https://www.youtube.com/u/1/kavrinTV140', 'kavrinTV140'],
-  // Of two ids, the last one counts.
+  // The last one of two ids counts.
   ['https://www.youtube.com/embed/first_video?next=/watch?v=kavrinTV140', 'kavrinTV140'],
   ['https://youtu.be/kavrinTV14', undefined],
   ['https://youtu.be/kavrinTV1400', undefined],

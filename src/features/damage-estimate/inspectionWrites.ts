@@ -87,7 +87,7 @@ export const deleteImage: Write<string, unknown> = {
 
 /**
  * For `listMatching`: the user's estimate, or none if the history does not have it. Its state takes the place of its id,
- * so that an estimate whose state has changed counts as a new record. Nobody reads the reply, but it must be defined.
+ * so that an estimate whose state has changed counts as a new record. The reply is not used, but it must be defined.
  */
 async function listCurrentEstimate() {
   const id = currentInspectId();

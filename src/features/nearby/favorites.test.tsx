@@ -52,7 +52,7 @@ test('the star keeps the user’s choice when an older list of likes arrives aft
   await waitForQueries();
   expect(result.current.isLike).toBe(true);
 
-  // Of several taps the last one counts.
+  // The last one of several taps counts.
   await world.next({ path: '/api/driver/gas-station-likes/**', method: 'DELETE', hang: true });
   await act(async () => result.current.toggle());
   await act(async () => result.current.toggle());

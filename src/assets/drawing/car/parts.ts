@@ -101,7 +101,7 @@ export function sideDetails(pen: Pen, shape: BodyShape, side: number) {
   const facingOutward = (points: Point3D[]) => (side > 0 ? points : points.reverse());
   /** A lamp, from the car's end to a point beside the bonnet or the boot. */
   const lamp = (direction: 1 | -1, length: number, paint: string) => {
-    // Of a lamp at the far corner only slivers would show.
+    // Only slivers of a lamp at the far corner would show.
     if (direction * pen.camera.eye[0] < -4) return '';
     const top = deckAt(direction * halfLength);
     const rise = lampRise(shape, direction);

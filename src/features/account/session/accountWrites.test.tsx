@@ -35,6 +35,8 @@ test('the push service gets a user who agrees to marketing, and loses one who no
   await act(() => session.current.updateMarketingNotification(true));
   expect(setPushUserId.mock.calls).toEqual([[null], ['1001']]);
   expect(await pushCalls()).toEqual(['DELETE', 'POST']);
+  const settingCalls = (await world.calls()).filter(({ path }) => path.endsWith('/account/notification-setting'));
+  expect(settingCalls.map(({ body }) => body)).toEqual([{ notificationCategory: 'marketing', agree: true }]);
 });
 
 test('a sign-up sends the user’s data to the push service, also without the consent to marketing', async () => {

@@ -37,7 +37,7 @@ export default function LoginSignUpUserInfoScreen({ route }: ScreenProps<'LoginS
   const isRepeatedCorrectly = repeatedPassword === password;
 
   const send = () => {
-    // Without parameters, as when the gallery opens the screen, there is nobody to sign up.
+    // Without parameters, as when the gallery opens the screen, there is no account to create.
     if (!userInfo) return undefined;
     sendAnalyticsEvent('SIGN_UP_WRITE_AUTH_DATA_COMPLETE_CLICK', undefined, {
       mixpanel: { eventParams: { email: mail } },

@@ -103,7 +103,7 @@ test('a stored reading is judged only after the first key press, also when it mo
   expect(await calls(/verify/)).toEqual([]);
   await type('지우기', '0');
   await waitForQueries();
-  // One judgement for each key.
+  // One judgement for each of the two keys.
   expect(await calls(/verify/)).toHaveLength(2);
   await save('수정하기');
   expect(await screen.findByText('주행 기록을 수정했어요')).toBeTruthy();

@@ -52,7 +52,7 @@ export function useDrivingLogDetail(key: RecordKey) {
 export const verifyQuery = (reading: Omit<Reading, 'cumulativeMileage'> & Partial<Reading>) =>
   queryOptions({
     queryKey: [queryKeyRegistry.VERIFY_DRIVING_LOG, reading],
-    // Each typed digit asks anew, and `signal` cancels the request before it. Phones send only a few requests at once: on a
+    // Each typed digit sends a new request, and `signal` cancels the request before it. Phones send only a few requests at once: on a
     // slow line, the old ones would hold up the last one, for which the save button waits.
     queryFn: async ({ signal }) => (await drivingLogApi.verifyDrivingLog(reading, signal)).payload,
     retry: false,

@@ -7,7 +7,7 @@ import { world } from '../../../../test/world';
 import { ServiceEtc } from './ServiceEtc';
 
 test('a tap on a service sends its event, if it has one, and opens the service or the sign-in that it needs', async () => {
-  // Nobody is signed in: the insurance opens all the same, the car wash does not.
+  // The user is signed out: the insurance opens all the same, the car wash does not.
   await world.enter();
   const recordStep = jest.fn();
   jest.spyOn(trackers.product, 'track').mockImplementation(async (name) => recordStep('event', name));

@@ -32,7 +32,7 @@ const createStyles = () => {
   };
 };
 
-/** The sheet's content. It is mounted anew at each opening, so that the choice starts from the present price. */
+/** The sheet's content. Each opening mounts it again, so that the choice starts from the present price. */
 function PriceChange({ initialPrice, onChangePayPrice, close }: Props & { close: () => void }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { gray500 } = useKVTheme();

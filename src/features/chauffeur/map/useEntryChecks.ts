@@ -57,7 +57,7 @@ export function useEntryChecks(canReadPosition: boolean) {
   const [isCardSuggested, setCardSuggested] = useState(false);
 
   useEffect(() => {
-    // Who closes the sheet without a sign-in leaves the map.
+    // If the user closes the sheet without signing in, the map closes too.
     if (isEntered && !isSignedIn) SignRequiredModal.open(undefined, undefined, openNewCarTab);
   }, [isEntered, isSignedIn]);
 

@@ -33,7 +33,7 @@ export default function DrivingAgentTermsScreen({ navigation }: ScreenProps<'Dri
       <KVDivider size={12} />
       <QueryView query={useDrivingAgentTermsData()} errorSubject="약관을">
         {(terms) => (
-          // When the number of terms changes while the screen is open, the user agrees to all of them anew.
+          // When the number of terms changes while the screen is open, the user agrees to all of them again.
           <TermsForm key={terms.length} terms={terms} />
         )}
       </QueryView>

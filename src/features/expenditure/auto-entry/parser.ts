@@ -44,7 +44,7 @@ function paymentDateOf(body: string, receivedAt: Date) {
   const received = dayjs(receivedAt);
   const text = `${received.year()}/${parseDate(body)}`;
   const date = dayjs(text);
-  // They differ if the notice has no date or an impossible one, such as 13/45.
+  // The two texts differ if the notice has no date or an impossible one, such as 13/45.
   if (date.format(DATE_FORMAT) !== text) return received.format(DATE_FORMAT);
   // A notice in January may tell of a payment in December. A date up to a day ahead only means a phone whose clock is
   // behind.

@@ -115,7 +115,7 @@ test('both switches change in one request, and go back when it fails', async () 
     isSmsExpenditureAuto: true,
     expenditureAutoType: 'CHECK',
   });
-  // One for both switches, one for the choice of 'CHECK'.
+  // One request for both switches, one for the choice of 'CHECK'.
   expect((await world.calls()).filter(({ method }) => method === 'PUT')).toHaveLength(2);
 
   await world.next({ path: SETTING_WRITE, method: 'PUT', status: 500 });

@@ -35,7 +35,7 @@ export function VehicleInspectRollingLogoImage(props: Props) {
           animationDuration: (length / speed) * 10,
           animationTimingFunction: 'linear',
           animationIterationCount: 'infinite',
-          // A covered row would use the battery while nobody sees it.
+          // A covered row would use the battery although the user does not see it.
           animationPlayState: isOnTop ? 'running' : 'paused',
         }}
       >

@@ -28,7 +28,7 @@ export function SavedPlacesToRemove({ category, isRecent, places }: Props) {
   const showSuccess = () =>
     Toast.info('nearby', {
       icon: 'icon-checked-filled-white-16',
-      // Also after favourites were removed.
+      // This text shows also when the user has removed favourites.
       text: '선택한 검색기록을 삭제했습니다!',
       mainColor: white,
       backgroundColor: green500,

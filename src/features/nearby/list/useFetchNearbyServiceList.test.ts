@@ -39,7 +39,8 @@ test('while a list loads, a position that is almost the same waits for it, and o
   expect(requested()).toEqual([LATITUDE, ALMOST_SAME_LATITUDE]);
   answers[1]?.();
   await expectListFor(ALMOST_SAME_LATITUDE);
-  // Both are kilometres away. The list for the last one shows, although the request before it has no answer yet.
+  // Two positions, each kilometres from the last. The list for the second one shows, although the request for the first
+  // one has no answer yet.
   rerender(37.6);
   rerender(37.7);
   expect(requested().slice(2)).toEqual([37.6, 37.7]);

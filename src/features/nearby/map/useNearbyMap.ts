@@ -24,7 +24,7 @@ type ScreenState = {
   isFavorites: boolean;
   /** The position of the phone. */
   location?: Place;
-  /** That position is a new one, found when the user has come back to the app. */
+  /** Whether `location` has changed while the user was in another app. */
   hasMovedInBackground: boolean;
   /** The places are searched around another position. */
   isSearchElsewhere: boolean;

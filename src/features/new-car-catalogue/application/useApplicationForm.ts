@@ -13,7 +13,7 @@ type Choices = Pick<InstantDeliveryConsultingBody, 'paymentType' | 'insuranceAge
 export type ConsultingApplicationForm = Pick<InstantDeliveryConsultingBody, 'name' | 'phone'> & Choices;
 
 /**
- * The short form for a car in stock. Name and phone always come from the profile; the user, once signed in, chooses the
+ * The short form for instant delivery and for the promoted import. Name and phone always come from the profile; the user, once signed in, chooses the
  * rest.
  */
 export function useApplicationForm(asksPaymentType: boolean) {

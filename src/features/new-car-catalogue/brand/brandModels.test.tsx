@@ -3,7 +3,7 @@ import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { newCarCatalogueScreens } from '../screens';
 
-/** It has more models than fit into one page. */
+/** The id of a brand that has more models than fit into one page. */
 const BMW = 67;
 const MODELS = `/api/main/cars/brands/${BMW}/models`;
 

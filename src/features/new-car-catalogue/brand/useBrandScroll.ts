@@ -36,7 +36,7 @@ export function useBrandScroll() {
       const distanceToChips = chipsTop.current - top - y;
       setSticky(distanceToChips < navigationHeaderHeight);
       // When the page comes to rest, browsers report its last position once more.
-      // A phone rounds the position that `scrollToModels` scrolls to: hence 1 in place of 0.
+      // A phone rounds the position that `scrollToModels` scrolls to: less than 1 point counts as 0.
       if (y !== lastY.current) setHeader(distanceToChips >= 1 || y < lastY.current);
       lastY.current = y;
       handleScroll(event);

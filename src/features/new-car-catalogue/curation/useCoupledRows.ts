@@ -3,8 +3,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 import { useKVStyles } from '@/design-system/scaling';
 
 /**
- * Of the two rows, the one that the user scrolls is the driver and the other one the follower. This is the number of
- * milliseconds without a scroll event after which a row stops driving. Phones report the follower's scrolling some
+ * Milliseconds without a scroll event after which a row stops driving. The driver is the row that the user scrolls, and
+ * the other row follows it. Phones report the follower's scrolling some
  * frames late: with a shorter time the follower would pull the driver back under the finger.
  */
 const IDLE_TIMEOUT = 100;

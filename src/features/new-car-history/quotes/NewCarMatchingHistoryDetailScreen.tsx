@@ -37,7 +37,7 @@ export default function NewCarMatchingHistoryDetailScreen({
   const quoteCount = quotes.data?.length;
   // While the user was in another app, quotes may have come and the time for them may have ended.
   useRefetchOnForeground(requestQuery, !!request);
-  // Also after a look at one of the quotes, which is then no longer new.
+  // The quotes also load again when the user returns from one of them, which is then no longer new.
   useRefetchWhenSeen(quotes);
   const [isExpanded, setExpanded] = useState(false);
   const [isTooltipClosed, setTooltipClosed] = useState(false);

@@ -76,7 +76,7 @@ export default function NewCarMyReviewScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {
     sendEvent('NEW_CAR_MY_REVIEW_LIST_VIEW');
-    // So that a dealer's profile, when it is opened next, shows no old reviews while it loads the new ones. This
+    // A dealer's profile that opens next would show old reviews while it loads the new ones: they are removed. This
     // screen's own list is in use, not "inactive", and loads again by itself.
     queryClient.removeQueries({ queryKey: [queryKeyRegistry.CONSULTING_REVIEW_LIST], type: 'inactive' });
   }, []);

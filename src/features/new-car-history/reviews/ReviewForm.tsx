@@ -57,7 +57,7 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
     score,
     detail,
   };
-  // True also in a form that is opened anew while the review is still being sent.
+  // True also in a form that the user opens again while the review is still being sent.
   const isSending = usePendingInput(reviewSubmission, review) !== undefined;
   const send = () => {
     sendEvent('NEW_CAR_CONSULTING_WRITE_REVIEW_CLICK', eventData);

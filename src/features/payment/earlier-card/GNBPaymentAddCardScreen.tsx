@@ -25,7 +25,7 @@ import { usePaymentInfo } from './usePaymentInfo';
 
 const createStyles = () => ({ field: { marginTop: KVStyles().adjustScale(20) } });
 
-/** Also shown when no answer came. */
+/** Asks the user to check the card's data: after a refusal, and also when no answer came. */
 const askToCheckCard = () => GlobalBaseModal.open({ title: '카드 정보를 확인해주세요', confirmTitle: '확인' });
 
 /** Registers a card at the earlier payment back end. The present one has `RegisterPaymentMethodInputScreen`. */

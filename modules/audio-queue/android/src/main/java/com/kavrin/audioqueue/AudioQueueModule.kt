@@ -94,7 +94,7 @@ class AudioQueueModule : Module() {
 
     OnDestroy {
       val oldConnection = connection ?: return@OnDestroy
-      // The app's JavaScript is loading anew and does not know this queue.
+      // The app's JavaScript is loading again and does not know this queue.
       Handler(Looper.getMainLooper()).post {
         if (oldConnection.isDone && !oldConnection.isCancelled) clearQueue(oldConnection.get())
         MediaController.releaseFuture(oldConnection)
