@@ -2,7 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderAsync } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { queryClient } from '@/api/queryClient';
-import { navigator, type RouteName, type Routes, type ScreenRow } from '@/core/navigation';
+import { navigator, openRoutes, type RouteName, type Routes, type ScreenRow } from '@/core/navigation';
 import type { AccountName } from '../backend/worlds';
 import { waitForQueries } from './waitForQueries';
 import { world } from './world';
@@ -14,6 +14,9 @@ type Options = {
 type Params<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name], options?: Options]
   : [params: Routes[Name], options?: Options];
+
+/** The names of the open screens, from the tabs up to the one on top. */
+export const routeNames = () => openRoutes().map(({ name }) => name);
 
 const Blank = () => null;
 

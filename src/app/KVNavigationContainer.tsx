@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { navigator } from '@/core/navigation';
+import { navigator, openRoutes } from '@/core/navigation';
 import { OverlayRoot } from '@/design-system/overlay/OverlayWindow';
 import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { useCarUpkeep } from '@/features/my-car/public';
@@ -43,7 +43,7 @@ export function KVNavigationContainer() {
   useEffect(() => back.on(handleBackKey), []);
   const topScreenKey = useRef<string>(undefined);
   const handleStateChange = () => {
-    const key = navigator.getRootState()?.routes.at(-1)?.key;
+    const key = openRoutes().at(-1)?.key;
     // The second tap of a double tap must not press something on the new screen.
     if (key !== topScreenKey.current) catchSecondTap();
     topScreenKey.current = key;

@@ -62,9 +62,12 @@ const paramsText = (params: object = {}) =>
       .sort(([firstName], [secondName]) => (String(firstName) < String(secondName) ? -1 : 1)),
   );
 
+/** The open screens, from the tabs up to the one on top. Empty until the app has started. */
+export const openRoutes = () => (navigator.isReady() && navigator.getRootState()?.routes) || [];
+
 /** Whether the screen with this name and these parameters is on top. For a screen with tabs, pass its own name. */
 export const isTopScreen = (name: string, params?: object) => {
-  const top = navigator.getRootState()?.routes.at(-1);
+  const top = openRoutes().at(-1);
   return top?.name === name && paramsText(top.params) === paramsText(params);
 };
 

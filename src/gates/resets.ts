@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { navigator, type RouteName, type Routes } from '@/core/navigation';
+import { navigator, openRoutes, type RouteName, type Routes } from '@/core/navigation';
 
 type Target<Name extends RouteName = RouteName> = { name: Name; params?: Routes[Name] };
 
@@ -32,20 +32,19 @@ export function resetRoutesToTab<Name extends RouteName>(key = '', name?: Name, 
 export const customizeRoutesWithReset = (routes: Target[]) => replaceRoutes([{ name: 'MainBottomTab' }, ...routes]);
 
 const currentTab = () => {
-  const tabs = navigator.getRootState()?.routes[0]?.state;
+  const tabs = openRoutes()[0]?.state;
   return tabs?.routes[tabs.index ?? 0]?.name;
 };
 
 /** Opens the routes above the screens that are open now. The open ones are mounted again too. */
 export function customizeRoutes(routes: Target[]) {
-  const [, ...screensAboveTabs] = navigator.getRootState()?.routes ?? [];
+  const [, ...screensAboveTabs] = openRoutes();
   const tabs = { name: 'MainBottomTab', params: { screen: currentTab() } };
   replaceRoutes([tabs, ...screensAboveTabs.map(({ name, params }) => ({ name, params })), ...routes]);
 }
 
 type OpenRoute = { name: string };
 const isSignInRoute = ({ name }: OpenRoute) => name.startsWith('Login');
-const openRoutes = () => navigator.getRootState()?.routes ?? [];
 
 /** Whether a screen of the sign-in is open. */
 export const isSigningIn = () => openRoutes().some(isSignInRoute);

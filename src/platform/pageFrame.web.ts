@@ -18,8 +18,8 @@ window.__pageBridge = (page) => {
 };
 
 /**
- * The object through which pages in a phone's web view send messages. It is a script that runs in the page, because a
- * browser names the page whose script posts a message as its sender.
+ * The object through which pages in a phone's web view send messages. It is a script that runs in the page: for a
+ * browser, the sender of a message is the page whose script posts it.
  */
 const MESSAGE_CHANNEL_SCRIPT = `window.ReactNativeWebView = {
   postMessage: (text) => window.parent.postMessage(String(text), window.parent.location.origin),

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
-import { navigator } from '@/core/navigation';
+import { openRoutes } from '@/core/navigation';
 import { createScreenOpener } from '../../../test/createScreenOpener';
 import { waitForQueries } from '../../../test/waitForQueries';
 import { world } from '../../../test/world';
@@ -31,7 +31,7 @@ test.each([
     expect(screen.queryByText('다시 시도')).toBeNull();
     await act(async () => fireEvent.press(screen.getByRole('button', { name: buttonTitle })));
     await waitForQueries();
-    const routes = navigator.getRootState()?.routes;
+    const routes = openRoutes();
     expect(routes?.map((route) => route.name)).toEqual(['MainBottomTab', log]);
     expect(routes?.at(-1)?.params).toEqual({ vehicleId: 2001 });
   },

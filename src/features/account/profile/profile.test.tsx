@@ -2,9 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { runWrite } from '@/api/write';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
-import { navigator } from '@/core/navigation';
 import { permissions } from '@/platform/permissions';
-import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { accountScreens } from '../screens';
@@ -21,7 +20,6 @@ async function open(as: 'minjun' | 'seoyeon' = 'minjun') {
 /** Presses the last button of this name: a dialog's button lies above the screen's. */
 const press = (name: string) =>
   act(async () => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) ?? screen.root));
-const routeNames = () => navigator.getRootState()?.routes.map(({ name }) => name);
 const savedForms = async () =>
   (await world.calls()).filter(({ method, path }) => method === 'POST' && path === PROFILE).map(({ body }) => body);
 const saveButtonColor = () =>

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import { kavrinApi } from '@/api/kavrinApi';
 import { queryClient } from '@/api/queryClient';
-import { navigator, type Routes } from '@/core/navigation';
-import { createScreenOpener } from '../../../../test/createScreenOpener';
+import type { Routes } from '@/core/navigation';
+import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { carManageScreens } from '../screens';
@@ -86,7 +86,7 @@ test('a reading that the server cannot judge is saved, and only once after two q
   expect((await calls(/POST/)).map(({ body }) => body)).toEqual([
     { drivingDate: '2026-12-23', cumulativeMileage: 41_200 },
   ]);
-  expect(navigator.getRootState()?.routes.map(({ name }) => name)).toEqual(['MainBottomTab', 'DrivingLogList']);
+  expect(routeNames()).toEqual(['MainBottomTab', 'DrivingLogList']);
 });
 
 /** The newest reading of 김민준's car: 41,032 km on 22 December. */

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { closeScreens, navigator } from '@/core/navigation';
+import { closeScreens, navigator, openRoutes } from '@/core/navigation';
 import { TOAST_BACKGROUND_GREY } from '@/design-system/KVToast';
 import { Toast } from '@/design-system/Toast';
 import type { InspectionInput } from './inspectionApi';
@@ -10,7 +10,7 @@ import { useCreateInspection, useDeleteInspection, useInitializeInspection, useM
  * list.
  */
 function reopenList(vehicleId: number) {
-  const routes = navigator.getRootState()?.routes ?? [];
+  const routes = openRoutes();
   const firstIndex = routes.findIndex(({ name }) => name.startsWith('Inspection'));
   closeScreens(routes.length - 1 - firstIndex);
   navigator.dispatch(StackActions.replace('InspectionList', { vehicleId }));

@@ -4,7 +4,7 @@ import { navigator, push } from '@/core/navigation';
 import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 import { createDeferred } from '../../../../test/createDeferred';
-import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import type { CallMessage } from '../call/callMessages';
@@ -35,11 +35,7 @@ test.each<[lastMessage: CallMessage, replacement: string[]]>([
     await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call } }));
     await act(async () => push('DrivingAgentUsage'));
     await act(async () => handleCallMessage(lastMessage));
-    expect(navigator.getRootState()?.routes.map(({ name }) => name)).toEqual([
-      'MainBottomTab',
-      ...replacement,
-      'DrivingAgentUsage',
-    ]);
+    expect(routeNames()).toEqual(['MainBottomTab', ...replacement, 'DrivingAgentUsage']);
   },
 );
 
@@ -77,5 +73,5 @@ test('a user who comes back to a call without a driver, and is at its arrival by
   jest.spyOn(position, 'current').mockResolvedValue(gangnamStation);
   await act(async () => void fireEvent.press(screen.getByText('다시 호출하기')));
   await waitForQueries();
-  expect(navigator.getRootState()?.routes.map(({ name }) => name)).toEqual(['MainBottomTab']);
+  expect(routeNames()).toEqual(['MainBottomTab']);
 });

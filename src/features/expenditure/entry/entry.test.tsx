@@ -4,9 +4,9 @@ import { invalidateTags } from '@/api/cacheTags';
 import { newPlatformBaseApi } from '@/api/clients';
 import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
-import { navigator, push, type Routes } from '@/core/navigation';
+import { navigator, openRoutes, push, type Routes } from '@/core/navigation';
 import { Toast } from '@/design-system/Toast';
-import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import type { ExpenditureType } from '../categories';
@@ -55,8 +55,6 @@ async function press(...names: (string | RegExp)[]) {
 /** Presses the dialog's "삭제": the screen below has a button of the same name. */
 const confirmDeletion = () =>
   act(async () => fireEvent.press(screen.getAllByRole('button', { name: '삭제' }).at(-1) as never));
-const openRoutes = () => navigator.getRootState()?.routes ?? [];
-const routeNames = () => openRoutes().map(({ name }) => name);
 const topRoute = () => openRoutes().at(-1) as { name: string; params: { onSubmit: (result: object) => void } };
 /** The writes that the app has sent, each as its method and the end of its path. */
 const sentWrites = async () =>

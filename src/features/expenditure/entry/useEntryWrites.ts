@@ -1,5 +1,5 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { closeScreens, navigator, type Routes, returnTo } from '@/core/navigation';
+import { closeScreens, openRoutes, type Routes, returnTo } from '@/core/navigation';
 import { Toast } from '@/design-system/Toast';
 import { withMainCar } from '@/gates/withMainCar';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
@@ -16,15 +16,12 @@ const FIRST_SCREENS: readonly string[] = [
   'ExpenditureLogDetail',
 ];
 
-/** The open screens, the top one last. */
-const screenStack = () => navigator.getRootState()?.routes ?? [];
-
 /**
  * Whether another entry, which the user is still writing, is open below this form: a notice can open the form above it.
  * `id`: this form's own entry, which may be open below too, from the log.
  */
 const isAboveOtherEntry = (depth: number, id?: number) =>
-  screenStack()
+  openRoutes()
     .slice(0, -depth)
     .some(({ name, params }) => {
       const isOwnEntry = id !== undefined && (params as Routes['ExpenditureLogDetail'])?.id === id;
@@ -39,7 +36,7 @@ export function useEntryWrites(depth: number) {
   const { sendEvent } = useAnalytics();
   // The key of the entry's first screen. Only the first render's key is used: later, another screen may be open above the
   // form, and `depth` would then count to a wrong one.
-  const createWrite = useExpenditureLogCreate(screenStack().at(-depth)?.key);
+  const createWrite = useExpenditureLogCreate(openRoutes().at(-depth)?.key);
   const updateWrite = useExpenditureLogUpdate();
   const deleteWrite = useExpenditureLogDelete();
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { navigator, type Routes } from '@/core/navigation';
+import { openRoutes, type Routes } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { expenditureScreens } from '../screens';
@@ -12,7 +12,7 @@ async function press(...names: string[]) {
 }
 /** The name and the parameters of the screen on top. */
 const topRoute = () => {
-  const route = navigator.getRootState()?.routes.at(-1);
+  const route = openRoutes().at(-1);
   return { name: route?.name, ...route?.params };
 };
 

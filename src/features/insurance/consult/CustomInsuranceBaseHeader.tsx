@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { closeScreens, navigator } from '@/core/navigation';
+import { closeScreens, openRoutes } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
@@ -14,9 +14,9 @@ const STEP_COUNT = 5;
  * Closes the questions and the form that was opened before them. Without that form, closes all screens above the tabs.
  */
 function leaveConsult() {
-  const openRoutes = navigator.getRootState()?.routes ?? [];
-  const formIndex = openRoutes.findIndex(({ name }) => name === 'InsuranceConsultRequestUserInfoForm');
-  closeScreens(formIndex < 0 ? openRoutes.length - 1 : openRoutes.length - formIndex);
+  const routes = openRoutes();
+  const formIndex = routes.findIndex(({ name }) => name === 'InsuranceConsultRequestUserInfoForm');
+  closeScreens(formIndex < 0 ? routes.length - 1 : routes.length - formIndex);
 }
 
 function ProgressBar({ step }: { step: number }) {

@@ -6,14 +6,13 @@ import type { CarRegistParam } from '@/api/rest/driver.types';
 import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
 import { navigator, push } from '@/core/navigation';
 import { signOut } from '@/features/account/session/signOut';
-import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { myCarScreens } from '../screens';
 
 const open = createScreenOpener(myCarScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
-const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
 const calls = async (pattern: RegExp) =>
   (await world.calls())
     .filter(({ method, path }) => pattern.test(`${method} ${path}`))
@@ -51,7 +50,7 @@ test('a look-up that is still running at the sign-out shows nothing afterwards',
   await act(() => signOut());
   await act(() => world.release());
   await waitForQueries();
-  expect([routes(), screen.queryByText('오류가 발생했어요')]).toEqual([['MainBottomTab'], null]);
+  expect([routeNames(), screen.queryByText('오류가 발생했어요')]).toEqual([['MainBottomTab'], null]);
 });
 
 test('a listed car is refused without a request, and a refusal by the server shows the same text', async () => {
@@ -119,7 +118,7 @@ test('a missing logo does not keep a found car from being registered', async () 
     // The beginning of 2 August in Korea.
     firstRegistedDate: '2022-08-01T15:00:00.000Z',
   });
-  expect(routes()).toEqual(['MainBottomTab', 'CarRegistOwnerInput', 'CarRegistComplete']);
+  expect(routeNames()).toEqual(['MainBottomTab', 'CarRegistOwnerInput', 'CarRegistComplete']);
 });
 
 test.each([
@@ -127,7 +126,7 @@ test.each([
   ['a BMW cannot: only the page about the service opens', '208하1357', '현대캐피탈㈜', ['ConnectedEvent']],
 ])('after a registration for the connected service, %s', async (_, plate, owner, screensAboveTabs) => {
   await lookUp(plate, owner, 'connected');
-  await waitFor(() => expect(routes()).toEqual(['MainBottomTab', ...screensAboveTabs]));
+  await waitFor(() => expect(routeNames()).toEqual(['MainBottomTab', ...screensAboveTabs]));
 });
 
 test.each([
@@ -138,10 +137,10 @@ test.each([
   await open('CarRegistManual');
   await press('닫기');
   await press('계속하기');
-  expect(routes()).toEqual(['MainBottomTab', 'CarRegistManual']);
+  expect(routeNames()).toEqual(['MainBottomTab', 'CarRegistManual']);
   await press('닫기');
   await press('그만하기');
-  expect(routes()).toEqual(stack);
+  expect(routeNames()).toEqual(stack);
   expect(state.get(IS_SIGN_UP_PROCESS)).toBe(false);
 });
 
@@ -156,7 +155,7 @@ test('going on to the tab after a sign-up’s first car ends the sign-up', async
   await lookUp('34나5678', '김민준');
   await screen.findByText('내 차 관리 시작하기');
   await press('내 차 관리 시작하기');
-  expect(routes()).toEqual(['MainBottomTab']);
+  expect(routeNames()).toEqual(['MainBottomTab']);
   expect(state.get(IS_SIGN_UP_PROCESS)).toBe(false);
 });
 

@@ -1,5 +1,5 @@
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { navigator } from '@/core/navigation';
+import { openRoutes } from '@/core/navigation';
 import type { TypedPhone } from '../buyer/usePhoneCheck';
 import type { NewCarRequestRoutes } from '../routes';
 import type { Answers } from './applyForm';
@@ -29,7 +29,7 @@ const stepIndexOf = (route?: { name: string }) => STEPS.indexOf(route?.name ?? '
  * steps of one request lie above each other in their order; any other step below belongs to another request.
  */
 export function firstStepKeyOf(formKey: string) {
-  const routes = navigator.getRootState()?.routes ?? [];
+  const routes = openRoutes();
   const isInOrder = (index: number) => {
     const stepIndex = stepIndexOf(routes[index]);
     return stepIndex >= 0 && stepIndex < stepIndexOf(routes[index + 1]);

@@ -1,13 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { navigator } from '@/core/navigation';
-import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { paymentScreens } from '../screens';
 
 const openScreen = createScreenOpener(paymentScreens, { as: 'sujin' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
-const routeNames = () => navigator.getRootState()?.routes.map(({ name }) => name);
 
 beforeEach(async () => {
   await world.start({ name: 'owner' });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
-import { navigator } from '@/core/navigation';
+import { openRoutes } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
@@ -33,7 +33,7 @@ test('a company card without a name needs all digits of the company’s number',
   await type(COMPANY_NUMBER, '1234567890');
   await press('카드 등록하기');
   // The screen has closed.
-  expect(navigator.getRootState()?.routes).toHaveLength(1);
+  expect(openRoutes()).toHaveLength(1);
   const registrationCall = (await world.calls()).findLast(({ path }) => path.endsWith('/regist'));
   // At the earlier payment back end, "CC" is a company card without a name; the present one calls it "CCP".
   expect(registrationCall?.body).toMatchObject({

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
-import { goBack, navigator, type Routes } from '@/core/navigation';
-import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { goBack, type Routes } from '@/core/navigation';
+import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { paymentScreens } from '../screens';
@@ -21,7 +21,6 @@ const press = (name: string) => act(async () => void fireEvent.press(screen.getB
 const tick = (name: string) => act(async () => fireEvent.press(screen.getByRole('checkbox', { name })));
 const postsTo = async (path: string) =>
   (await act(() => world.calls())).filter((call) => call.method === 'POST' && call.path === path);
-const routeNames = () => navigator.getRootState()?.routes.map(({ name }) => name);
 
 async function fill(firstGroup = '9410', lastGroup = '4444') {
   for (const [index, group] of [firstGroup, '2222', '3333', lastGroup].entries())

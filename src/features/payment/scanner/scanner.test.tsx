@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { goBack, navigator, push, type ScreenProps } from '@/core/navigation';
+import { goBack, push, type ScreenProps } from '@/core/navigation';
 import { closeOverlays } from '@/core/overlayHost';
 import { KVText } from '@/design-system/KVText';
 import type { TextCameraComponent } from '@/platform/camera.types';
-import { createScreenOpener, screenWith } from '../../../../test/createScreenOpener';
+import { createScreenOpener, routeNames, screenWith } from '../../../../test/createScreenOpener';
 import { paymentScreens } from '../screens';
 
 const mockPhone: { camera?: React.ComponentProps<TextCameraComponent> } = {};
@@ -27,7 +27,6 @@ const passTime = (milliseconds: number) => act(async () => void jest.advanceTime
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 /** The camera reads this text. */
 const readText = (text: string) => act(async () => mockPhone.camera?.onText(text));
-const routeNames = () => navigator.getRootState()?.routes.map(({ name }) => name);
 
 async function openFrom(name: 'GNBPaymentMethod' | 'RegisterPaymentMethodInput') {
   await openScreen(name);
