@@ -16,8 +16,9 @@ test('the user sorts the quotes, reads one to its end and requests one consultat
   await page.getByText('할인액 낮은 순').tap();
   await expect(quotes.first()).toContainText('-5,000,000원');
 
-  // On a low screen the dealer's message is out of sight at first. A floating button above the button bar leads to it.
-  await page.setViewportSize({ width: 390, height: 640 });
+  // On a low screen the dealer's message is out of sight at first, here only just. A floating button above the button
+  // bar leads to it.
+  await page.setViewportSize({ width: 390, height: 700 });
   await page.getByRole('button', { name: /^박\*우 딜러/ }).tap();
   await press(page, '딜러 혜택 확인하기');
   await expect(page.getByRole('button', { name: '딜러 혜택 확인하기' })).toHaveCount(0);

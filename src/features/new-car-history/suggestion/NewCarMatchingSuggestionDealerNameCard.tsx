@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarDealer } from '@/api/rest/newCar.types';
 import { addCommas, maskingName } from '@/core/format';
@@ -14,13 +14,14 @@ import { useKVTheme } from '@/design-system/theme';
 const FOLD_LENGTH = 100;
 const FOLDED_LINES = 4;
 
-function Message({ message }: { message: string }) {
+function Message({ message, onLayout }: { message: string; onLayout?: ViewProps['onLayout'] }) {
   const [isFolded, setFolded] = useState(message.length >= FOLD_LENGTH);
   const { sendEvent } = useAnalytics();
   const { gray50, gray500, gray700 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   return (
     <View
+      onLayout={onLayout}
       style={{
         gap: adjustScale(8),
         padding: adjustScale(16),
@@ -58,12 +59,13 @@ type Props = {
   onPress: () => unknown;
   hasMessage?: boolean;
   message?: string;
+  onMessageLayout?: ViewProps['onLayout'];
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** The dealer of a quote or a consultation, with the dealer's message. */
 export function NewCarMatchingSuggestionDealerNameCard(props: Props) {
-  const { dealerInfo, onPress, hasMessage, message = '', containerStyle } = props;
+  const { dealerInfo, onPress, hasMessage, message = '', onMessageLayout, containerStyle } = props;
   const { gray200, gray500, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   return (
@@ -81,7 +83,7 @@ export function NewCarMatchingSuggestionDealerNameCard(props: Props) {
         </View>
         <KVIcon icon="icon-caret-right-24" />
       </KVPressable>
-      {hasMessage && <Message message={message} />}
+      {hasMessage && <Message message={message} onLayout={onMessageLayout} />}
     </View>
   );
 }

@@ -38,7 +38,9 @@ export function Quote({ quote, request, estimationCount }: Props) {
   const { sendEvent } = useAnalytics();
   const { gray50, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
-  const { isPartBelow, scrollToPart, scrollProps, onPartLayout } = useScrollToPart(adjustScale(BENEFIT_BUTTON_HEIGHT));
+  const { isTextBelow, scrollToPart, scrollProps, onPartLayout, onTextLayout } = useScrollToPart(
+    adjustScale(BENEFIT_BUTTON_HEIGHT),
+  );
   const eventData = paymentEventData(quote.payment_type);
   return (
     <>
@@ -64,6 +66,7 @@ export function Quote({ quote, request, estimationCount }: Props) {
                 dealerInfo={dealer}
                 hasMessage={!!quote.add_message}
                 message={quote.add_message ?? ''}
+                onMessageLayout={onTextLayout}
                 onPress={() => push('NewCarDealerDetail', { dealerId: dealer.dealer_id })}
               />
             </View>
@@ -84,7 +87,7 @@ export function Quote({ quote, request, estimationCount }: Props) {
           />
           <KVDivider size={12} />
         </ScrollView>
-        {!!quote.add_message && isPartBelow && (
+        {!!quote.add_message && isTextBelow && (
           <BenefitButton
             onPress={() => {
               sendEvent('NEW_CAR_DEALER_MESSAGE_FLOATING_CLICK');
