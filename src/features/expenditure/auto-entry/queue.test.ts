@@ -218,6 +218,12 @@ describe('after the app’s process has ended', () => {
     expect(await entryTexts()).toHaveLength(1);
   });
 
+  test('a payment that may have been sent for a car that is gone is given up', async () => {
+    await storePendingPayment({ autoWriteType: 'AUTO', vehicleId: 1, known: [] });
+    await processQueue();
+    expect(await loadPendingPayments()).toEqual([]);
+  });
+
   test('a payment that has not reached the server is sent, also when an equal one of the day is there', async () => {
     await receive();
     const knownIds = (await loadEntries()).map(({ id }) => id);

@@ -36,7 +36,8 @@ async function handlePayment({ data, open: { id, isCarried, ...task } }: Pending
     await runAutomationTask({ ...task, parsedData: data, known: knownIds }, wasTried);
     await journal.markHandled(id);
   } catch (error) {
-    const reply = errorReply(error);
+    // When the search for an earlier try is refused, that refusal is the error's cause.
+    const reply = errorReply(error) ?? errorReply((error as Error).cause);
     if (!reply || isTemporary(reply.status) || reply.status === 401) {
       // A session that has run out is followed by a sign-in, which tries again too.
       if (reply?.status !== 401) scheduleRetry();

@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import {
+  type CalendarDate,
   handleFormattedSelectedServerDate,
   handleFormattedServerDateToFrontDate,
   useTodayDate,
 } from '@/core/calendarDate';
+import { useToday } from '@/core/clock';
 import { addCommas } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVChipButton } from '@/design-system/KVChipButton';
@@ -35,11 +37,16 @@ export default function ExpenditureLogAmountWriteScreen({ route }: ScreenProps<'
   const { styles } = useResponsiveStyle(createStyles);
   const { gray100, gray700, gray900 } = useKVTheme();
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad(String(form?.amount ?? 0));
-  const [chosenDay, setDay] = useState(
-    () => form?.expenditureDate && handleFormattedServerDateToFrontDate(form.expenditureDate),
+  const [chosenDay, setDay] = useState<CalendarDate>();
+  const todayInCalendar = useTodayDate();
+  const today = useToday();
+  const initialDate = form?.expenditureDate;
+  // The same object until the day is over: a new one would turn the open calendar back to its month.
+  const initialDay = useMemo(
+    () => (initialDate ? handleFormattedServerDateToFrontDate(initialDate, today) : todayInCalendar),
+    [initialDate, today, todayInCalendar],
   );
-  const today = useTodayDate();
-  const day = chosenDay || today;
+  const day = chosenDay ?? initialDay;
   const amount = Number(number);
   return (
     <DailyKeypadScreen

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openRoutes, type Routes } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
+import { world } from '../../../../test/world';
 import { expenditureScreens } from '../screens';
 
 const open = createScreenOpener(expenditureScreens, { as: 'minjun' });
@@ -96,6 +97,15 @@ test.each([
   expect(screen.getByText(amount)).toBeTruthy();
   if (amount === '0원') expect(button('다음')).toBeDisabled();
   else expect(button('다음')).toBeEnabled();
+});
+
+test('the day of an entry is no longer called today after midnight', async () => {
+  await world.start({ name: 'owner', now: '2026-12-23T23:59:00+09:00' });
+  await open('ExpenditureLogAmountWrite', { form: { expenditureType: 'TOLL', expenditureDate: '2026-12-23' } });
+  expect(button('12. 23 (오늘)')).toBeTruthy();
+  await world.clock({ advanceSeconds: 120 });
+  await press('1');
+  expect(button('12. 23 (수)')).toBeTruthy();
 });
 
 test('the X closes all steps of an entry, but only after a question', async () => {
