@@ -76,9 +76,10 @@ export const regionRoutes = [
     provinces.map(([sidoCode, sidoName]) => ({ id: Number(sidoCode), sidoName, sidoCode })),
   ),
   get('/api/main/legal-dong/sigungus', ({ query }): Sigungu[] => {
-    const [code, sidoName, places = ''] = provinces.find(([sidoCode]) => sidoCode === query.sidoCode) ?? [];
+    const [, sidoName, places = ''] = provinces.find(([sidoCode]) => sidoCode === query.sidoCode) ?? [];
     return districtsOf(places).map((sigunguName, index) => ({
-      id: Number(code) * 1000 + index,
+      // Counted anew in each province.
+      id: index + 1,
       sigunguName,
       name: `${sidoName} ${sigunguName}`,
     }));

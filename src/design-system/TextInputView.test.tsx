@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, TextInput } from 'react-native';
 import { FormView } from './FormView';
@@ -40,6 +41,24 @@ test('the keyboard callbacks are called until the screen unmounts', () => {
   expect(onEvent.mock.calls).toEqual([['willShow'], [0]]);
   screen.unmount();
   expect(mockListeners.size).toBe(0);
+});
+
+test('a screen does not hear that the keyboard opens for a field of the screen above', () => {
+  const onEvent = jest.fn();
+  const coveredScreen = { isFocused: () => false, addListener: () => () => {} };
+  render(
+    <NavigationContext value={coveredScreen as never}>
+      <TextInputView
+        onKeyboardWillShow={() => onEvent('willShow')}
+        onKeyboardDidShow={() => onEvent('didShow')}
+        onKeyboardWillHide={() => onEvent('willHide')}
+      />
+    </NavigationContext>,
+  );
+  act(() => {
+    for (const event of ['willShow', 'didShow', 'willHide']) mockListeners.get(event)?.(300);
+  });
+  expect(onEvent.mock.calls).toEqual([['willHide']]);
 });
 
 describe('when the keyboard opens', () => {

@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { keyboard } from '@/platform/keyboard';
 import type { KeyboardEventName } from '@/platform/keyboard.types';
 import { KeyboardAvoidingView } from './KeyboardAvoiding';
@@ -15,7 +16,7 @@ export type TextInputViewProps = KeyboardAvoidingViewProps & {
   /** The screen has no navigation header. In a full-height sheet leave it out: the sheet's header is as high. */
   isHeaderNone?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** All four get the keyboard's height in points. */
+  /** All four get the keyboard's height in points. The first two are not called for a field of a screen above. */
   onKeyboardWillShow?: KeyboardListener;
   /** By default the page scrolls to the focused field. */
   onKeyboardDidShow?: KeyboardListener;
@@ -25,6 +26,18 @@ export type TextInputViewProps = KeyboardAvoidingViewProps & {
 
 function useKeyboardEvent(name: KeyboardEventName, listener?: KeyboardListener) {
   useEffect(() => (listener ? keyboard.on(name, listener) : undefined), [name, listener]);
+}
+
+/** A covered screen must not scroll for a field of the screen above: the user returns to the place that they left. */
+function useKeyboardOpening(name: 'willShow' | 'didShow', listener?: KeyboardListener) {
+  const { isStillOnTop } = useScreenStatus();
+  const listenOnTop = useCallback(
+    (height: number) => {
+      if (isStillOnTop()) listener?.(height);
+    },
+    [isStillOnTop, listener],
+  );
+  useKeyboardEvent(name, listenOnTop);
 }
 
 /**
@@ -43,8 +56,8 @@ export function TextInputView(props: TextInputViewProps) {
     onKeyboardDidHide,
     ...rest
   } = props;
-  useKeyboardEvent('willShow', onKeyboardWillShow);
-  useKeyboardEvent('didShow', onKeyboardDidShow);
+  useKeyboardOpening('willShow', onKeyboardWillShow);
+  useKeyboardOpening('didShow', onKeyboardDidShow);
   useKeyboardEvent('willHide', onKeyboardWillHide);
   useKeyboardEvent('didHide', onKeyboardDidHide);
   const { top } = useSafeAreaInsets();

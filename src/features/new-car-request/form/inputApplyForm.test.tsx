@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { accountQuery } from '@/api/queries/account';
 import { queryClient } from '@/api/queryClient';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
@@ -122,6 +122,19 @@ test('an SMS confirms the number that it was sent to, not one that was typed mea
   await press('인증 요청');
   expect((await world.sms()).map(({ phone }) => phone)).toEqual(['01099998880', '01099998888']);
   expect(screen.getByPlaceholderText('인증번호 6자리 입력')).toBeTruthy();
+});
+
+test('the chosen district is marked in its own province only', async () => {
+  await open('NewCarPurchaseInputApplyForm', params, { as: 'minjun' });
+  await waitForQueries();
+  await press(/^인수정보/);
+  await press('서울특별시');
+  await press('종로구');
+  await waitFor(() => expect(screen.queryByText('희망 인수지역')).toBeNull());
+  await press(/^인수정보/);
+  expect(screen.getByRole('button', { name: '종로구', selected: true })).toBeTruthy();
+  await press('부산광역시');
+  expect(screen.getByRole('button', { name: '중구', selected: false })).toBeTruthy();
 });
 
 test('a user whose profile has not loaded is not asked for a phone number', async () => {

@@ -30,6 +30,8 @@ export function RegionList({ sidos, sigungus, openSido, selectedRegion, onPressS
   const { adjustScale, basePadding } = scale;
   const width = getFlexListItemWidth({ itemCount: BUTTONS_IN_ROW, gapSize: 8 }, scale);
   const isOpen = (sido: Sido) => sido.id === openSido?.id;
+  // Districts of two provinces may have the same id.
+  const selectedDistrict = selectedRegion && isOpen(selectedRegion.sido) ? selectedRegion.sigungu : undefined;
   return (
     <QueryView query={sidos} errorSubject="지역을">
       {(list) => (
@@ -57,7 +59,7 @@ export function RegionList({ sidos, sigungus, openSido, selectedRegion, onPressS
                 ))}
               </View>
               {row.some(isOpen) && !!sigungus.data?.length && (
-                <SigunguPanel list={sigungus.data} selectedId={selectedRegion?.sigungu?.id} onSelect={onPressSigungu} />
+                <SigunguPanel list={sigungus.data} selectedId={selectedDistrict?.id} onSelect={onPressSigungu} />
               )}
               {row.some(isOpen) && sigungus.isLoadingError && (
                 <LoadErrorLine
