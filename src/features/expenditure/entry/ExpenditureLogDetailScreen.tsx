@@ -62,7 +62,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   const submit = async () => {
     if (!isComplete(form)) return;
     const isNewNotice = isNew && form.isAutoRegister && !wasSent.current;
-    const isRepeated = isNewNotice && car && (await isPaymentRecorded(car.vehicleId, form));
+    const isRepeated = isNewNotice && (await isPaymentRecorded(form));
     if (!isStillOnTop()) return;
     const questions = [
       ...(form.amount ? [] : [ZERO_AMOUNT]),

@@ -393,3 +393,13 @@ test('a payment notice that is tapped again is recorded a second time only if th
   await press('기록하기', '기록하기');
   expect(await sentWrites()).toEqual(['POST', 'POST']);
 });
+
+test('a payment that is in the log already is noticed also while the cars are still loading', async () => {
+  const form = { ...NEW_TOLL, isAutoRegister: true } as const;
+  await world.signIn('minjun');
+  await expenditureLogApi.postExpenditureLog({ vehicleId: 2001, data: { ...NEW_ENTRY, ...form } });
+  await world.next({ path: '/api/driver/vehicles', delayMs: 300 });
+  await open({ type: 'CREATE', form });
+  await press('기록하기');
+  expect(screen.getByText(/^같은 지출이 이미 있어요/)).toBeTruthy();
+});
