@@ -9,8 +9,11 @@ type Failure = {
   errorMessage?: string;
   onRetry: () => unknown;
   onCallCS: () => unknown;
-  /** The dialog stays open until the caller closes it, because the user's cards may have to load first. */
-  onChangePaymentMethod: () => unknown;
+  /**
+   * The dialog stays open until the caller calls `hideDialog`, because the user's cards may have to load first.
+   * `hideDialog` returns false if the dialog has closed meanwhile.
+   */
+  onChangePaymentMethod: (hideDialog: () => boolean) => unknown;
 };
 const host = createOverlayHost<Failure | undefined>();
 
@@ -30,7 +33,7 @@ export function PaymentFailedModal() {
       visible
       title="결제에 실패했어요"
       cancelTitle="결제 수단 변경"
-      onCancelPress={item.onChangePaymentMethod}
+      onCancelPress={() => item.onChangePaymentMethod(hide)}
       confirmTitle="재시도"
       onConfirmPress={hideThen(item.onRetry)}
     >

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { queryClient } from '@/api/queryClient';
 import { InquiryBottomSheet } from '@/design-system/InquiryBottomSheet';
 import { OverlayRoot } from '@/design-system/overlay/OverlayWindow';
 import { Toast } from '@/design-system/Toast';
@@ -103,4 +104,21 @@ test('after a successful payment, closing the customer centre does not bring the
   await pressBackdrop();
   await passTime(300);
   expect(isDialogOpen()).toBe(false);
+});
+
+test('cards that load late do not cover the customer centre, which the user has opened meanwhile', async () => {
+  let finishLoading = (_cards: CreditCardRecord[]) => {};
+  jest.spyOn(queryClient, 'fetchQuery').mockReturnValueOnce(
+    new Promise((resolve) => {
+      finishLoading = resolve;
+    }),
+  );
+  await act(async () => showPaymentFailedModal({ onRetryPayment }));
+  await press('결제 수단 변경');
+  await openCustomerCentre();
+  await act(async () => finishLoading([card('신한')]));
+  expect(screen.queryByText('신한카드')).toBeNull();
+  await pressBackdrop();
+  await passTime(300);
+  expect(isDialogOpen()).toBe(true);
 });

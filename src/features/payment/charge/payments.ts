@@ -54,11 +54,12 @@ export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, 
     errorMessage,
     onRetry: () => onRetryPayment(),
     // The dialog stays open while the cards load, and if they cannot be loaded.
-    onChangePaymentMethod: async () => {
+    onChangePaymentMethod: async (hideDialog: () => boolean) => {
       const cards = cardList ?? (await queryClient.fetchQuery(cardListQuery).catch(() => undefined));
       if (currentFailure !== failure) return;
       if (!cards) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
-      PaymentFailedModal.close();
+      // Meanwhile the user may have opened the customer centre, or another screen by a link.
+      if (!hideDialog()) return;
       ChangePaymentMethodBottomSheet.open({
         cardList: cards.map((card) => ({ ...card, isFailed: card.cardUid === failedCardUid })),
         onSelectCard: onRetryPayment,

@@ -72,6 +72,7 @@ export default function RegisterPaymentMethodInputScreen({
               fullWidth={false}
               isError={!!errors.number}
               inputList={numberInputs}
+              onFocus={onFocusOf('number')}
               rightButton={
                 <KVIconButton icon="icon-card-scan-28" size={28} label="카드 스캔" onPress={openCardScanner} />
               }
@@ -92,6 +93,7 @@ export default function RegisterPaymentMethodInputScreen({
               divider="/"
               isError={!!errors.expiry}
               inputList={expiryInputs(expiry, (changedExpiry) => change({ expiry: changedExpiry }))}
+              onFocus={onFocusOf('expiry')}
             />
             {errors.expiry && <KVAreaTextInput.Feedback feedback={{ type: 'error', text: errors.expiry }} />}
           </View>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, ScrollView } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import { goBack, type Routes } from '@/core/navigation';
 import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
@@ -181,4 +182,22 @@ test('a profile that loads late does not replace what the user has typed', async
   expect(screen.getByLabelText('생년월일').props.value).toBe('8');
   await waitFor(() => expect(screen.getByLabelText('카드번호 4').props.value).toBe('4444'));
   expect(screen.getByLabelText('유효기간 2').props.value).toBe('28');
+});
+
+test('a user who goes from the PIN back to the card number keeps it in sight', async () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype as unknown as Pick<ScrollView, 'scrollTo'>, 'scrollTo');
+  await open();
+  const pinField = screen.getByLabelText('비밀번호 앞 2자리 1');
+  await act(async () => fireEvent(pinField, 'layout', { nativeEvent: { layout: { y: 250 } } }));
+  /** iPhones report the keyboard again for each field that gets the focus. */
+  const focus = (label: string) =>
+    act(async () => {
+      fireEvent(screen.getByLabelText(label), 'focus');
+      DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } });
+    });
+  await focus('비밀번호 앞 2자리 1');
+  expect(scrollTo).toHaveBeenCalled();
+  scrollTo.mockClear();
+  await focus('카드번호 1');
+  expect(scrollTo).not.toHaveBeenCalled();
 });

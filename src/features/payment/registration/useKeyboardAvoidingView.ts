@@ -33,7 +33,10 @@ export function useKeyboardAvoidingView() {
       ({ nativeEvent }: LayoutChangeEvent) => {
         blockTops.current[block] = nativeEvent.layout.y;
       },
-    /** For the `onFocus` of the fields in that child. */
+    /**
+     * For the `onFocus` of the fields in that child. Fields at the top need it too, without `onLayoutOf`: iPhones report
+     * the keyboard again for each field, and the page would scroll back to the field before.
+     */
     onFocusOf: (block: string) => () => {
       focusedBlock.current = block;
       scrollToFocus();
