@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { queryClient } from '@/api/queryClient';
 import { useWrite } from '@/api/useWrite';
 import type { ScreenProps } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
@@ -47,19 +48,19 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
   const [selectedCard, setSelectedCard] = useState<CreditCardRecord>();
   const { write } = useWrite(paymentQuery.deleteCard);
 
-  const deleteCard = ({ cardUid }: CreditCardRecord) => {
-    const isOnlyCard = cards.data?.every((card) => card.cardUid === cardUid);
-    return write(
+  const deleteCard = ({ cardUid }: CreditCardRecord) =>
+    write(
       { cardUid },
       {
         onSuccess: () => {
           Toast.info('manage', { text: '결제 수단을 삭제했어요' });
-          setSelectedCard(undefined);
-          if (isOnlyCard) navigation.popTo('GNBPaymentMethod');
+          // After the back key, the user may have selected or deleted another card meanwhile.
+          setSelectedCard((card) => (card?.cardUid === cardUid ? undefined : card));
+          const remainingCards = queryClient.getQueryData(paymentQuery.cardList().queryKey);
+          if (remainingCards?.length === 0) navigation.popTo('GNBPaymentMethod');
         },
       },
     );
-  };
 
   return (
     <SubScreenView>
@@ -82,6 +83,8 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
         )}
       </QueryView>
       <KVBaseModal
+        // A new dialog for each card: its buttons do not wait for the deletion of another one.
+        key={selectedCard?.cardUid}
         visible={!!selectedCard}
         title="결제 수단을 삭제할까요?"
         desc={selectedCard && `${selectedCard.cardName}${particleAfter(selectedCard.cardName)} 더이상 결제할 수 없어요`}

@@ -1,13 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { paymentScreens } from '../screens';
 
 const openScreen = createScreenOpener(paymentScreens, { as: 'sujin' });
-const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const press = (name: string | RegExp) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 
+/** Android's back key. */
+let pressBack = () => {};
 beforeEach(async () => {
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, handle) => {
+    pressBack = handle as () => void;
+    return { remove: () => {} };
+  });
   await world.start({ name: 'owner' });
   await openScreen('EditPaymentMethod');
   await waitForQueries();
@@ -38,4 +45,32 @@ test('deleting the last card leads to the empty list of cards, even if the cards
   await waitForQueries();
   expect(routeNames()).toEqual(['MainBottomTab', 'GNBPaymentMethod']);
   expect(screen.getByText('등록된 결제 수단이 없어요\n결제 수단을 등록해 주세요')).toBeTruthy();
+});
+
+describe('while a card is being deleted, Android’s back key closes the question', () => {
+  beforeEach(async () => {
+    await world.next({ path: '/api/main/payment-method/cards/:id', method: 'DELETE', hang: true });
+    await press(/^신한카드/);
+    await press('삭제');
+    await act(async () => pressBack());
+    expect(screen.queryByText('결제 수단을 삭제할까요?')).toBeNull();
+    await press(/^KB국민카드/);
+  });
+
+  test('the late answer does not close the question about another card', async () => {
+    await press('취소');
+    expect(screen.queryByText('결제 수단을 삭제할까요?')).toBeNull();
+    await press(/^KB국민카드/);
+    await act(() => world.release());
+    await waitForQueries();
+    expect(screen.queryByText('신한카드')).toBeNull();
+    expect(screen.getByText('결제 수단을 삭제할까요?')).toBeTruthy();
+  });
+
+  test('when the user deletes the other card too, the empty list of cards opens', async () => {
+    await press('삭제');
+    await act(() => world.release());
+    await waitForQueries();
+    expect(routeNames()).toEqual(['MainBottomTab', 'GNBPaymentMethod']);
+  });
 });
