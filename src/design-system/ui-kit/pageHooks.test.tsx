@@ -35,6 +35,15 @@ test.each([
   expect(result.current.isVisible).toBe(isVisible);
 });
 
+test('a block that content above pushes out of sight is no longer visible', () => {
+  const { result } = renderHook(() => useVisibleTracker(false));
+  act(() => result.current.handleLayout(laidOut(300, 500)));
+  act(() => result.current.handleScroll(scrolled(300)));
+  expect(result.current.isVisible).toBe(true);
+  act(() => result.current.handleLayoutAbove(laidOut(0, 1100)));
+  expect(result.current.isVisible).toBe(false);
+});
+
 test('scrollToTarget scrolls to the measured block plus an offset; before the layout, to the offset alone', () => {
   const { result } = renderHook(() => useScrollToTarget());
   result.current.scrollToTarget();

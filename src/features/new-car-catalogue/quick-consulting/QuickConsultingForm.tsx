@@ -8,9 +8,10 @@ import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { CONSULTING_PURCHASE_METHOD_TAB_LIST, InputValidation, InputWrapper, REGEX } from '@/design-system/ui-kit';
+import { CONSULTING_PURCHASE_METHOD_TAB_LIST, InputValidation, InputWrapper } from '@/design-system/ui-kit';
 import { useFieldLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { phoneDigitsOf } from '@/features/new-car-request/shared';
 import type { useQuickConsultingForm } from './useQuickConsultingForm';
 
 type Props = { form: ReturnType<typeof useQuickConsultingForm>; onOpenPolicy: () => void };
@@ -74,7 +75,7 @@ export function QuickConsultingForm({ form, onOpenPolicy }: Props) {
               accessibilityLabel="휴대폰 번호"
               keyboardType="numeric"
               returnKeyType="done"
-              onChangeText={(phone) => form.change({ phone: phone.replace(REGEX.NOT_DIGIT, '') })}
+              onChangeText={(phone) => form.change({ phone: phoneDigitsOf(phone) })}
             />
             {form.hasPhoneError && <InputValidation type="error" message="휴대폰번호 형식을 확인해주세요." />}
           </View>

@@ -18,6 +18,13 @@ test('the typed text stays when the same user signs in again, and is gone after 
   expect(screen.queryByPlaceholderText('이름')).toBeNull();
 });
 
+test('a phone number that is filled in with the country code becomes a Korean one', async () => {
+  await open('BookmarkList');
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '빠른 상담 신청' })));
+  fireEvent.changeText(await screen.findByPlaceholderText('휴대폰 번호'), '+82 10-1234-5678');
+  expect(screen.getByDisplayValue('01012345678')).toBeTruthy();
+});
+
 test('while a request is being sent, its form cannot be changed', async () => {
   await open('BookmarkList');
   const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));

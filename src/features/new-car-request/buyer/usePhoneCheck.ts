@@ -6,6 +6,7 @@ import { useWrite } from '@/api/useWrite';
 import { prerequisite, type Write } from '@/api/write';
 import { now } from '@/core/clock';
 import type { InputFeedback } from '@/design-system/FieldFeedback';
+import { REGEX } from '@/design-system/ui-kit';
 import { keyboard } from '@/platform/keyboard';
 import { useSecondsLeft } from './useSecondsLeft';
 
@@ -49,9 +50,9 @@ type PhoneCheck = TypedPhone & {
 /** The values of `tran_status` for a right code. */
 const CONFIRMED_STATUSES = ['2', '3'];
 
-const digitsOf = (text: string) => text.replace(/\D/g, '');
-/** The phone may fill in its number with the country code: "+82 10-1234-5678". */
-const phoneDigitsOf = (text: string) => digitsOf(text).replace(/^820?/, '0');
+const digitsOf = (text: string) => text.replace(REGEX.NOT_DIGIT, '');
+/** The digits of a typed number. The phone may fill it in with the country code: "+82 10-1234-5678". */
+export const phoneDigitsOf = (text: string) => digitsOf(text).replace(/^820?/, '0');
 
 function feedbackOf({ isValid, isWrong }: PhoneCheck, secondsLeft: number): InputFeedback | undefined {
   if (isValid) return { type: 'success', text: CONFIRMED };
