@@ -47,3 +47,26 @@ test('while a list loads, a position that is almost the same waits for it, and o
   answers[3]?.();
   await expectListFor(37.7);
 });
+
+test('the list stays when it cannot be loaded again for the exact position', async () => {
+  jest
+    .spyOn(nearbyServiceApi, 'getGasStationList')
+    .mockResolvedValueOnce([{ gas_station_id: 7, name: '역삼주유소' } as GasStation])
+    .mockRejectedValue(new Error('No connection'));
+  const { result, rerender } = renderHook(
+    (latitude: number) =>
+      useFetchNearbyServiceList(
+        { category: '주유소', name: '', position: { latitude, longitude: 128 }, filters: {} },
+        true,
+      ),
+    { initialProps: LATITUDE, ...withQueryClient },
+  );
+  await waitFor(() => expect(result.current.list.data).toHaveLength(1));
+  rerender(ALMOST_SAME_LATITUDE);
+  await waitFor(() => expect(result.current.list.isLoadingError).toBe(true));
+  expect(result.current.list.data).toHaveLength(1);
+  // The rows of one place never stand for another.
+  rerender(37.7);
+  await waitFor(() => expect(result.current.list.isLoadingError).toBe(true));
+  expect(result.current.list.data).toBeUndefined();
+});

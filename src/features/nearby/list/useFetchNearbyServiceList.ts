@@ -41,7 +41,10 @@ export function useFetchNearbyServiceList(search: PlaceSearch, isEnabled: boolea
     placeholderData: (previousPlaces, query) =>
       query && isAlmostSame(query.queryKey[1], params) ? previousPlaces : undefined,
   });
-  const places = query.data;
+  // The query drops the placeholder when it fails: the places then stay until the connection is back.
+  const lastLoad = useRef({ params, places: query.data });
+  if (query.data || !isAlmostSame(lastLoad.current.params, params)) lastLoad.current = { params, places: query.data };
+  const { places } = lastLoad.current;
   const { isLoadingError, failureCount, refetch } = query;
   const list = useMemo(
     () => ({ data: places && filterPlaces(places, { category, name, filters }), isLoadingError, refetch }),
