@@ -1,7 +1,9 @@
+import { useLayoutEffect } from 'react';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { goBack } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
+import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { ServiceFilter } from '../filters/ServiceFilter';
 import type { FilterState } from '../filters/useServiceFilters';
 import type { NearbyPlace, PlaceSelection } from '../places';
@@ -49,6 +51,8 @@ type Props = {
 export function ServiceListBottomSheet(props: Props) {
   const { selectedService, list, filterState, isFavorites, reSearchAddress, onCloseReSearchButton } = props;
   const { isFull, moveTo, sheet } = useSnaps(COLLAPSED_HEIGHT, LIST_SNAPS);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows move under the finger that has pressed a button
+  useLayoutEffect(() => catchSecondTap, [isFull]);
   const handleMove = (snap: 'full' | 'middle') => () => {
     moveTo(snap);
     onCloseReSearchButton();

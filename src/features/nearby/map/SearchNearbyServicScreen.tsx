@@ -1,10 +1,11 @@
-import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import type { ScreenProps } from '@/core/navigation';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import type { FieldInputRef } from '@/design-system/FieldInput';
+import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
@@ -72,6 +73,9 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
   // With neither a place nor the search open, the back key closes the screen.
   const hasOpenPart = !!selection || isSearchOpen;
   useBackKey({ isActive: isOnTop && hasOpenPart, onBack: selection ? closeDetail : closeSearch });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change puts something else under the user's finger
+  useLayoutEffect(() => catchSecondTap, [category, selection, isSearchOpen, isCategoryMenuOpen]);
 
   const { startWaiting } = loadingIndicator;
   const changeCategory = useCallback(
