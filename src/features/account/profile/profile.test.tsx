@@ -1,4 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { UserProfile } from '@/api/rest/account.types';
 import { runWrite } from '@/api/write';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { customEvents, deviceEvents } from '@/core/deviceEvents';
@@ -8,6 +9,7 @@ import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { accountScreens } from '../screens';
 import { accountWrites } from '../session/accountWrites';
+import { useProfileForm } from './useProfileForm';
 
 const openScreen = createScreenOpener(accountScreens);
 const PROFILE = '/api/auth/auth/profile';
@@ -83,6 +85,14 @@ test('a save sends what the user has typed, and does not undo what another save 
   await press('저장');
   await waitFor(async () => expect(await savedForms()).toHaveLength(2));
   expect((await savedForms())[1]).toMatchObject({ 'address[detailAddress]': '2층', drivingPeriod: '15' });
+});
+
+test('a new address in a city without wards replaces the ward of the old one', () => {
+  const address = { address: '서울 마포구 월드컵북로 400', detailAddress: '', postcode: '03925', city: '마포구' };
+  const { result } = renderHook(() => useProfileForm({ accountId: 1001, address } as UserProfile));
+  const roadAddr = '세종특별자치시 한누리대로 2130 (보람동)';
+  act(() => result.current.changeRoadAddress({ roadAddr, jibunAddr: '', zipNo: '30151', sggNm: '' }));
+  expect(result.current.form.address).toMatchObject({ postcode: '30151', city: '세종특별자치시' });
 });
 
 test('a new user begins with empty fields', async () => {

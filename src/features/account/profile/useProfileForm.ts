@@ -30,8 +30,11 @@ export function useProfileForm(profile: UserProfile) {
   return {
     form,
     isChanged: isFormChanged(form, profile),
-    changeRoadAddress: ({ roadAddr, zipNo, sggNm }: RoadAddress) =>
-      change({ address: { address: roadAddr, postcode: zipNo, city: sggNm } }),
+    changeRoadAddress: ({ roadAddr, zipNo, sggNm }: RoadAddress) => {
+      // The city of Sejong (세종) has no wards. An empty text would leave the ward of the old address stored.
+      const city = sggNm || roadAddr.replace(/ .*/, '');
+      change({ address: { address: roadAddr, postcode: zipNo, city } });
+    },
     changeDetailAddress: (detailAddress: string) => change({ address: { detailAddress } }),
     changeJob: (job: Job) => change({ job }),
     changeDrivingYears: (drivingYears: string) => change({ drivingYears }),

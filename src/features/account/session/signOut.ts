@@ -8,6 +8,7 @@ import { getCachedProfile, loadProfile } from '@/api/queries/profile';
 import { forgetAccountData } from '@/api/queryClient';
 import { account } from '@/api/rest/account';
 import type { WithdrawalRequest } from '@/api/rest/auth.types';
+import { prerequisite } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
 import {
   accountSettings,
@@ -19,7 +20,7 @@ import {
   USER_ACCESS_TOKEN,
 } from '@/core/atoms';
 import { closeOverlays } from '@/core/overlayHost';
-import { createSessionGuard, inSameSession } from '@/core/session';
+import { inSameSession } from '@/core/session';
 import { clearPictureCache } from '@/design-system/KVImage';
 import { nearbyListKeys } from '@/features/nearby/public';
 import { resetRoutesToTop } from '@/gates/resets';
@@ -94,11 +95,10 @@ async function removeDeletedAccount() {
 
 /** Deletes the account and signs out. Rejects when the server refuses or does not answer: the user stays signed in. */
 export async function withdrawal(request: WithdrawalRequest) {
-  const guardSession = createSessionGuard();
-  const { accountId } = await guardSession(loadProfile());
+  const { accountId } = await prerequisite(loadProfile());
   // In spite of its name, this event stands for a deletion.
   sendAnalyticsEvent('SIGN_OUT');
-  await guardSession(kavrinApi.auth.withdraw(accountId, request));
+  await inSameSession(kavrinApi.auth.withdraw(accountId, request));
   await removeDeletedAccount();
 }
 

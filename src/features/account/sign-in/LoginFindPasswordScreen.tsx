@@ -12,6 +12,8 @@ import { MAIL_FORMAT_ERROR, MailField } from '../MailField';
 import { refusalOf, showNetworkError } from '../session/refusal';
 
 const mailRequest: Write<string, unknown> = {
+  // A user who has mistyped the address need not wait until the mail to the wrong one has been answered.
+  recordKey: (email) => ['password mail', email],
   canResend: true,
   send: auth.sendResetPassMail,
 };

@@ -24,6 +24,8 @@ export default function LoginPhoneAuthScreen({ navigation, route }: ScreenProps<
       );
     }
     setVerifiedUser(userInfo);
+    // The service's pages, through which a swipe went back, are closed now: a swipe leaves the screen again.
+    navigation.setOptions({ gestureEnabled: true });
     const { email: mail, imageUrl: profileImageUrl, providerId, providerNm } = signUpInfo;
     const account = { providerNm, providerId, mail, profileImageUrl, marketingAgree };
     return signUp({ ...account, accountNm: userInfo.utf8_name, ...verifiedPerson(userInfo) }, skipProcess);
