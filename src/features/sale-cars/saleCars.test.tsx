@@ -22,6 +22,17 @@ test('models and cars without a price or sale types are still listed', async () 
   expect(screen.getByText('레이')).toBeTruthy();
 });
 
+test('a model that is tapped while its tab is still sliding away opens with its own way of paying', async () => {
+  await open('NewCarImmediatelyCar');
+  const model = await screen.findByText('기아 카니발 (KA4)');
+  fireEvent.press(screen.getByText('할부 / 일시불'));
+  fireEvent.press(model);
+  expect(navigator.getCurrentRoute()).toMatchObject({
+    name: 'NewCarImmediatelyCarDetail',
+    params: { paymentType: 'LEASE_RENT' },
+  });
+});
+
 test('when two cars are tapped while the model loads, the form opens for the second one', async () => {
   await world.next({ path: '/api/newcar/v1/saleCar/model', hang: true });
   await open('NewCarImmediatelyCarDetail', { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: 6702 });

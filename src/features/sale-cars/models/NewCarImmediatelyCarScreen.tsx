@@ -57,11 +57,11 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
       mixpanel: { eventParams: { ...purchaseEvent(IMMEDIATELY_CAR_TAB_LIST[nextIndex]?.id) } },
     });
   };
-  const openModel = ({ sale_type, is_popular, model_id }: NewCarSaleCarModel) => {
+  const openModel = ({ sale_type, is_popular, model_id }: NewCarSaleCarModel, paymentType: SaleType) => {
     sendEvent('NEW_CAR_IMMEDIATELY_LISTED_ITEM_CLICK', {
       mixpanel: { eventParams: { ...purchaseEvent(sale_type), popularity_type: is_popular ? 'popular' : 'regular' } },
     });
-    push('NewCarImmediatelyCarDetail', { paymentType: tab.id, modelId: model_id });
+    push('NewCarImmediatelyCarDetail', { paymentType, modelId: model_id });
   };
   const requestQuotes = () => {
     sendEvent('NEW_CAR_QUOTE_REQUEST_IMMEDIATELY_PURCHASE_CLICK');
@@ -81,7 +81,7 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
         price={`${isPaidByMonth(paymentType) ? '월 ' : ''}${formatMillions(price)}만원~`}
         isPopular={model.is_popular}
         saleTypeList={model.sale_type_list}
-        onPress={() => openModel(model)}
+        onPress={() => openModel(model, paymentType)}
       />
     );
   };
