@@ -34,7 +34,8 @@ export function NewCarMainBanner() {
   const { top } = useSafeAreaInsets();
   const { data, isPending, isLoadingError, refetch } = useQuery({
     ...bannerQuery.getBannerList({ funnel: 'BUYCAR_NEW_WEB' }),
-    select: (banners) => visibleBanners(banners, minute),
+    // Just after the minute's beginning: at the beginning itself, one banner has ended and the next is not visible yet.
+    select: (banners) => visibleBanners(banners, new Date(minute.getTime() + 1)),
   });
   const { sendEvent } = useAnalytics();
   const { navigateBanner } = useNavigateBanner();
