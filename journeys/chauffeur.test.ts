@@ -39,7 +39,7 @@ test('for a ride home the user pays what coupon and points leave of the price; t
   page,
   world,
 }) => {
-  const moveRide = (step: StepName) => world.ride({ as: 'areum', step });
+  const moveRide = (step: StepName | 'cut') => world.ride({ as: 'areum', step });
   await world.enter({ as: 'areum', phone });
   await world.next({ path: PRICES, body: { success: true, payload: { amount: 20_000, distance: 9000 } }, times: 9 });
   await tab(page, '대리호출').tap();
@@ -71,8 +71,9 @@ test('for a ride home the user pays what coupon and points leave of the price; t
   await tab(page, '대리호출').tap();
   await moveRide('dispatch');
   await expect(page.getByText('기사님이 배정되었어요!').first()).toBeVisible();
+  // The phone sleeps during the drive: the app gets no message about its start.
+  await moveRide('cut');
   await moveRide('drive');
-  await expect(page.getByText('기사님이 운행 중이에요')).toBeVisible();
   await moveRide('arrive');
   await expect(page.getByText('목적지에 도착했어요')).toBeVisible();
   await moveRide('pay');

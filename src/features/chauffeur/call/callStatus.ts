@@ -11,6 +11,11 @@ export const isLive = (status?: DrivingAgentCallStatus | null) => LIVE.includes(
  */
 export const isUnderWay = (status?: DrivingAgentCallStatus | null) => isLive(status) || status === 'WAIT';
 
+const DEPARTED: readonly unknown[] = ['DRIVING', 'COMPLETE', 'COMPLETE_PAYMENT'] satisfies DrivingAgentCallStatus[];
+
+/** Whether the drive has begun; it may have ended too. */
+export const isDeparted = (status?: DrivingAgentCallStatus | null) => DEPARTED.includes(status);
+
 type PaymentTimes = Pick<DrivingAgentCallRecord, 'paymentFailedAt' | 'paidAt'>;
 /** Whether a payment has failed and none has succeeded since. While a payment runs, the call has neither time. */
 export const isUnpaid = (call?: PaymentTimes) => !!call?.paymentFailedAt && !call.paidAt;

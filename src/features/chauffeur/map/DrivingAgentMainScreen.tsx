@@ -8,6 +8,7 @@ import { LoadErrorLine } from '@/design-system/LoadError';
 import { Sections } from '@/design-system/Sections';
 import { openCardScanner, PaymentRegistrationSuggestBottomSheet } from '@/features/payment/shared';
 import { lifecycle } from '@/platform/lifecycle';
+import { isDeparted } from '../call/callStatus';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import { useDrivingAgentFavoritePlace, useRecentCallLocationList } from '../places/queries';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
@@ -62,14 +63,16 @@ export default function DrivingAgentMain() {
       bridge.setCenterMarkerType('DEPARTURE'),
     );
   }, [phonePosition, loadCount, place]);
-  const isDriving = useDrivingAgentSSEInstance().callData?.call?.status === 'DRIVING';
+  // The phone may sleep from the driver's arrival to the end of the ride: then the app never sees the status "DRIVING".
+  const hasDeparted = isDeparted(useDrivingAgentSSEInstance().callData?.call?.status);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each ride; while it is paid, the user may choose the next trip
   useEffect(() => {
     // The next trip starts without a waypoint, at the phone's position.
-    if (!isDriving) return;
+    if (!hasDeparted) return;
     setWaypoint(undefined);
     if (phonePosition) moveMapTo(phonePosition);
     else pinPlace(undefined);
-  }, [isDriving, phonePosition, moveMapTo, pinPlace, setWaypoint]);
+  }, [hasDeparted]);
   useEffect(() => {
     if (isOnTop) void followPhone();
   }, [isOnTop, followPhone]);
