@@ -46,6 +46,13 @@ test('a new `selectedDate` object turns the calendar back to its month, another 
   expect(screen.getByText('2026년 03월')).toBeTruthy();
 });
 
+test('"오늘" turns the calendar back to today, also if the screen then keeps the same `selectedDate` object', () => {
+  render(calendar({ selectedDate: date(2026, 2, 15) }));
+  press('다음 달');
+  fireEvent.press(screen.getByText('오늘'));
+  expect(screen.getByText('2026년 03월')).toBeTruthy();
+});
+
 test('only selectable days of the shown month take a tap', () => {
   render(calendar({ isFutureDayDimmed: true, selectableMinDate: date(2026, 2, 2) }));
   for (const label of ['3월 1일 일요일', '3월 16일 월요일']) press(label);

@@ -130,7 +130,11 @@ export function KVCalendar(props: KVCalendarProps) {
         ) : (
           <KVPressable
             disabled={disableSelectToday}
-            onPress={() => props.onSelectedTodayDate(selectedDate)}
+            onPress={() => {
+              // If today is selected already, the screen may keep the same date: the calendar would stay in another month.
+              setView({ ...view, month: monthNumberOf(selectedDate) });
+              return props.onSelectedTodayDate(selectedDate);
+            }}
             style={[styles.button, { borderColor: todayColor }]}
           >
             <KVText b5 color={todayColor}>

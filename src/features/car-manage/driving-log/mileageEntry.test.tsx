@@ -265,3 +265,15 @@ test('a reading whose answer came too late is not recorded twice', async () => {
   expect(await screen.findByText('주행거리를 기록했어요')).toBeTruthy();
   expect(await calls(/POST/)).toHaveLength(1);
 });
+
+test('a judgement that comes late leaves the open calendar at the month to which the user has gone', async () => {
+  await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST_ID });
+  await screen.findByText('41,032km');
+  await world.next({ path: VERIFY, hang: true });
+  await press('지우기');
+  await press('12. 22 화');
+  await press('이전 달');
+  await act(() => world.release());
+  expect(await screen.findByText(/^이전 기록인/, { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.getByText('2026년 11월')).toBeTruthy();
+});

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import {
   type CalendarDate,
   formatServerDate,
@@ -38,8 +38,12 @@ export function useMileageEntry({ isEditable, initialDate, ...recordKey }: Optio
   const todayInCalendar = useTodayDate();
   const today = useToday();
   const day = chosenDay ?? record?.drivingDate ?? initialDate;
-  // From the server's text to a date of the calendar; `drivingDate` is the way back.
-  const selectedDate = day ? formatServerDate(day, today) : todayInCalendar;
+  // From the server's text to a date of the calendar; `drivingDate` is the way back. A new object for the same day would
+  // turn the open calendar back to its month.
+  const selectedDate = useMemo(
+    () => (day ? formatServerDate(day, today) : todayInCalendar),
+    [day, today, todayInCalendar],
+  );
   const [hasPressedKey, setHasPressedKey] = useState(false);
 
   const mileage = Number(number);
