@@ -17,8 +17,12 @@ export function tripOf({ startLocation, endLocation, stopLocations }: DrivingAge
 /** The parameters of the live call's screen; undefined if no call is under way. */
 export function callScreenParams(call?: DrivingAgentCallRecord): Routes['DrivingAgentCallMain'] | undefined {
   if (!call || !isUnderWay(call.status)) return undefined;
+  const trip = tripOf(call);
   return {
-    ...tripOf(call),
+    ...trip,
+    // The server does not say whether the user called from there, but most users do. Without this, a call that finds no
+    // driver and is repeated much later would send one to the old place, wherever the user is by then.
+    departureLocation: { ...trip.departureLocation, isCurrentPosition: true },
     callPrice: call.totalAmount,
     discountAmount: call.discountAmount ?? 0,
     status: call.status === 'DISPATCH' || call.status === 'DRIVING' ? call.status : 'WAIT',

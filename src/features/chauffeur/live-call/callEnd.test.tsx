@@ -41,13 +41,9 @@ test.each<[lastMessage: CallMessage, replacement: string[]]>([
 
 const gangnamStation = { latitude: 37.4979, longitude: 127.0276 };
 
-/** Opens a call that found no driver long ago. The user had called from where the phone was. */
+/** Opens a call that found no driver long ago. The user had left its screen and come back through the tab. */
 async function openOldCall(endLocation = place) {
-  const { departureLocation, ...otherParams } = callScreenParams(call) as ChauffeurRoutes['DrivingAgentCallMain'];
-  await open('DrivingAgentCallMain', {
-    ...otherParams,
-    departureLocation: { ...departureLocation, isCurrentPosition: true },
-  });
+  await open('DrivingAgentCallMain', callScreenParams(call) as ChauffeurRoutes['DrivingAgentCallMain']);
   const oldCall = { ...call, endLocation, status: 'CANCEL', createdAt: '2024-05-01T12:00:00' } as const;
   await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: oldCall } }));
 }
