@@ -129,8 +129,7 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
                 onPressPathGuide={openPathGuide}
                 onPressToggleFavoritesList={() => setIsFavorites(!isFavorites)}
                 onPressMyLocation={() => {
-                  map.clearDrag();
-                  if (search.location) map.centerOnUser(search.location);
+                  map.centerOnUser(search.location);
                   search.searchAroundUser();
                 }}
                 onPressReSearch={() => {

@@ -88,6 +88,26 @@ test('the map follows the phone, but not while a place is open or after the user
   expect(map.current.reSearchAddress).toBe('');
 });
 
+test('the map stays where the user has dragged it when a place there is closed, until the page starts again', () => {
+  const { map, rerender, receive, sentMessages } = openMap();
+  const dragMap = () =>
+    receive({
+      type: 'DRAG_MAP',
+      data: { isDrag: true, address: '정자동', position: { latitude: 37.4, longitude: 127.1 } },
+    });
+  receive(START);
+  dragMap();
+  receive({ type: 'MARKER_CLICK', data: { item: station } });
+  // The phone finds its exact position while the place is open.
+  const location = { latitude: 37.5001, longitude: 127 };
+  rerender({ selectedPlace: station, location });
+  rerender({ location });
+  expect(sentMessages.filter(({ type }) => type === 'MY_CURRENT_LOCATION')).toEqual([]);
+  dragMap();
+  receive(START);
+  expect(map.current.reSearchAddress).toBe('');
+});
+
 test('a tap on a marker opens its place; messages with invalid data or from another page do nothing', () => {
   const { map, receive, onMarkerPress } = openMap();
   const markerClick = { type: 'MARKER_CLICK', data: { id: 7, item: station, isPartner: true, isLocation: true } };

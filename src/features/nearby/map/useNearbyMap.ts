@@ -65,9 +65,12 @@ export function useNearbyMap(screenState: ScreenState, { onMarkerPress, onReady 
   /** How often the page has started. Phones load the page again when its process has died. */
   const [startCount, setStartCount] = useState(0);
   const [draggedMap, setDraggedMap] = useState<DraggedMap>();
-  /** The values of the last render, and `sentLocation`: the position of the phone that the page knows. */
-  const latest = useRef({ serviceList, selectedService, draggedMap, startCount, sentLocation: location });
-  Object.assign(latest.current, { serviceList, selectedService, draggedMap, startCount });
+  /**
+   * The values of the last render, and `sentLocation`: the position of the phone that the page knows. `isDragged`: the
+   * user has moved the map away from there.
+   */
+  const latest = useRef({ serviceList, selectedService, startCount, sentLocation: location, isDragged: false });
+  Object.assign(latest.current, { serviceList, selectedService, startCount });
 
   const postMessage = useCallback(
     <Type extends keyof ToNearbyMap>(type: Type, data: ToNearbyMap[Type]) =>
@@ -75,13 +78,20 @@ export function useNearbyMap(screenState: ScreenState, { onMarkerPress, onReady 
     [],
   );
 
+  const forgetDrag = useCallback(() => {
+    latest.current.isDragged = false;
+    setDraggedMap(undefined);
+  }, []);
+  /** Without a position, the map moves as soon as the phone has found it. */
   const centerOnUser = useCallback(
-    (place: Place) => {
+    (place?: Place) => {
+      forgetDrag();
+      if (!place) return;
       const { serviceList, selectedService } = latest.current;
       latest.current.sentLocation = place;
       postMessage('MY_CURRENT_LOCATION', { ...place, serviceList, selectedService });
     },
-    [postMessage],
+    [postMessage, forgetDrag],
   );
 
   // Messages are lost until the page has started. INIT then sends the list, and the other messages follow.
@@ -97,19 +107,21 @@ export function useNearbyMap(screenState: ScreenState, { onMarkerPress, onReady 
     if (startCount) postMessage('FAVORITES_LIST', { favoritesList, orderBy: 'distance', selectedService, isFavorites });
   }, [postMessage, startCount, selectedServiceId, favoritesList, selectedService, isFavorites]);
   useEffect(() => {
-    const { startCount, draggedMap, sentLocation } = latest.current;
+    const { startCount, isDragged, sentLocation } = latest.current;
     // The map does not move to the user's position while a place is open or places are searched elsewhere. After a
     // drag it moves only if the user has come back to the app at another place.
-    if ((draggedMap && !hasMovedInBackground) || selectedServiceId || isSearchElsewhere) return;
+    if ((isDragged && !hasMovedInBackground) || selectedServiceId || isSearchElsewhere) return;
     if (!startCount || !location || isSame(location, sentLocation)) return;
-    setDraggedMap(undefined);
     centerOnUser(location);
   }, [location, hasMovedInBackground, selectedServiceId, isSearchElsewhere, centerOnUser]);
 
-  const handleDrag = ({ isDrag, address, position }: UncheckedData<'DRAG_MAP'>) =>
+  const handleDrag = ({ isDrag, address, position }: UncheckedData<'DRAG_MAP'>) => {
+    latest.current.isDragged = true;
     setDraggedMap({ isDrag: !!isDrag, address: textIn(address), position: placeIn(position) });
+  };
   const messageHandlers: { [Type in keyof FromNearbyMap]: (data: UncheckedData<Type>) => void } = {
     MAP_LOAD_SUCCESS({ isMapLoaded }) {
+      forgetDrag();
       latest.current.sentLocation = location;
       postMessage('INIT', { ...location, serviceList, orderBy: 'distance', selectedService });
       setStartCount(startCount + 1);
