@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, test, type World } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -87,7 +87,7 @@ test('the screen stays usable when a list fails or does not load', async ({ page
 
 test('the second tap of a double tap does not press what has come into its place', async ({ page, world }) => {
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
-  const tapTwice = async (name: string | RegExp, result: Locator) => {
+  const tapTwice = async (name: string | RegExp, waitForResult: () => Promise<void>) => {
     const target = button(page, name).first();
     // Waits until nothing moves any more.
     await target.tap({ trial: true });
@@ -97,22 +97,34 @@ test('the second tap of a double tap does not press what has come into its place
     // The clock stands still, so that the second tap follows at once, however slow the machine is.
     await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
     await tap();
-    await expect(result).toBeVisible();
+    await waitForResult();
     await tap();
+    // What the second tap changes shows after a timer.
+    await page.clock.runFor(100);
     await page.clock.resume();
   };
-  const count = page.getByText(/곳 발견$/);
-  await expect(count).toBeVisible();
   const details = page.getByText('업체 정보');
-  await tapTwice(/^가장가까운/, details);
+  await tapTwice(/^가장가까운/, () => expect(details).toBeVisible());
   await expect(button(page, '즐겨찾기')).toHaveAttribute('aria-pressed', 'false');
-  await tapTwice('뒤로 가기', count);
-  await tapTwice('목록 보기', button(page, '지도로 보기'));
-  await tapTwice('지도로 보기', button(page, '목록 보기'));
+  await tapTwice('뒤로 가기', () => expect(details).toBeHidden());
+  await tapTwice('목록 보기', () => expect(button(page, '지도로 보기')).toBeVisible());
+  await tapTwice('지도로 보기', () => expect(button(page, '지도로 보기')).toBeHidden());
   await expect(page.getByText('카카오맵으로 길찾기')).toBeHidden();
-  await tapTwice('세차장', page.getByPlaceholder('장소명 또는 세차장명 검색'));
+  await tapTwice('세차장', () => expect(page.getByPlaceholder('장소명 또는 세차장명 검색')).toBeVisible());
   await expect(page.getByText(/^근처 세차장 \d+곳 발견$/)).toBeVisible();
   await expect(details).toBeHidden();
+
+  await press(page, '주유소');
+  const field = page.getByPlaceholder('장소명 또는 주유소명 검색');
+  for (const name of ['GS칼텍스', 'SK에너지']) {
+    await field.fill(name);
+    await press(page, new RegExp(`^${name}`));
+    await press(page, '뒤로 가기');
+  }
+  await field.fill('');
+  const deleteButtons = button(page, / 삭제$/);
+  await tapTwice(/^SK에너지.* 삭제$/, () => page.clock.runFor(100));
+  await expect(deleteButtons).toHaveCount(1);
 });
 
 test('while the list for a new filter loads, the rows of the old filter are gone', async ({ page, world }) => {
