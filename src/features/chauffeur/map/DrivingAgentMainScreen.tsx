@@ -8,14 +8,13 @@ import { LoadErrorLine } from '@/design-system/LoadError';
 import { Sections } from '@/design-system/Sections';
 import { openCardScanner, PaymentRegistrationSuggestBottomSheet } from '@/features/payment/shared';
 import { lifecycle } from '@/platform/lifecycle';
-import { isDeparted } from '../call/callStatus';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import { useDrivingAgentFavoritePlace, useRecentCallLocationList } from '../places/queries';
-import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 import { ChauffeurMap, type ChauffeurMapHandle } from './ChauffeurMap';
 import { DrivingAgentMainBottomSheet } from './DrivingAgentMainBottomSheet';
 import { drivingAgentWebviewBridgeHandler as bridge } from './mapMessages';
 import { regionNotice } from './regions';
+import { useDriveStart } from './useDriveStart';
 import { useEntryChecks } from './useEntryChecks';
 import { isSamePlace, useMapPin } from './useMapPin';
 import { usePositionPermission } from './usePositionPermission';
@@ -63,16 +62,12 @@ export default function DrivingAgentMain() {
       bridge.setCenterMarkerType('DEPARTURE'),
     );
   }, [phonePosition, loadCount, place]);
-  // The phone may sleep from the driver's arrival to the end of the ride: then the app never sees the status "DRIVING".
-  const hasDeparted = isDeparted(useDrivingAgentSSEInstance().callData?.call?.status);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each ride; while it is paid, the user may choose the next trip
-  useEffect(() => {
+  useDriveStart(() => {
     // The next trip starts without a waypoint, at the phone's position.
-    if (!hasDeparted) return;
     setWaypoint(undefined);
     if (phonePosition) moveMapTo(phonePosition);
     else pinPlace(undefined);
-  }, [hasDeparted]);
+  });
   useEffect(() => {
     if (isOnTop) void followPhone();
   }, [isOnTop, followPhone]);
