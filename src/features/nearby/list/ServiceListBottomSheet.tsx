@@ -51,8 +51,8 @@ type Props = {
 export function ServiceListBottomSheet(props: Props) {
   const { selectedService, list, filterState, isFavorites, reSearchAddress, onCloseReSearchButton } = props;
   const { isFull, moveTo, sheet } = useSnaps(COLLAPSED_HEIGHT, LIST_SNAPS);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows move under the finger that has pressed a button
-  useLayoutEffect(() => catchSecondTap, [isFull]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a row or the map comes under the finger that has pressed a button
+  useLayoutEffect(() => catchSecondTap, [isFull, reSearchAddress]);
   const handleMove = (snap: 'full' | 'middle') => () => {
     moveTo(snap);
     onCloseReSearchButton();
