@@ -116,10 +116,18 @@ const createIosCalls = (): Record<PermissionKey, PermissionCalls> => ({
 
 const calls = Platform.OS === 'ios' ? createIosCalls() : createAndroidCalls();
 const runInTurn = createSerialQueue();
+/** The questions that still wait for the user's answer. */
+const openQuestions = new Map<PermissionKey, Promise<PermissionAnswer>>();
 
 export const permissions: Permissions = {
   check: (key) => calls[key].check(),
   // One question at a time. Android refuses a second one while the first is open, and React Native then loses both answers:
   // the callers would wait for ever. The start and the chauffeur's tab, for example, ask at the same moment.
-  request: (key) => runInTurn(() => calls[key].request()),
+  request(key) {
+    // After a double tap both calls get the same answer: Android never asks again after two refusals.
+    const question =
+      openQuestions.get(key) ?? runInTurn(() => calls[key].request()).finally(() => openQuestions.delete(key));
+    openQuestions.set(key, question);
+    return question;
+  },
 };

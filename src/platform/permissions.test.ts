@@ -48,3 +48,14 @@ test('the user is asked for one permission after the other, also after a failure
   fail(new Error('no screen'));
   expect(await answers).toMatchObject([{ status: 'rejected' }, { value: 'granted' }]);
 });
+
+test('a double tap asks the user only once, a later tap asks again', async () => {
+  const ask = jest.mocked(requestForegroundPermissionsAsync);
+  ask.mockClear();
+  ask.mockResolvedValue({ granted: false, canAskAgain: true } as never);
+  const request = () => permissions.request('LOCATION');
+  expect(await Promise.all([request(), request()])).toEqual(['denied', 'denied']);
+  expect(ask).toHaveBeenCalledTimes(1);
+  await request();
+  expect(ask).toHaveBeenCalledTimes(2);
+});
