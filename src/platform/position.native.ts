@@ -27,6 +27,10 @@ const getRecentAfterTimeout = async () => {
 };
 
 export const position: Position = {
-  current: ({ isQuiet } = {}) => Promise.race([readNewPosition(isQuiet), getRecentAfterTimeout()]).catch(() => null),
+  async current({ isQuiet } = {}) {
+    // An iPhone that finds no position, as in an underground garage, reports that even before the timeout.
+    const reading = readNewPosition(isQuiet).catch(() => getRecentPosition());
+    return Promise.race([reading, getRecentAfterTimeout()]).catch(() => null);
+  },
   recent: ({ isExact } = {}) => getRecentPosition(isExact).catch(() => null),
 };

@@ -2,8 +2,8 @@ export type Place = { latitude: number; longitude: number };
 /** The phone's position. */
 export type Position = {
   /**
-   * Reads the position; null when the user refuses it, has switched it off, or it takes too long. `isQuiet`: Android
-   * does not ask the user to switch it on.
+   * Reads the position. If that fails or takes too long, gives a recent one; null without one, and when the user refuses
+   * the position or has switched it off. `isQuiet`: Android does not ask the user to switch it on.
    */
   current(options?: { isQuiet?: boolean }): Promise<Place | null>;
   /**

@@ -1,0 +1,21 @@
+import { getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location';
+import { position } from './position';
+
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getCurrentPositionAsync: jest.fn(),
+  getLastKnownPositionAsync: jest.fn(),
+}));
+
+const garage = { latitude: 37.5, longitude: 127 };
+
+test('a phone that finds no position in an underground garage gives its recent one, and none without the permission', async () => {
+  jest.useFakeTimers();
+  // iPhones fail after some seconds. Android only lets the app wait.
+  jest.mocked(getCurrentPositionAsync).mockRejectedValue(new Error('Cannot obtain current location'));
+  jest.mocked(getLastKnownPositionAsync).mockResolvedValueOnce({ coords: garage } as never);
+  expect(await position.current()).toEqual(garage);
+  jest.mocked(getLastKnownPositionAsync).mockRejectedValueOnce(new Error('Not authorized to use location services'));
+  expect(await position.current()).toBeNull();
+  jest.useRealTimers();
+});
