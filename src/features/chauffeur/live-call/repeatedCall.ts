@@ -32,8 +32,7 @@ export function repeatedCall({
   const pointAmount = Math.min(call.pointAmount ?? 0, totalPoint);
   const hasSameDiscounts = hasCoupon === !!couponId && pointAmount === (call.pointAmount ?? 0);
   return {
-    // Coupon and points may be worth more than the call costs. `discountAmount` is what they really take off, but it is
-    // right only for the same coupon and points.
+    // `discountAmount` is the server's own sum of coupon and points, but it is right only for the same ones.
     callPrice: hasSameDiscounts ? grossPrice : netPrice + couponAmount + pointAmount,
     cardId,
     couponCode: hasCoupon ? couponId : undefined,
