@@ -71,6 +71,12 @@ export const isTopScreen = (name: string, params?: object) => {
   return top?.name === name && paramsText(top.params) === paramsText(params);
 };
 
+/**
+ * A navigator within a screen, as tabs are, opens the `screen` that the parameters name only once for each object. With a
+ * copy, a constant such as that of a shortcut works every time.
+ */
+const copyOf = <Params>(params: Params): Params => params && { ...params };
+
 /** Milliseconds in which a second push of the same screen counts as a double tap and is ignored. */
 const DOUBLE_TAP_TIME = 1000;
 let lastPush = 0;
@@ -79,7 +85,7 @@ let lastPush = 0;
 export function push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   if (!navigator.isReady() || (Date.now() - lastPush < DOUBLE_TAP_TIME && isTopScreen(name, params))) return;
   lastPush = Date.now();
-  navigator.dispatch(StackActions.push(name, params));
+  navigator.dispatch(StackActions.push(name, copyOf(params)));
 }
 
 /**
@@ -87,7 +93,7 @@ export function push<Name extends RouteName>(name: Name, ...[params]: Params<Nam
  */
 export function returnTo<Name extends RouteName>(name: Name, params?: Routes[Name], { merge = false } = {}) {
   // biome-ignore lint/plugin: only this function may call `navigate`
-  if (navigator.isReady()) navigator.dispatch(CommonActions.navigate(name, params, { merge, pop: true }));
+  if (navigator.isReady()) navigator.dispatch(CommonActions.navigate(name, copyOf(params), { merge, pop: true }));
 }
 
 export const goBack = () => {
