@@ -25,3 +25,11 @@ test('while the cars load, and when they have failed, no section invites the use
   expect(await screen.findByText('현대해상')).toBeTruthy();
   expect(screen.queryAllByText(INVITATIONS)).toEqual([]);
 });
+
+test('costs that fail to load do not look like none while this month has no expenses', async () => {
+  const log = '/api/vehicle/v2/vehicle/:id/expenditure-log';
+  await world.next({ path: `${log}/monthly`, status: 400 });
+  await world.next({ path: `${log}/best`, body: { success: true, payload: null } });
+  await open('GNBMyCarList');
+  expect(await screen.findByRole('button', { name: /^이번달 지출을 불러오지 못했어요/ })).toBeTruthy();
+});

@@ -44,9 +44,10 @@ export function useCostPages() {
     if (topCategory) pages.push({ type: 'Gauge', ...topCategory, fuelType: mainCar?.fuelType, totalAmount });
     return pages.length > 0 ? pages : [{ type: 'Initial' }];
   };
-  // Each page needs this month's sum. Of the two statistics one may fail: its page is left out. Without both, the user
-  // would be told that there are no expenses yet.
-  const hasFailed = total.isLoadingError || (monthlyStatistics.isLoadingError && bestStatistics.isLoadingError);
+  // Each page needs this month's sum. Of the two statistics one may fail: its page is left out. But a new month has no top
+  // category yet: if the earlier months fail to load then, the user would be told that there are no expenses at all.
+  const hasNoCategory = !bestStatistics.isPending && !bestStatistics.data;
+  const hasFailed = total.isLoadingError || (monthlyStatistics.isLoadingError && hasNoCategory);
   const retry = hasFailed ? retryOf(total, monthlyStatistics, bestStatistics) : retryMyCarList;
   return {
     vehicleId,
