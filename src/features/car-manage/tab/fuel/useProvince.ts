@@ -14,7 +14,7 @@ const DEFAULT_PROVINCE = '서울특별시';
 export function useProvince() {
   const { checkPermission, requestPermission } = useKVPermissions();
   const [isGranted, setGranted] = useState(false);
-  const { location, renewLocation, setLocation } = useLocation(isGranted);
+  const { location, getMyLocation, renewLocation, setLocation } = useLocation(false);
   const { data: foundProvince } = useQuery({
     // Rounded to about a kilometre: a phone that has hardly moved is not looked up again.
     queryKey: [queryKeyRegistry.PROVINCE, location?.latitude.toFixed(2), location?.longitude.toFixed(2)],
@@ -35,6 +35,7 @@ export function useProvince() {
       if (recentPosition) setLocation(recentPosition);
       else await renewLocation();
     };
+    void updateLocation();
     return lifecycle.on((state) => void (state === 'active' && updateLocation()));
   }, [isGranted, renewLocation, setLocation]);
 
@@ -58,7 +59,11 @@ export function useProvince() {
     isFound: province !== undefined,
     askForPermission: async () => {
       const isAllowed = (await requestPermission('LOCATION')).status === 'granted';
-      if (isAllowed) setGranted(true);
+      if (isAllowed) {
+        setGranted(true);
+        // Only after this tap may Android ask the user to switch the location service on.
+        void getMyLocation();
+      }
       return isAllowed;
     },
   };
