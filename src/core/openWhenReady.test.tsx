@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { createDeferred } from '../../test/createDeferred';
 import { createScreenOpener, screenWith } from '../../test/createScreenOpener';
 import { state, USER_ACCESS_TOKEN } from './atoms';
-import { push } from './navigation';
+import { goBack, push } from './navigation';
 import {
   NEEDS_LOADING_INDICATOR,
   openWhenReady,
@@ -43,4 +43,20 @@ test('a loading indicator is needed only when the answer to a tap takes long', a
   resolve();
   await opening;
   expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(false);
+});
+
+test('where a tap no longer opens anything, no loading indicator waits for its answer', async () => {
+  const { promise: reply, resolve } = createDeferred();
+  const opening = openWhenReady(() => reply);
+  await new Promise((resolveWait) => setTimeout(resolveWait, SHOW_INDICATOR_AFTER + 150));
+  await act(async () => push('GNBUserProfile'));
+  expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(false);
+  // Back at the place of the tap, its screen would still open.
+  await act(async () => goBack());
+  expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(true);
+  recordTap();
+  recordOverlayOpening();
+  expect(state.get(NEEDS_LOADING_INDICATOR)).toBe(false);
+  resolve();
+  await opening;
 });

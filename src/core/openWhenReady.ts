@@ -26,12 +26,16 @@ let tapCountAtLatestCall = 0;
 
 /** Counts only the sheets and dialogs that the user has opened, not those that opened by themselves. */
 let userOverlayCount = 0;
+/** Shows the loading indicator only while what the latest call is about to open is still wanted. */
+let updateIndicator = () => {};
 /**
  * Called by each sheet and dialog when it opens. If the user has tapped since the latest call of `openWhenReady`, the
  * sheet counts as opened by the user, and what that call was about to open is no longer wanted.
  */
 export const recordOverlayOpening = () => {
-  if (tapCount > tapCountAtLatestCall) userOverlayCount += 1;
+  if (tapCount <= tapCountAtLatestCall) return;
+  userOverlayCount += 1;
+  updateIndicator();
 };
 
 /** Changes when the user opens another screen, a sheet or a dialog. */
@@ -56,13 +60,21 @@ export async function openWhenReady<Result>(open: (isWanted: () => boolean) => P
   });
   const isSameSession = createSessionCheck();
   const startPlace = currentPlace();
+  const isWanted = () => latestCall === thisCall && isSameSession() && currentPlace() === startPlace;
+  let isSlow = false;
+  updateIndicator = () => state.set(isWaiting, isSlow && isWanted());
+  const unsubscribe = navigator.addListener('state', updateIndicator);
   // The tapped button shows its own indicator after `SHOW_INDICATOR_AFTER`. Only if there is none, another one appears.
-  const timer = setTimeout(() => state.set(isWaiting, true), SHOW_INDICATOR_AFTER + 100);
+  const timer = setTimeout(() => {
+    isSlow = true;
+    updateIndicator();
+  }, SHOW_INDICATOR_AFTER + 100);
   try {
-    const isWanted = () => latestCall === thisCall && isSameSession() && currentPlace() === startPlace;
     return await Promise.race([open(isWanted), cancelled]);
   } finally {
     clearTimeout(timer);
-    if (latestCall === thisCall) state.set(isWaiting, false);
+    unsubscribe();
+    isSlow = false;
+    updateIndicator();
   }
 }
