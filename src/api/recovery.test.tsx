@@ -6,7 +6,8 @@ import { recordRequests } from '../../test/recorder';
 import { withQueryClient } from '../../test/withQueryClient';
 import { kavrinUrl } from './clients';
 import { queryClient } from './queryClient';
-import { reloadWithNewToken, startOutageRecovery } from './recovery';
+import { reloadWithNewToken, retryUntilAnswered, startOutageRecovery } from './recovery';
+import { runWrite } from './write';
 
 const recorder = recordRequests();
 const takeRequestedPaths = () => recorder.sent.splice(0).map(({ path }) => path);
@@ -115,4 +116,25 @@ test('with a new token, refused queries and those still loading are sent again t
   reloadWithNewToken();
   await waitSeconds(1);
   expect(takeRequestedPaths()).toEqual(['/refused', '/page/2', '/lost', '/slow']);
+});
+
+test('a write in the background is sent after the outage, also if the check of its first try has failed too', async () => {
+  const removal = {
+    send: () => kavrinUrl.delete('/policy'),
+    findOutcome: async () => void (await kavrinUrl.get('/policy')),
+  };
+  void retryUntilAnswered(
+    () => runWrite(removal, 1),
+    () => true,
+  );
+  const openApp = async () => {
+    lifecycleOn.mock.lastCall?.[0]('active');
+    await waitSeconds(1);
+  };
+  await openApp();
+  await openApp();
+  isDown = false;
+  recorder.sent.length = 0;
+  await openApp();
+  expect(recorder.sent.filter(({ path }) => path === '/policy').map(({ method }) => method)).toEqual(['GET', 'DELETE']);
 });

@@ -15,10 +15,12 @@ const MAX_TEST_INTERVAL = 30_000;
 
 /**
  * Whether a call has failed because of an outage: without an answer, or with a temporary error. Others would fail again.
+ * A write that was not sent because an earlier call had failed names that failure as its error's cause.
  */
-function isOutage(error: unknown) {
+function isOutage(error: unknown): boolean {
   const reply = errorReply(error);
-  return reply ? isTemporary(reply.status) : isAxiosError(error);
+  if (reply) return isTemporary(reply.status);
+  return isAxiosError(error) || (error instanceof Error && isOutage(error.cause));
 }
 
 /** The shown queries that an outage has stopped. */
