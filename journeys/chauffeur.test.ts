@@ -265,6 +265,27 @@ test('a trip starts and ends at the places below the pin, also after the phone o
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점').last()).toBeVisible();
 });
 
+test('a position that the app may no longer read does not stay as the present one: the user is asked again', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'areum', phone });
+  await tab(page, '대리호출').tap();
+  await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
+  /** The user comes back to the app after the phone's settings have changed. */
+  const comeBackWith = (changes: Parameters<NonNullable<typeof window.__platform>['set']>[0]) =>
+    page.evaluate((newSettings) => {
+      window.__platform?.background();
+      window.__platform?.set(newSettings);
+      window.__platform?.foreground();
+    }, changes);
+  await comeBackWith({ position: null, permissions: { LOCATION: 'denied' } });
+  await expect(page.getByText(/위치 권한을\s+허용해 주세요/)).toBeVisible();
+  await expect(page.getByText('달빛포차 강남점')).toBeHidden();
+  await comeBackWith({ position: { latitude: 37.4979, longitude: 127.0276 }, permissions: { LOCATION: 'granted' } });
+  await expect(page.getByText('출발 현위치 : 강남역')).toBeVisible();
+});
+
 test('if the user taps a destination before the departure has loaded, the offer opens as soon as it has', async ({
   page,
   world,

@@ -22,7 +22,7 @@ type Props = {
  * After the app has moved the map, this hook looks the address up.
  */
 export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) {
-  const { location: phonePosition, getMyLocation, renewLocation } = useLocation(canReadPosition);
+  const { location: phonePosition, getMyLocation, renewLocation, setLocation } = useLocation(canReadPosition);
   const [place, setPlace] = useState(initialPlace);
   const [address, setAddress] = useState<MapDrag['address']>();
   /** A new object for each look-up of an address: an older one must not replace the place any more. */
@@ -80,6 +80,13 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
 
   const latestState = useRef({ phonePosition, place, canReadPosition });
   latestState.current = { phonePosition, place, canReadPosition };
+  useEffect(() => {
+    if (canReadPosition) return;
+    // If the permission has been taken back, the last position, and a pin there, no longer tell where the phone is.
+    const { phonePosition: lastPosition, place: pinnedPlace } = latestState.current;
+    if (!pinnedPlace || (lastPosition && isSamePlace(pinnedPlace, lastPosition))) pinPlace(undefined);
+    setLocation(undefined);
+  }, [canReadPosition, pinPlace, setLocation]);
   const followPhone = useCallback(async () => {
     const { phonePosition: previousPosition, canReadPosition: isAllowed } = latestState.current;
     if (!isAllowed) return;

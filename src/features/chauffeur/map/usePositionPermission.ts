@@ -42,6 +42,14 @@ export function usePositionPermission({ onLateGrant }: { onLateGrant: () => void
     });
   }, [isOnTop, isGranted]);
 
+  // iPhones take back a permission that was given once when the user leaves the app. Then the effect above asks again.
+  useEffect(() => {
+    if (!isOnTop || !isGranted) return undefined;
+    const checkAgain = async () => setGranted((await checkPermission('LOCATION')) === 'granted');
+    void checkAgain();
+    return lifecycle.on((state) => void (state === 'active' && checkAgain()));
+  }, [isOnTop, isGranted, checkPermission]);
+
   return {
     isGranted,
     isPermissionNoticeOpen: permissionRequired.visible,
