@@ -68,8 +68,7 @@ const isRecent = (time: string) => dayjs(now()).diff(time, 'minute') < RECENT_MI
  * again must not request help twice. The sign-out removes it.
  */
 const STORAGE_KEY = 'unansweredDispatch';
-type UnansweredRequest = {
-  vehicle_id: number;
+type UnansweredRequest = DispatchRequest & {
   sentAt: string;
   /** The times of the same requests that the server had before. Missing if they could not be read. */
   earlierTimes?: string[];
@@ -93,8 +92,7 @@ const acceptedReply: DispatchReply = { payload: { szRetCode: ACCEPTED_CODE } };
 export const dispatchWrite: Write<DispatchRequest, DispatchReply> = {
   recordKey: ({ vehicle_id }) => ['dispatch', vehicle_id],
   send: async (request) => {
-    const { vehicle_id } = request;
-    const unansweredRequest: UnansweredRequest = { vehicle_id, sentAt: now().toISOString(), earlierTimes };
+    const unansweredRequest: UnansweredRequest = { ...request, sentAt: now().toISOString(), earlierTimes };
     await appStorage.setLocalStorageItem(STORAGE_KEY, unansweredRequest).catch(() => {});
     try {
       const phone_no = await prerequisite(loadPhoneNumber());
@@ -119,8 +117,10 @@ export const dispatchWrite: Write<DispatchRequest, DispatchReply> = {
   },
   allowsDuplicates: true,
   findOutcome: async (request) => {
-    const times = await loadTimesOfSameRequests(request);
     const unansweredRequest = await loadUnanswered();
+    // The lost request was for another service: `earlierTimes` says nothing about this one, which was not sent before.
+    if (unansweredRequest && unansweredRequest.request_code !== request.request_code) return undefined;
+    const times = await loadTimesOfSameRequests(request);
     const isLostOne = (time: string) => isRecent(time) && !unansweredRequest?.earlierTimes?.includes(time);
     return times.some(isLostOne) ? acceptedReply : undefined;
   },

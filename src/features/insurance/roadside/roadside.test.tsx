@@ -122,6 +122,27 @@ test('a first request that did not reach the server can be sent again, also if t
   expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
 });
 
+test('after the lost answer to a request for towing, an earlier request for the battery does not count as the next one', async () => {
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText(/2회 남았습니다/);
+  await requestBatteryHelp();
+  await screen.findByText(/접수가 완료/);
+  await act(async () => navigator.goBack());
+  await screen.findByText(/1회 남았습니다/);
+  await press(/^긴급 견인/);
+  await world.next({ path: DISPATCH_PATH, drop: true });
+  await press('고장 출동 신청하기');
+  await screen.findByText(FAILED_TITLE);
+  await press('다시 요청하기');
+  await requestBatteryHelp();
+  await screen.findByText(/접수가 완료/);
+  expect((await sentRequests()).map(({ body }) => (body as { request_code: string }).request_code)).toEqual([
+    '1',
+    '6',
+    '1',
+  ]);
+});
+
 test.each([
   ['accepted', {}, '고장출동 접수가 완료되었습니다!'],
   ['refused', refusal(), '오류가 발생했어요'],
