@@ -39,6 +39,31 @@ test('the user finds a film by its subject and popularity, plays it, and gets ba
   await expect(page.getByRole('tab', { name: '신차구매' })).toBeVisible();
 });
 
+test('another order or subject of films starts at the top, also if it has been loaded before', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ to: 'contents' });
+  await page.getByRole('tab', { name: '카브린 TV' }).tap();
+  const title = page.getByText('자동차 큐레이션 채널, 카브린 TV');
+  const scrollDown = async () => {
+    await page
+      .getByRole('button', { name: /. 시승 일기$/ })
+      .last()
+      .scrollIntoViewIfNeeded();
+    await expect(title).not.toBeInViewport();
+  };
+  await expect(title).toBeInViewport();
+  await scrollDown();
+  await page.getByRole('button', { name: '최신순' }).tap();
+  await page.getByRole('button', { name: '인기순' }).tap();
+  await expect(title).toBeInViewport();
+  await page.getByRole('radio', { name: '시승 일기', exact: true }).tap();
+  await scrollDown();
+  await page.getByRole('radio', { name: '전체', exact: true }).tap();
+  await expect(title).toBeInViewport();
+});
+
 test('an article shows its whole text, with a link to a service while the user reads', async ({ page, world }) => {
   await world.open('ContentsDetailHtml', { id: 139 });
   const lastParagraph = page.frameLocator('iframe').getByText(/다음 교체 시기를 미리 알려 드려요/);

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './test';
 
-/** The ids of the newest episode, the one before it, and a film. */
-const [SOKCHO, YANGPYEONG, FILM] = [141, 138, 140];
+/** The ids of the newest episode, the two before it, and a film. */
+const [SOKCHO, YANGPYEONG, FOUR_PLACES, FILM] = [141, 138, 132, 140];
 
 const openLink = (page: Page, link: string) => page.evaluate((path) => window.__platform?.link(path), link);
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
@@ -115,6 +115,21 @@ test('a photo of a place opens large, and its neighbours are a tap away', async 
   await expect(page.getByRole('button', { name: '다음 사진' })).toBeHidden();
   await press(page, '이전 사진');
   await expect(page.getByRole('button', { name: '다음 사진' })).toBeVisible();
+});
+
+test('the places of the next episode begin with the first one, however far the user has scrolled', async ({
+  page,
+  world,
+}) => {
+  await page.setViewportSize({ width: 390, height: 600 });
+  await world.open('ContentsDetailRadio', { id: FOUR_PLACES });
+  await press(page, '장소 정보 열기');
+  await page.getByText('기사님 쉼터식당').last().scrollIntoViewIfNeeded();
+  await press(page, '장소 정보 닫기');
+  await pressRemote(page, 'next');
+  await expectEpisode(page, /^양평/);
+  await press(page, '장소 정보 열기');
+  await expect(page.getByRole('button', { name: '강변 손두부 사진 1' })).toBeInViewport({ ratio: 1 });
 });
 
 test('an episode that has come out while the user was in another app is in the list afterwards', async ({

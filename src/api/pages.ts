@@ -50,8 +50,9 @@ const isSameKey = (first: QueryKey, second: QueryKey) => hashKey(first) === hash
  * pages that the user had scrolled to.
  */
 export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options }: PagedQuery<Row>) {
+  const fullKey = order === undefined ? queryKey : [...queryKey, order];
   const list = useInfiniteQuery({
-    queryKey: order === undefined ? queryKey : [...queryKey, order],
+    queryKey: fullKey,
     queryFn: ({ pageParam, signal }) => {
       // After a sign-out the query is cancelled. The library stops loading its pages only if this function reads
       // `signal`.
@@ -70,7 +71,7 @@ export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options
   const [name] = queryKey;
   // This clean-up runs after the query's own, when the list already counts as "inactive".
   useEffect(() => () => changePages(name, (pages) => pages.slice(0, 1), 'inactive'), [name]);
-  return { ...list, rows: list.data };
+  return { ...list, rows: list.data, listKey: hashKey(fullKey) };
 }
 
 type Pages<Row> = PageReply<Row>[];

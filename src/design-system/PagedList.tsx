@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, RefreshControl, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadError, LoadErrorLine } from './LoadError';
@@ -11,6 +11,8 @@ import { WaitingRows } from './WaitingRows';
 /** What `usePages` returns. */
 type PagedSource<Row> = {
   rows: Row[] | undefined;
+  /** Another filter or order has another key: the list then starts at its top. */
+  listKey?: string;
   /** The rows are still in the previous order, while the chosen one loads. */
   isPlaceholderData?: boolean;
   isLoadingError: boolean;
@@ -123,6 +125,9 @@ export function PagedList<Row>(props: Props<Row>) {
   const refreshControl = useRefreshControl(list);
   const { rows } = list;
   const distinctRows = useDistinctRows(rows, keyOf);
+  const flatList = useRef<FlatList<Row>>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another filter or order moves the list
+  useLayoutEffect(() => flatList.current?.scrollToOffset({ offset: 0, animated: false }), [list.listKey]);
   const placeholder = list.isLoadingError ? (
     <LoadError errorSubject={errorSubject} onRetry={list.refetch} />
   ) : (
@@ -131,6 +136,7 @@ export function PagedList<Row>(props: Props<Row>) {
   return (
     <WaitingRows isWaiting={list.isPlaceholderData} style={{ flex: 1 }}>
       <FlatList
+        ref={flatList}
         style={[{ flex: 1 }, style]}
         // Small steps: on a slow phone ten new rows at once are a visible stop.
         maxToRenderPerBatch={4}

@@ -79,6 +79,8 @@ export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInf
       >
         {!isOpen && handle}
         <FlatList
+          // Another episode has a list of its own: the old one would stay where the user has scrolled it.
+          key={data[0]?.info_id}
           aria-hidden={!isOpen}
           data={data}
           keyExtractor={({ info_id, name }) => `${info_id}_${name}`}

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
+import { dialogHost } from '@/core/dialog';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
@@ -46,4 +47,23 @@ test('a car check that ends after the user has left does not replace the estimat
   const calls = (await world.calls()).map(({ method, path, status }) => `${method} ${path} ${status}`);
   expect(calls.at(-1)).toMatch(/^POST .*vehicle-inspect.* 200$/);
   expect(state.get(PROCEEDING_INSPECT_ID)).toBe('new estimate');
+});
+
+test('after the user has stopped a check and left the form, its failure is not reported', async () => {
+  const openDialog = jest.spyOn(dialogHost, 'open');
+  await world.signIn();
+  const { result, unmount } = renderHook(useCarCheck, withQueryClient);
+  act(() => {
+    result.current.setBrand({ no: 7, name: '재규어' } as never);
+    result.current.setPlateNumber('12가1234');
+    result.current.setOwnerName('김민준');
+  });
+  await world.next({ ...CREATE_ESTIMATE, hang: true, status: 400 });
+  await act(async () => result.current.check());
+  await act(async () => result.current.cancelCheck());
+  unmount();
+  await act(() => world.release());
+  await waitForQueries();
+  expect((await world.calls()).at(-1)?.status).toBe(400);
+  expect(openDialog).not.toHaveBeenCalled();
 });

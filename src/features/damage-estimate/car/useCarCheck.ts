@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import type { VehicleBrand } from '@/api/rest/vehicle.types';
-import { useWrite } from '@/api/useWrite';
+import { runWrite } from '@/api/write';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
 import { push } from '@/core/navigation';
+import { createSessionCheck } from '@/core/session';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { checkCar } from '../inspectionWrites';
 
@@ -13,7 +15,7 @@ const UNSUPPORTED_CAR = 'noQapterData';
 
 /** The form for the damaged car, and the server's check of that car. */
 export function useCarCheck() {
-  const { write } = useWrite(checkCar);
+  const { whenOnTop } = useScreenStatus();
   const [brand, setBrand] = useState<VehicleBrand>();
   const [plateNumber, setPlateNumber] = useState('');
   const [ownerName, setOwnerName] = useState('');
@@ -26,29 +28,24 @@ export function useCarCheck() {
     awaitedCar.current = undefined;
     setIsChecking(false);
   };
-  const check = () => {
+  /** Not by `useWrite`: it would report a failure also to a user who has stopped the check and left the form. */
+  const check = async () => {
     if (!brand) return;
     const car = { brand, plateNumber, ownerName };
     const carText = JSON.stringify(car);
-    const ifStillAwaited = (handleAnswer: () => void) => {
-      if (awaitedCar.current !== carText) return;
-      endWait();
-      handleAnswer();
-    };
     awaitedCar.current = carText;
     setIsChecking(true);
-    void write(car, {
-      onSuccess: ({ isError, message: serverMessage, inspectionId }) =>
-        ifStillAwaited(() => {
-          if (isError) {
-            const error = serverMessage === UNSUPPORTED_CAR ? '검진이 불가능한 차량입니다' : '차량정보를 확인해 주세요';
-            return setMessage({ type: 'error', text: error });
-          }
-          state.set(PROCEEDING_INSPECT_ID, inspectionId);
-          return push('VehicleInspectSelectParts');
-        }),
-      onError: () => ifStillAwaited(() => GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM)),
-    });
+    const isSameSession = createSessionCheck();
+    const answer = await runWrite(checkCar, car).catch(() => undefined);
+    if (!(await whenOnTop()) || !isSameSession() || awaitedCar.current !== carText) return;
+    endWait();
+    if (!answer) return GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
+    if (answer.isError) {
+      const error = answer.message === UNSUPPORTED_CAR ? '검진이 불가능한 차량입니다' : '차량정보를 확인해 주세요';
+      return setMessage({ type: 'error', text: error });
+    }
+    state.set(PROCEEDING_INSPECT_ID, answer.inspectionId);
+    push('VehicleInspectSelectParts');
   };
   return {
     brand,
@@ -60,7 +57,7 @@ export function useCarCheck() {
     message,
     isComplete: !!brand && !!plateNumber && !!ownerName,
     isChecking,
-    check,
+    check: () => void check(),
     /** Ends the wait and leaves the form as it is. */
     cancelCheck: endWait,
   };

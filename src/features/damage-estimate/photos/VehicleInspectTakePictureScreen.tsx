@@ -63,7 +63,7 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
             hasFailed={hasFailed}
             onSectionLayout={(height) => {
               // The margins above and below the section count too.
-              heights.current.section ||= height + adjustScale(16);
+              heights.current.section = height + adjustScale(16);
             }}
             onImageControlPress={(pressedShot, action) => photoActions[action](pressedShot)}
           />
