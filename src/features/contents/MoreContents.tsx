@@ -26,7 +26,7 @@ type Props = {
 };
 
 /** The end of a content's page: banners and the newest contents of the same kind. */
-export function MoreContents({ kind, id, horizontal }: Props) {
+export function MoreContents({ kind, id, horizontal = false }: Props) {
   const { styles, bannerWidth } = useResponsiveStyle(createStyles);
   const { bottom } = useSafeAreaInsets();
   const { serviceBanner, bannerNavigate } = useBanners();

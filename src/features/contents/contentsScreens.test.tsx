@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import { createScreenOpener } from '../../../test/createScreenOpener';
 import { waitForQueries } from '../../../test/waitForQueries';
@@ -76,6 +76,8 @@ test('an article takes the height that its web page reports, even before its oth
   await world.next({ path: '/api/newcar/v1/contents/data', hang: true });
   await open('ContentsDetailHtml', { id: ARTICLE_WITH_SERVICE_LINK });
   const page = screen.UNSAFE_getByType('WebView' as never);
+  // On iPhones, a tap on the status bar does nothing if two lists on the screen scroll down.
+  expect(screen.UNSAFE_getByType(FlatList).props.scrollEnabled).toBe(false);
   const sendMessage = (data: string) => act(async () => page.props.onMessage({ nativeEvent: { data, url: '' } }));
   // Only the first of these messages is a height.
   for (const text of ['1830', '-1', 'Infinity', '', '{"isKavrinWebView":true,"action":"close"}'])
