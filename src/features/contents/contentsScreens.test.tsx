@@ -76,7 +76,7 @@ test('an article takes the height that its web page reports, even before its oth
   await world.next({ path: '/api/newcar/v1/contents/data', hang: true });
   await open('ContentsDetailHtml', { id: ARTICLE_WITH_SERVICE_LINK });
   const page = screen.UNSAFE_getByType('WebView' as never);
-  // On iPhones, a tap on the status bar does nothing if two lists on the screen scroll down.
+  // The page scrolls, not the list at its end.
   expect(screen.UNSAFE_getByType(FlatList).props.scrollEnabled).toBe(false);
   const sendMessage = (data: string) => act(async () => page.props.onMessage({ nativeEvent: { data, url: '' } }));
   // Only the first of these messages is a height.
