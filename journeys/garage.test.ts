@@ -99,6 +99,8 @@ test('a car is linked only when the user agrees on the maker’s page, and can b
     await press(page, '시작하기');
     // Waits until the sheet has slid in: on a moving page a tap misses its button.
     await page.locator('iframe').click({ trial: true });
+    // The page ends above the home bar, which is 34 points high.
+    expect(await page.locator('iframe').evaluate((frame) => frame.getBoundingClientRect().bottom)).toBe(844 - 34);
     const maker = page.frameLocator('iframe').last();
     await maker.getByText(answer).click();
     await expect(page.locator('iframe')).toHaveCount(0);

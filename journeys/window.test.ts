@@ -47,6 +47,21 @@ test('an open drop-down stays below its bar when a foldable phone is opened', as
   await expect.poll(top).toBe(wideTop);
 });
 
+test('the last of many events can be scrolled above the home bar', async ({ page, world }) => {
+  const banners = Array.from({ length: 12 }, (_, id) => ({
+    id,
+    title: `이벤트 ${id}`,
+    preview: { url: '/event.png' },
+  }));
+  await world.open('Event', { banners });
+  const lastEvent = page.getByRole('button', { name: '이벤트 11' });
+  await lastEvent.scrollIntoViewIfNeeded();
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 1000);
+  // The window is 844 points high, the home bar 34.
+  await expect.poll(async () => (await lastEvent.boundingBox())?.y).toBeLessThan(844 - 34 - 68);
+});
+
 test('nothing on the tab 내차관리 moves when its cards have loaded, not even for one frame', async ({
   page,
   world,

@@ -23,7 +23,7 @@ export default function EventScreen({ route }: ScreenProps<'Event'>) {
   const { styles, bannerWidth } = useResponsiveStyle(createStyles);
   const callerBanners = route.params?.banners;
   return (
-    <SubScreenView paddingDisabled>
+    <SubScreenView>
       <QueryView
         query={callerBanners ? { ...banners, data: withTargets(callerBanners) } : banners}
         errorSubject="이벤트를"

@@ -24,7 +24,7 @@ export function MakerSignInSheet({ uri, isVisible, onLinked, onClose }: Props) {
       hasHeader
       hasHeaderLeftCloseButton
       headerTitle="커넥티드 서비스"
-      hasBottomInsets={false}
+      hasBottomInsets="exact"
       canCloseBackdropPress
       onClose={() => {
         hasEnded.current = false;

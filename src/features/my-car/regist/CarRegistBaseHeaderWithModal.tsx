@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
-import { navigator } from '@/core/navigation';
+import { navigator, openRoutes } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
@@ -9,12 +9,12 @@ import { resetRoutesToTop } from '@/gates/resets';
 
 /** Leads to the sign-up's last step during a sign-up, else back to the tabs. */
 function leaveRegistration() {
-  if (state.get(IS_SIGN_UP_PROCESS)) {
-    state.set(IS_SIGN_UP_PROCESS, false);
-    resetRoutesToTop('LoginSignUpAdditionalInfo');
-  } else {
-    navigator.dispatch(StackActions.popToTop());
-  }
+  // A link to a tab ends a sign-up too: it closes the last step, which lies below the registration.
+  const isStepOpen = openRoutes().some(({ name }) => name === 'LoginSignUpAdditionalInfo');
+  const isSignUp = state.get(IS_SIGN_UP_PROCESS) && isStepOpen;
+  state.set(IS_SIGN_UP_PROCESS, false);
+  if (isSignUp) resetRoutesToTop('LoginSignUpAdditionalInfo');
+  else navigator.dispatch(StackActions.popToTop());
 }
 
 /**

@@ -49,8 +49,7 @@ export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegis
         },
       },
     });
-    // The sign-up ends here, without its last step. Otherwise that step would open when the user quits a later
-    // registration.
+    // The sign-up ends here, without its last step.
     state.set(IS_SIGN_UP_PROCESS, false);
     returnTo('MainBottomTab', { screen: 'CarManageTab' });
     DrivingLogGuideModal.open(car);

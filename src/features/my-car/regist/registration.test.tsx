@@ -130,14 +130,18 @@ test.each([
 });
 
 test.each([
-  [true, ['MainBottomTab', 'LoginSignUpAdditionalInfo']],
-  [false, ['MainBottomTab']],
-])('the X leads to the sign-up’s last step or to the tabs; during a sign-up = %s', async (isSignUp, stack) => {
+  ['during a sign-up leads to its last step', true, ['LoginSignUpAdditionalInfo']],
+  ['after a sign-up that a link to a tab has ended leads to the tabs', true, []],
+  ['without a sign-up leads to the tabs', false, []],
+] as const)('the X %s', async (_, isSignUp, stepsBelow) => {
   state.set(IS_SIGN_UP_PROCESS, isSignUp);
   await open('CarRegistManual');
+  const stack = ['MainBottomTab', ...stepsBelow];
+  const routes = [...stack, 'CarRegistManual'].map((name) => ({ name }));
+  await act(async () => navigator.reset({ index: routes.length - 1, routes } as never));
   await press('닫기');
   await press('계속하기');
-  expect(routeNames()).toEqual(['MainBottomTab', 'CarRegistManual']);
+  expect(routeNames()).toEqual([...stack, 'CarRegistManual']);
   await press('닫기');
   await press('그만하기');
   expect(routeNames()).toEqual(stack);
