@@ -3,6 +3,8 @@ import { retryUntilAnswered } from '@/api/recovery';
 import { account } from '@/api/rest/account';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
+import { lifecycle } from '@/platform/lifecycle';
+import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
 
 /**
@@ -13,12 +15,28 @@ export const updateFcmToken = ({ accountId = 0, firebaseToken }: { accountId?: n
   void account.updateUserFcmToken({ accountId, firebaseToken }).catch(() => {});
 
 /**
+ * The push token of a user who has refused notifications at first, once they are allowed: looked for whenever the user
+ * comes back to the app, as from the phone's settings or the system's question. Null if it is no longer wanted.
+ */
+const laterToken = (isWanted: () => boolean) =>
+  new Promise<string | null>((resolve) => {
+    const unsubscribe = lifecycle.on(async (appState) => {
+      if (appState !== 'active') return;
+      const isAllowed = isWanted() && (await permissions.check('NOTIFICATIONS').catch(() => '')) === 'granted';
+      const token = isAllowed ? await push.token().catch(() => null) : null;
+      if (!token && isWanted()) return;
+      unsubscribe();
+      resolve(token);
+    });
+  });
+
+/**
  * Registers this phone for the account's pushes; if an outage stops the call, it runs again afterwards. The push token
  * may come late, as the system may be asking the user for permission: after a sign-out it is no longer sent.
  */
 export async function registerForPushes(accessToken: string, pushToken: Promise<string | null>) {
-  const firebaseToken = await pushToken;
   const isWanted = () => state.get(USER_ACCESS_TOKEN) === accessToken;
+  const firebaseToken = (await pushToken) ?? (await laterToken(isWanted));
   if (!firebaseToken || !isWanted()) return;
   await retryUntilAnswered(async () => {
     const profile = await loadProfile().catch(() => undefined);
