@@ -32,6 +32,9 @@ export const formatTwoYear = (year: number) => String(year).slice(-2);
 
 export const formatTwoDigits = (value: number) => (value < 10 ? `0${value}` : value);
 
+/** The digits of a typed phone number. The phone may fill it in with the country code: "+82 10-1234-5678". */
+export const phoneDigitsOf = (text: string) => text.replace(/\D/g, '').replace(/^820?/, '0');
+
 /** Adds hyphens to a mobile number: a text that begins with eleven digits. Others stay as they are. */
 export const addHyphenToPhoneNumber = (text: string) => text.replace(/^(\d{3})(\d{4})(\d{4})/, '$1-$2-$3');
 

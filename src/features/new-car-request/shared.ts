@@ -1,6 +1,5 @@
 export { BuyerInfoForm } from './buyer/BuyerInfoForm';
 export { useBuyerInfo } from './buyer/useBuyerInfo';
-export { phoneDigitsOf } from './buyer/usePhoneCheck';
 export { showLateSuccess } from './form/showLateSuccess';
 export { useConsents } from './form/useConsents';
 export { ExpectedPriceRow } from './price/ExpectedPriceRow';

@@ -26,6 +26,16 @@ test('the form marks a phone number that lacks a digit, and takes no plate with 
   expect(plate.props.value).toBe(OWN_PLATE);
 });
 
+test.each(['+82 10-1234-5678', '+821012345678'])(
+  'a phone number that is filled in as %s becomes a Korean one',
+  async (text) => {
+    const { phone } = await openForm();
+    fireEvent.changeText(phone, text);
+    expect(phone.props.value).toBe('010-1234-5678');
+    expect(screen.getByRole('button', { name: '신청하기' })).toBeEnabled();
+  },
+);
+
 test('after a lost answer the form keeps the input, and the next try is confirmed', async () => {
   const { phone } = await openForm();
   fireEvent.changeText(phone, '01011112222');

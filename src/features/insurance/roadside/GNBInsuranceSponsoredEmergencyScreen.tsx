@@ -47,7 +47,7 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
   // If the answer to the last request was lost, that request may have used up the count. `request` then first looks
   // whether it has arrived, and shows its result.
   const requestIfLeft = async (vehicleId: number) => {
-    const wasLost = await isDispatchUnclear(vehicleId);
+    const wasLost = await isDispatchUnclear({ vehicle_id: vehicleId, request_code: selectedService?.id ?? '' });
     if (remainingCount === 0 && !wasLost) usedUpDialog.openSheet();
     else await request(vehicleId, wasLost);
   };

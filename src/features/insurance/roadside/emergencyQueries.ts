@@ -77,10 +77,10 @@ type UnansweredRequest = DispatchRequest & {
 const loadUnanswered = () => appStorage.getLocalStorageItem<UnansweredRequest>(STORAGE_KEY).catch(() => null);
 const forgetUnanswered = () => appStorage.removeLocalStorageItem(STORAGE_KEY).catch(() => {});
 
-/** Whether the answer to the car's last request has not come: the insurer may have received that request. */
-export async function isDispatchUnclear(vehicleId: number) {
-  const request = await loadUnanswered();
-  return request?.vehicle_id === vehicleId && isRecent(request.sentAt);
+/** Whether the answer to the same request has not come: the insurer may have received it. */
+export async function isDispatchUnclear({ vehicle_id, request_code }: DispatchRequest) {
+  const last = await loadUnanswered();
+  return last?.vehicle_id === vehicle_id && last.request_code === request_code && isRecent(last.sentAt);
 }
 
 /** For the next request that is sent: its `earlierTimes`. */

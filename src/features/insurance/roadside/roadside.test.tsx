@@ -143,6 +143,21 @@ test('after the lost answer to a request for towing, an earlier request for the 
   ]);
 });
 
+test('if the lost request was the last one left, help of another kind is not asked for', async () => {
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText(/2회 남았습니다/);
+  await press(/^긴급 견인/);
+  await world.next({ path: DISPATCH_PATH, drop: true });
+  await world.next({ path: COUNT_PATH, body: { success: true, payload: { totalCnt: 2, usedCnt: 2 } } });
+  await press('고장 출동 신청하기');
+  await screen.findByText(FAILED_TITLE);
+  await press('다시 요청하기');
+  await screen.findByText(/0회 남았습니다/);
+  await requestBatteryHelp();
+  expect(await screen.findByText(/신청 횟수를 전부 사용하셨습니다/)).toBeTruthy();
+  expect(await sentRequests()).toHaveLength(1);
+});
+
 test.each([
   ['accepted', {}, '고장출동 접수가 완료되었습니다!'],
   ['refused', refusal(), '오류가 발생했어요'],

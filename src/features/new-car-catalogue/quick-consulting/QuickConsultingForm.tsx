@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { phoneDigitsOf } from '@/core/format';
 import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { KVIcon } from '@/design-system/KVIcon';
@@ -11,7 +12,6 @@ import { useKVTheme } from '@/design-system/theme';
 import { CONSULTING_PURCHASE_METHOD_TAB_LIST, InputValidation, InputWrapper } from '@/design-system/ui-kit';
 import { useFieldLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { phoneDigitsOf } from '@/features/new-car-request/shared';
 import type { useQuickConsultingForm } from './useQuickConsultingForm';
 
 type Props = { form: ReturnType<typeof useQuickConsultingForm>; onOpenPolicy: () => void };

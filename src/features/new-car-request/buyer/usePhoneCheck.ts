@@ -5,6 +5,7 @@ import type { SMSCertificationState } from '@/api/rest/newCar.types';
 import { useWrite } from '@/api/useWrite';
 import { prerequisite, type Write } from '@/api/write';
 import { now } from '@/core/clock';
+import { phoneDigitsOf } from '@/core/format';
 import type { InputFeedback } from '@/design-system/FieldFeedback';
 import { REGEX } from '@/design-system/ui-kit';
 import { keyboard } from '@/platform/keyboard';
@@ -51,8 +52,6 @@ type PhoneCheck = TypedPhone & {
 const CONFIRMED_STATUSES = ['2', '3'];
 
 const digitsOf = (text: string) => text.replace(REGEX.NOT_DIGIT, '');
-/** The digits of a typed number. The phone may fill it in with the country code: "+82 10-1234-5678". */
-export const phoneDigitsOf = (text: string) => digitsOf(text).replace(/^820?/, '0');
 
 function feedbackOf({ isValid, isWrong }: PhoneCheck, secondsLeft: number): InputFeedback | undefined {
   if (isValid) return { type: 'success', text: CONFIRMED };
