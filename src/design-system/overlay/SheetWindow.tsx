@@ -59,7 +59,8 @@ export function SheetWindow(props: Props) {
             isShown={sheet.isShown}
             distance={distance}
             duration={sheet.duration}
-            onLayout={({ nativeEvent }) => sheet.setHeight(nativeEvent.layout.height)}
+            // Below another screen a sheet has no height in browsers. With it, the sheet would slide in again afterwards.
+            onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && sheet.setHeight(layout.height)}
             style={{ flexShrink: 1 }}
           >
             {children}

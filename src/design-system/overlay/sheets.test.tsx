@@ -25,7 +25,9 @@ beforeEach(() => jest.clearAllMocks());
 
 const advanceTime = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 const measure = (height: number) =>
-  fireEvent(screen.getByTestId('slides'), 'layout', { nativeEvent: { layout: { height } } });
+  fireEvent(screen.getByTestId('slides', { includeHiddenElements: true }), 'layout', {
+    nativeEvent: { layout: { height } },
+  });
 const slidePosition = () => {
   const { isShown, distance } = screen.getByTestId('slides').props;
   return { isShown, distance };
@@ -171,7 +173,7 @@ test('a tap on a menu entry calls onPress and leaves the menu open; "취소" clo
   expect(callbacks.onClose).toHaveBeenCalledTimes(1);
 });
 
-test('while another screen covers its own, a sheet is invisible and stays mounted', () => {
+test('while another screen covers its own, a sheet is invisible and stays mounted; then it stands in its place', () => {
   let isFocused = true;
   const listeners = new Set<() => void>();
   const navigation = {
@@ -198,7 +200,10 @@ test('while another screen covers its own, a sheet is invisible and stays mounte
   setFocused(false);
   expect(opacity()).toBe(0);
   expect(screen.queryByText('내용')).toBeNull();
+  // As browsers do for what is not displayed.
+  measure(0);
   setFocused(true);
+  expect(slidePosition().isShown).toBe(true);
   expect(opacity()).toBe(1);
   expect(screen.getByText('내용')).toBe(content);
 });

@@ -38,7 +38,8 @@ export function SwipePages({ count, index, onIndexChange, renderTabs, renderPage
   }, [windowWidth]);
   useEffect(() => {
     markVisited([index]);
-    if (Math.round(scrollPosition.current) === index) return;
+    // On its way to another page, the pager would leave this one.
+    if (targetPage.current === null && Math.round(scrollPosition.current) === index) return;
     targetPage.current = index;
     pager.current?.scrollTo({ x: index * windowWidth, animated: true });
   }, [index, windowWidth]);
