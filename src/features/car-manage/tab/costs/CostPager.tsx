@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { KVPressable } from '@/design-system/KVPressable';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -34,6 +34,17 @@ export function CostPager({ pages }: { pages: ExpenditureChartPage[] }) {
   const { gray200, gray500 } = useKVTheme();
   const { adjustScale } = useKVStyles();
   const dotSize = adjustScale(8);
+
+  // When a foldable phone is opened or closed, the pager would stop between two cards.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the user turns the pages, only a new width moves them
+  useLayoutEffect(() => {
+    scroller.current?.scrollTo({ x: currentIndex * width, animated: false });
+  }, [width]);
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Between the window's new width and that of the cards, the place says nothing about the current card.
+    if (width === 0 || Math.abs(nativeEvent.layoutMeasurement.width - width) > 1) return;
+    setCurrentIndex(Math.round(nativeEvent.contentOffset.x / width));
+  };
   return (
     <View
       style={{ gap: adjustScale(16), minHeight: width > 0 ? undefined : adjustScale(CARDS_HEIGHT) }}
@@ -47,7 +58,7 @@ export function CostPager({ pages }: { pages: ExpenditureChartPage[] }) {
         scrollEnabled={pages.length > 1}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => width > 0 && setCurrentIndex(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={handleScroll}
       >
         {pages.map((page) => (
           <View key={page.type} style={{ width }}>
