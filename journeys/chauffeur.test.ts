@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { StepName } from '../backend/chauffeur/ride';
-import { expect, test, type World } from './test';
+import { expect, tapTwice, test, type World } from './test';
 
 const PHONE_POSITION = { latitude: 37.50549, longitude: 127.02716 };
 const phone = { position: PHONE_POSITION, permissions: { LOCATION: 'granted' } } as const;
@@ -311,4 +311,40 @@ test('a map that fails to load offers another try, also on a small phone whose s
   await expect(page.getByRole('radio', { name: /^일반 호출/ })).toBeVisible();
   await press(page, '다시 시도');
   await expect(page.getByText('페이지를 열지 못했어요')).toBeHidden();
+});
+
+test('the second tap of a double tap on a deleted place changes nothing else', async ({ page, world }) => {
+  await world.enter({ as: 'areum', phone });
+  const field = page.getByPlaceholder('주소 또는 장소를 검색해주세요').last();
+  const search = async (name: string) => {
+    await field.fill(name);
+    await press(page, new RegExp(`^${name}`));
+    await press(page, /설정하기$/);
+  };
+  /** Runs the page's timers, but for less time than a double tap takes, until so many of the buttons are left. */
+  const waitForCount = (name: string, count: number) => () =>
+    expect(async () => {
+      await page.clock.runFor(2);
+      expect(await page.getByRole('button', { name, exact: true }).count()).toBe(count);
+    }).toPass({ intervals: [50] });
+  await tab(page, '대리호출').tap();
+  await press(page, '+ 경유');
+  await search('가온타워');
+  await tapTwice(page, '경유지 삭제', waitForCount('경유지 삭제', 0));
+  await expect(field).toBeHidden();
+
+  await press(page, '+ 경유');
+  await search('청담소반');
+  await press(page, '도착지 입력');
+  const searches = page.getByRole('button', { name: '검색 기록 삭제' });
+  await expect(searches).toHaveCount(2);
+  await tapTwice(page, '검색 기록 삭제', waitForCount('검색 기록 삭제', 1));
+
+  await press(page, '즐겨찾기');
+  await page.getByRole('button', { name: '등록', exact: true }).first().tap();
+  await search('가온타워');
+  await tapTwice(page, '삭제', waitForCount('삭제', 0));
+  await expect(page.getByText('집 등록')).toBeHidden();
+  // One of the two searches, and the home.
+  expect((await world.calls()).filter(({ method }) => method === 'DELETE')).toHaveLength(2);
 });

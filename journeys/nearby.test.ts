@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test, type World } from './test';
+import { expect, tapTwice, test, type World } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => button(page, name).first().tap();
@@ -87,30 +87,14 @@ test('the screen stays usable when a list fails or does not load', async ({ page
 
 test('the second tap of a double tap does not press what has come into its place', async ({ page, world }) => {
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
-  const tapTwice = async (name: string | RegExp, waitForResult: () => Promise<void>) => {
-    const target = button(page, name).first();
-    // Waits until nothing moves any more.
-    await target.tap({ trial: true });
-    const box = await target.boundingBox();
-    const tap = () =>
-      page.touchscreen.tap((box?.x ?? 0) + (box?.width ?? 0) / 2, (box?.y ?? 0) + (box?.height ?? 0) / 2);
-    // The clock stands still, so that the second tap follows at once, however slow the machine is.
-    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
-    await tap();
-    await waitForResult();
-    await tap();
-    // What the second tap changes shows after a timer.
-    await page.clock.runFor(100);
-    await page.clock.resume();
-  };
   const details = page.getByText('업체 정보');
-  await tapTwice(/^가장가까운/, () => expect(details).toBeVisible());
+  await tapTwice(page, /^가장가까운/, () => expect(details).toBeVisible());
   await expect(button(page, '즐겨찾기')).toHaveAttribute('aria-pressed', 'false');
-  await tapTwice('뒤로 가기', () => expect(details).toBeHidden());
-  await tapTwice('목록 보기', () => expect(button(page, '지도로 보기')).toBeVisible());
-  await tapTwice('지도로 보기', () => expect(button(page, '지도로 보기')).toBeHidden());
+  await tapTwice(page, '뒤로 가기', () => expect(details).toBeHidden());
+  await tapTwice(page, '목록 보기', () => expect(button(page, '지도로 보기')).toBeVisible());
+  await tapTwice(page, '지도로 보기', () => expect(button(page, '지도로 보기')).toBeHidden());
   await expect(page.getByText('카카오맵으로 길찾기')).toBeHidden();
-  await tapTwice('세차장', () => expect(page.getByPlaceholder('장소명 또는 세차장명 검색')).toBeVisible());
+  await tapTwice(page, '세차장', () => expect(page.getByPlaceholder('장소명 또는 세차장명 검색')).toBeVisible());
   await expect(page.getByText(/^근처 세차장 \d+곳 발견$/)).toBeVisible();
   await expect(details).toBeHidden();
 
@@ -123,7 +107,7 @@ test('the second tap of a double tap does not press what has come into its place
   }
   await field.fill('');
   const deleteButtons = button(page, / 삭제$/);
-  await tapTwice(/^SK에너지.* 삭제$/, () => page.clock.runFor(100));
+  await tapTwice(page, /^SK에너지.* 삭제$/, () => page.clock.runFor(100));
   await expect(deleteButtons).toHaveCount(1);
 });
 

@@ -123,6 +123,25 @@ export const closeSheet = (page: Page) =>
     await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 1000 });
   }).toPass();
 
+/**
+ * Taps a button and, once `waitForResult` has ended, the same place again: both taps belong to one double tap. The clock
+ * stands still meanwhile, so that the second tap follows at once, however slow the machine is.
+ */
+export async function tapTwice(page: Page, name: string | RegExp, waitForResult: () => Promise<void>) {
+  const target = page.getByRole('button', { name, exact: true }).first();
+  // Waits until nothing moves any more.
+  await target.tap({ trial: true });
+  const box = await target.boundingBox();
+  const tap = () => page.touchscreen.tap((box?.x ?? 0) + (box?.width ?? 0) / 2, (box?.y ?? 0) + (box?.height ?? 0) / 2);
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+  await tap();
+  await waitForResult();
+  await tap();
+  // What the second tap changes shows after a timer.
+  await page.clock.runFor(100);
+  await page.clock.resume();
+}
+
 const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 /** A picture file for the file chooser, which stands for the phone's album. */
 export const photo = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from(PIXEL, 'base64') });

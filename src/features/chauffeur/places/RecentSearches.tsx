@@ -1,5 +1,7 @@
+import { useLayoutEffect } from 'react';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
+import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 import { DrivingAgentRecentSearchKeywordCard } from './DrivingAgentRecentSearchKeywordCard';
@@ -9,8 +11,11 @@ import { useDrivingAgentRecentSearchKeyword } from './queries';
 /** The places that the user has searched for lately. */
 export function RecentSearches({ onSelect }: { onSelect: (place: DrivingAgentLocation) => unknown }) {
   const { adjustScale, basePadding } = useKVStyles();
+  const query = useDrivingAgentRecentSearchKeyword();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the next row comes into the place of a deleted one
+  useLayoutEffect(() => catchSecondTap, [query.data]);
   return (
-    <QueryView query={useDrivingAgentRecentSearchKeyword()} errorSubject="최근 검색을">
+    <QueryView query={query} errorSubject="최근 검색을">
       {(searches) =>
         searches.length === 0 ? (
           <KVEmptyContents emptyDescription="최근 검색 내역이 없습니다." style={{ backgroundColor: 'transparent' }} />
