@@ -71,13 +71,8 @@ function useButtonLock() {
   return { isRunning, withButtonLock };
 }
 
-/**
- * A centred dialog. Its owner shows and hides it by `visible`. A pressed button shows its wait until the callback's
- * promise ends.
- */
-export function KVBaseModal(props: KVBaseModalProps) {
+function OpenDialog(props: Omit<KVBaseModalProps, 'visible'>) {
   const {
-    visible,
     title,
     titleHighlight = '',
     desc,
@@ -95,7 +90,6 @@ export function KVBaseModal(props: KVBaseModalProps) {
   const { isRunning, withButtonLock } = useButtonLock();
   const { styles } = useResponsiveStyle(createStyles);
   const theme = useKVTheme();
-  if (!visible) return null;
   return (
     <OverlayWindow label={title} onBack={() => isRunning.current && onBackWhileBusy?.()}>
       <View style={{ flex: 1, backgroundColor: props.isWhiteBackground ? theme.white : undefined }}>
@@ -161,3 +155,9 @@ export function KVBaseModal(props: KVBaseModalProps) {
     </OverlayWindow>
   );
 }
+
+/**
+ * A centred dialog. Its owner shows and hides it by `visible`. A pressed button shows its wait until the callback's
+ * promise ends. A dialog that is shown again does not wait for a button that was pressed before.
+ */
+export const KVBaseModal = ({ visible, ...props }: KVBaseModalProps) => visible && <OpenDialog {...props} />;

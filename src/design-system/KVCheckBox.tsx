@@ -28,7 +28,7 @@ export function KVCheckBox(props: KVCheckBoxProps) {
       >
         <KVIcon icon={checked ? 'icon-check-box-checked-24' : 'icon-check-box-24'} size={iconSize} />
         {!!text && (
-          <KVText size="b3" {...label} containerStyle={{ flexShrink: 1, marginLeft: adjustScale(12) }}>
+          <KVText {...label} containerStyle={{ flexShrink: 1, marginLeft: adjustScale(12) }}>
             {text}
           </KVText>
         )}

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import * as navigation from '@/core/navigation';
+import { KVCheckBox } from '../KVCheckBox';
+import { KVStyles } from '../scaling';
 import { AgreementSection } from './AgreementSection';
 import { PrivacyConsents } from './PrivacyConsents';
 import { useCheckBoxGroup } from './useCheckBoxGroup';
@@ -106,4 +108,13 @@ test('in PrivacyConsents a tap on a text only opens its page, and one on a box o
   expect(calls.splice(0)).toEqual(['all', 'page of privacy', 'page of privacy3rd']);
   for (const box of screen.getAllByRole('checkbox')) fireEvent.press(box);
   expect(calls).toEqual(['all', 'first', 'second']);
+});
+
+test.each([
+  [{}, 18],
+  [{ b4: true }, 16],
+  [{ size: 'b5' }, 14],
+] as const)('a check box with the text size %j has a label of %i design points', (size, points) => {
+  render(<KVCheckBox text="법인카드" {...size} />);
+  expect(screen.getByText('법인카드')).toHaveStyle({ fontSize: KVStyles().adjustScale(points) });
 });

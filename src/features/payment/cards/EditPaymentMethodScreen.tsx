@@ -83,8 +83,6 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
         )}
       </QueryView>
       <KVBaseModal
-        // A new dialog for each card: its buttons do not wait for the deletion of another one.
-        key={selectedCard?.cardUid}
         visible={!!selectedCard}
         title="결제 수단을 삭제할까요?"
         desc={selectedCard && `${selectedCard.cardName}${particleAfter(selectedCard.cardName)} 더이상 결제할 수 없어요`}
