@@ -75,3 +75,26 @@ test('the car turns under the finger in both colours, and a test drive can be re
       ['click_testdrive_grenadier', 'N'],
     ]);
 });
+
+test('cars on offer go on moving by themselves after a tap on a dot has interrupted them', async ({ page, world }) => {
+  await world.open('GrenadierSpecial');
+  const dots = page.getByRole('button', { name: /번째 보기$/ });
+  /** The active colour over a dot; it fades while the carousel moves away from the dot's car. */
+  const activeColour = (dot: number) => dots.nth(dot).locator('div').last();
+  await expect(activeColour(0)).toHaveCSS('opacity', '1');
+  // Tapped in the same frame in which the carousel is seen moving.
+  await activeColour(0).evaluate(
+    (colour, lastDot) =>
+      new Promise<void>((resolve) => {
+        const tapDuringTurn = () => {
+          if (getComputedStyle(colour).opacity === '1') return requestAnimationFrame(tapDuringTurn);
+          (lastDot as HTMLElement).click();
+          resolve();
+        };
+        tapDuringTurn();
+      }),
+    await dots.last().elementHandle(),
+  );
+  await expect(activeColour(-1)).toHaveCSS('opacity', '1');
+  await expect(activeColour(-1)).toHaveCSS('opacity', '0');
+});

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, useImperativeHandle, useRef } from 'react';
+import { memo, type ReactElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
@@ -55,6 +55,12 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
   const carousel = useRef<CarouselRef>(null);
   const progress = useSharedValue(defaultIndex);
   const isOnTop = useIsOnTop();
+  // If `scrollTo` interrupts an automatic turn, the library starts no further one. So each call switches them off, and
+  // the effect switches them on again.
+  const [isAutoplayStopped, stopAutoplay] = useState(false);
+  useEffect(() => {
+    if (isAutoplayStopped) stopAutoplay(false);
+  }, [isAutoplayStopped]);
 
   /** With `hasEnd` the user can still pull past the first and the last page. */
   const pageIndexAt = (position: number) =>
@@ -63,6 +69,7 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
     const pages = index - pageIndexAt(progress.value);
     if (pages > 0) carousel.current?.next({ count: pages });
     else if (pages < 0) carousel.current?.prev({ count: -pages });
+    stopAutoplay(interval !== undefined);
   };
   useImperativeHandle(ref, () => ({ scrollTo }));
 
@@ -82,7 +89,7 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
         }
         scrollEnabled={data.length > 1}
         // A covered carousel does not turn.
-        autoplay={interval !== undefined && isOnTop}
+        autoplay={interval !== undefined && isOnTop && !isAutoplayStopped}
         autoplayInterval={interval}
         animation={TURN_ANIMATION}
         progress={progress}
