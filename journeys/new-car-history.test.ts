@@ -18,7 +18,7 @@ test('the user sorts the quotes, reads one to its end and requests one consultat
 
   // On a low screen the dealer's message is out of sight at first, here only just. A floating button above the button
   // bar leads to it.
-  await page.setViewportSize({ width: 390, height: 700 });
+  await page.setViewportSize({ width: 390, height: 760 });
   await page.getByRole('button', { name: /^박\*우 딜러/ }).tap();
   await press(page, '딜러 혜택 확인하기');
   await expect(page.getByRole('button', { name: '딜러 혜택 확인하기' })).toHaveCount(0);
