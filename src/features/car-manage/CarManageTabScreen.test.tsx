@@ -1,4 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { push } from '@/core/navigation';
+import { permissions } from '@/platform/permissions';
+import { position } from '@/platform/position';
 import { createScreenOpener, screenWith } from '../../../test/createScreenOpener';
 import { world } from '../../../test/world';
 import { CarManageTabScreen } from './CarManageTabScreen';
@@ -32,4 +35,22 @@ test('costs that fail to load do not look like none while this month has no expe
   await world.next({ path: `${log}/best`, body: { success: true, payload: null } });
   await open('GNBMyCarList');
   expect(await screen.findByRole('button', { name: /^이번달 지출을 불러오지 못했어요/ })).toBeTruthy();
+});
+
+test.each([
+  ['names the province once it has been found', false],
+  ['does not come when the user has opened another screen meanwhile', true],
+])('the toast about the own province %s', async (_when, isCovered) => {
+  const place = { latitude: 37.2636, longitude: 127.0286 };
+  jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  jest.spyOn(permissions, 'request').mockResolvedValue('granted');
+  jest.spyOn(position, 'recent').mockResolvedValue(place);
+  jest.spyOn(position, 'current').mockResolvedValue(place);
+  await world.next({ path: '/api/tmap/geo/reversegeocoding', hang: true });
+  await open('GNBMyCarList');
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: /^내 시도별 평균/ })));
+  if (isCovered) act(() => push('HomeNotification'));
+  await act(() => world.release());
+  await screen.findByText('경기도 평균가', { includeHiddenElements: true });
+  expect(screen.queryAllByText('경기도 평균 유가를 업데이트했어요')).toHaveLength(isCovered ? 0 : 1);
 });

@@ -2,6 +2,7 @@ import { memo, useEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { addCommas } from '@/core/format';
 import { FUEL_TYPE_NAME } from '@/core/fuel';
+import { useScreenStatus } from '@/core/useScreenStatus';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -45,18 +46,20 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray500, gray900 } = useKVTheme();
   const isToastPending = useRef(false);
+  const { isStillOnTop } = useScreenStatus();
   const retry = retryOf(national, local);
 
-  // The toast names the province, so it waits until that has been found.
+  // The toast names the province, so it waits until that has been found. Over another screen nobody would understand it.
   useEffect(() => {
     if (!isFound || !isToastPending.current) return;
     isToastPending.current = false;
+    if (!isStillOnTop()) return;
     Toast.info('manage', {
       text: `${province} 평균 유가를 업데이트했어요`,
       icon: 'icon-checked-filled-black-16',
       backgroundColor: TOAST_BACKGROUND_GREY,
     });
-  }, [isFound, province]);
+  }, [isFound, province, isStillOnTop]);
 
   const showOwnProvince = async () => {
     isToastPending.current = await askForPermission();
