@@ -102,3 +102,29 @@ test('the second tap of a double tap does not press what the first one has opene
   await page.getByRole('button', { name: '기록하기' }).last().tap();
   await expect(page.getByText('지출을 기록했어요')).toBeVisible();
 });
+
+test('the second tap of a double tap does not choose the row that slides under the finger while the sheet closes', async ({
+  page,
+}) => {
+  await openPage(page, '시트 · 메뉴');
+  await press(page, '라디오 시트');
+  const rowOf = (text: string) => page.getByRole('radio', { name: text });
+  const centerOf = async (text: string) => {
+    const box = await rowOf(text).boundingBox();
+    return { x: (box?.x ?? 0) + (box?.width ?? 0) / 2, y: (box?.y ?? 0) + (box?.height ?? 0) / 2 };
+  };
+  await expect(rowOf('60개월')).toBeInViewport({ ratio: 1 });
+  await page.clock.runFor(1000);
+  const finger = await centerOf('60개월');
+  // The sheet slides slowly and the clock stands still, so that the second tap meets the row above, however slow the
+  // machine is.
+  const tools = await page.context().newCDPSession(page);
+  await tools.send('Animation.enable');
+  await tools.send('Animation.setPlaybackRate', { playbackRate: 0.02 });
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+  await page.touchscreen.tap(finger.x, finger.y);
+  await expect(rowOf('60개월')).toBeChecked();
+  await expect.poll(async () => (await centerOf('48개월')).y).toBeGreaterThan(finger.y - 8);
+  await page.touchscreen.tap(finger.x, finger.y);
+  await expect(rowOf('60개월')).toBeChecked();
+});
