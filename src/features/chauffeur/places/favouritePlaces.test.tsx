@@ -2,12 +2,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { invalidateTags } from '@/api/cacheTags';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
+import { runWrite } from '@/api/write';
 import { createScreenOpener, screenWith } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
+import { getAuthData } from '../account';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { ChauffeurRoutes } from '../routes';
 import { chauffeurScreens } from '../screens';
+import { toggleFavorite } from './writes';
 
 type Search = { route: { params: ChauffeurRoutes['DrivingAgentSearchLocation'] } };
 let confirmPlace: Search['route']['params']['onSelectLocation'];
@@ -76,4 +79,21 @@ test('two taps on "삭제" remove a favourite once, even if the favourites load 
   expect((await drivingAgentApi.getDrivingAgentFavoritePlace(['ETC'])).payload).toEqual([]);
   // The cached list of searches still has it as a favourite, so it must load again.
   expect(queryClient.getQueryState(searchesKey)?.isInvalidated).toBe(true);
+});
+
+test('a favourite that is no recent search any more is removed once even if the answer is lost', async () => {
+  await world.signIn('areum');
+  await getAuthData();
+  const { buildingName, ...place } = home;
+  const addSearch = (placeName: string) =>
+    drivingAgentApi.postDrivingAgentRecentSearchKeyword({ ...place, placeName, type: 'ARRIVAL' });
+  await addSearch(buildingName);
+  const [search] = (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload;
+  const change = { uid: search?.uid ?? '', isFavorite: false };
+  await drivingAgentApi.toggleDrivingAgentFavoritePlace(change.uid);
+  for (let count = 0; count < 20; count += 1) await addSearch(`${count}`);
+  await world.next({ path: `${FAVOURITES}/:uid`, method: 'PUT', drop: true, acts: true });
+  await expect(runWrite(toggleFavorite, change)).rejects.toThrow();
+  await runWrite(toggleFavorite, change);
+  expect((await drivingAgentApi.getDrivingAgentFavoritePlace(['ETC'])).payload).toEqual([]);
 });

@@ -25,11 +25,12 @@ const deleteSearchWrite: Write<string, unknown> = {
 type FavoriteChange = { uid: string; isFavorite: boolean };
 
 /** Makes a recent search a favourite, or no longer one. `isFavorite`: the new state. The server can only toggle it. */
-const toggleFavoriteWrite: Write<FavoriteChange, unknown> = {
+export const toggleFavorite: Write<FavoriteChange, unknown> = {
   recordKey: ({ uid }) => ['place', uid],
   send: ({ uid }) => drivingAgentApi.toggleDrivingAgentFavoritePlace(uid),
+  // Not by the recent searches: an old favourite is none of them any more.
   findOutcome: async ({ uid, isFavorite }) =>
-    (await loadRecentSearches()).some((search) => search.uid === uid && search.isFavorite === isFavorite) || undefined,
+    (await loadFavorites(['ETC'])).some((place) => place.uid === uid) === isFavorite || undefined,
   changes,
   // Until the list has loaded again, it shows the old state: a second tap would undo the change.
   awaitsReload: true,
@@ -84,4 +85,4 @@ const deleteFavoriteWrite: Write<string, unknown> = {
 export const useDrivingAgentFavoritePlaceCreate = () => useWrite(saveFavorite);
 export const useDrivingAgentFavoritePlaceDelete = () => useWrite(deleteFavoriteWrite);
 export const useDrivingAgentRecentSearchKeywordDelete = () => useWrite(deleteSearchWrite);
-export const useDrivingAgentToggleRecentSearchKeywordFavorite = () => useWrite(toggleFavoriteWrite);
+export const useDrivingAgentToggleRecentSearchKeywordFavorite = () => useWrite(toggleFavorite);
