@@ -1,7 +1,8 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { navigator } from '@/core/navigation';
+import { pendingRetries } from '@/core/retryAfterOutage';
 import { idFor } from '../../../../backend/worlds';
 import { createScreenOpener, screenWith } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
@@ -38,4 +39,17 @@ test('a call that began on another phone opens, also if the app still has the da
   state.set(DRIVING_AGENT_SSE, { data: { call: paidCall } });
   await open('DrivingAgentUsage');
   await waitFor(() => expect(navigator.getCurrentRoute()?.name).toBe('DrivingAgentCallMain'));
+});
+
+test('after an outage, a user who has not agreed to the terms gets them without opening the tab again', async () => {
+  await world.signIn('yejun');
+  await getAuthData();
+  // The first try and all further ones fail.
+  await world.next({ path: '/api/platform/v2/driving-agent/auth', status: 503, times: 4 });
+  await open('DrivingAgentUsage');
+  await waitFor(() => expect(pendingRetries.size).toBeGreaterThan(0));
+  await act(async () => {
+    for (const { retry } of pendingRetries) retry();
+  });
+  await waitFor(() => expect(navigator.getCurrentRoute()?.name).toBe('DrivingAgentTerms'));
 });
