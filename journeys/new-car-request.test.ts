@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, tapTwice, test } from './test';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().tap();
 const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).tap();
@@ -89,4 +89,47 @@ test('the close button leads from a later step back to the screen that opened th
   await press(page, '닫기');
   await press(page, '확인');
   await expectText(page, '이제 국산차 구매도\n카브린에서 결정하세요');
+});
+
+test('the second tap of a double tap does not change the request', async ({ page, world }) => {
+  await world.open(
+    'NewCarPurchaseSelectOption',
+    {
+      requestType: 'consulting',
+      selectedBrand: { brand_id: 1, brand_name: '현대', brand_img_path: '', is_domestic: true },
+      selectedModel: { model_id: 509, model_name: '아이오닉 5', model_img_path: '', min_car_price: 0 },
+      selectedGrade: {
+        grade_id: 50_902,
+        grade_name: '롱레인지 프레스티지',
+        year: 2026,
+        price: 50_000_000,
+        fuel_type: '전기',
+      },
+      selectedExternalColor: { color_name: '미정' },
+      selectedInternalColor: '',
+    },
+    { as: 'haeun' },
+  );
+  // Behind the open price panel there are options.
+  await page.getByRole('checkbox', { name: /^빌트인 캠/ }).tap();
+  await press(page, '가격 상세 보기');
+  const openPanel = page.getByRole('button', { name: '가격 상세 접기' });
+  await tapTwice(page, '가격 상세 접기', () => expect(openPanel).toHaveCount(0));
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveText([/^내비게이션 패키지/, /^빌트인 캠/]);
+  await press(page, '다음');
+
+  // The link for another SMS comes into the place of the button for the first one.
+  await page.getByPlaceholder('휴대폰 번호 입력').fill('01099998888');
+  await tapTwice(page, '인증 요청', () => expect(page.getByText('재요청')).toBeVisible());
+
+  // The districts of Gyeonggi come into the place of the province, because those of Seoul above it disappear.
+  await press(page, /^인수정보/);
+  await press(page, '서울특별시');
+  const district = page.getByRole('button', { name: '마포구' });
+  await expect(district).toBeVisible();
+  await tapTwice(page, '경기도', () => expect(district).toHaveCount(0));
+  await expect(page.getByRole('button', { name: '광명시' })).toBeVisible();
+  await press(page, '광명시');
+  await expect(page.getByRole('button', { name: /^인수정보/ })).toHaveText('경기도 광명시');
+  expect(await world.sms()).toHaveLength(1);
 });
