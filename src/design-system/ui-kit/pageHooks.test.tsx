@@ -44,6 +44,20 @@ test('a block that content above pushes out of sight is no longer visible', () =
   expect(result.current.isVisible).toBe(false);
 });
 
+test('a visible block is visible again after another screen has covered the page, which then has no size in browsers', () => {
+  const { result } = renderHook(() => useVisibleTracker(false));
+  act(() => result.current.handleLayout(laidOut(300, 500)));
+  act(() => result.current.handleScroll(scrolled(300)));
+  for (const [heightAbove, height] of [
+    [0, 0],
+    [300, 500],
+  ] as const) {
+    act(() => result.current.handleLayoutAbove(laidOut(0, heightAbove)));
+    act(() => result.current.handleLayout(laidOut(heightAbove, height)));
+  }
+  expect(result.current.isVisible).toBe(true);
+});
+
 test('scrollToTarget scrolls to the measured block plus an offset; before the layout, to the offset alone', () => {
   const { result } = renderHook(() => useScrollToTarget());
   result.current.scrollToTarget();

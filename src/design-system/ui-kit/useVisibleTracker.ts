@@ -24,6 +24,7 @@ export function useVisibleTracker(initial: boolean, threshold = 0.5) {
 
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     block.current = nativeEvent.layout;
+    updateVisibility();
   };
   /**
    * For the `onLayout` of a view around all content above the block, where that content may grow. Browsers report that
