@@ -1,4 +1,4 @@
-import { expect, test } from './test';
+import { expect, tapTwice, test } from './test';
 
 const LIST = '/api/newcar/v1/contents/list2';
 
@@ -37,6 +37,22 @@ test('the user finds a film by its subject and popularity, plays it, and gets ba
   await expect(player.getByRole('button', { name: '멈춤' })).toBeVisible();
   await page.getByRole('button', { name: '닫기' }).tap();
   await expect(page.getByRole('tab', { name: '신차구매' })).toBeVisible();
+});
+
+test('the second tap of a double tap on "더보기" opens no film of the list that has come there', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ to: 'contents' });
+  const filmTab = page.getByRole('tab', { name: '카브린 TV' });
+  const film = page.getByRole('button', { name: /^하이브리드와 가솔린/ });
+  await filmTab.tap();
+  await expect(film).toBeInViewport();
+  await page.getByRole('tab', { name: '전체' }).tap();
+  const moreButton = page.getByRole('button', { name: '카브린 TV 더보기' });
+  await moreButton.scrollIntoViewIfNeeded();
+  await tapTwice(page, '카브린 TV 더보기', () => expect(film).toBeInViewport({ ratio: 1 }));
+  await expect(filmTab).toBeVisible();
 });
 
 test('another order or subject of films starts at the top, also if it has been loaded before', async ({

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { navigator, openRoutes } from '@/core/navigation';
+import { navigator } from '@/core/navigation';
 import { OverlayRoot } from '@/design-system/overlay/OverlayWindow';
 import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { useCarUpkeep } from '@/features/my-car/public';
@@ -41,12 +41,12 @@ export function KVNavigationContainer() {
   const reportedName = useRef<string>(undefined);
   useEffect(subscribeToLinks, []);
   useEffect(() => back.on(handleBackKey), []);
-  const topScreenKey = useRef<string>(undefined);
+  const shownRouteKey = useRef<string>(undefined);
   const handleStateChange = () => {
-    const key = openRoutes().at(-1)?.key;
-    // The second tap of a double tap must not press something on the new screen.
-    if (key !== topScreenKey.current) catchSecondTap();
-    topScreenKey.current = key;
+    const key = navigator.getCurrentRoute()?.key;
+    // The second tap of a double tap must not press something on the new screen or tab.
+    if (key !== shownRouteKey.current) catchSecondTap();
+    shownRouteKey.current = key;
     reportScreen();
   };
   const reportScreen = () => {

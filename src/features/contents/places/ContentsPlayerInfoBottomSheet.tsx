@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ContentsPlaceInfo } from '@/api/rest/contents.types';
@@ -7,6 +7,7 @@ import { push } from '@/core/navigation';
 import { DraggableSheet } from '@/design-system/DraggableSheet';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVPressable } from '@/design-system/KVPressable';
+import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -41,6 +42,8 @@ export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInf
   const openHeight = windowHeight - top - navigationHeaderHeight;
   const toggle = () => setIsOpen(!isOpen);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the places come under the finger that has opened the sheet
+  useLayoutEffect(() => catchSecondTap, [isOpen]);
   useFocusEffect(
     useCallback(
       () =>
