@@ -4,6 +4,7 @@ import { usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useUser } from '@/core/atoms';
 import { goBack, type ScreenProps } from '@/core/navigation';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { PagedList } from '@/design-system/PagedList';
@@ -48,6 +49,8 @@ function UsageList() {
 export default function DrivingAgentUsageScreen({ navigation }: ScreenProps<'DrivingAgentUsage'>) {
   const { isSignedIn } = useUser();
   const auth = useDrivingAgentAuthData();
+  // The user may have agreed on another phone meanwhile.
+  useRefetchOnFocus(auth, isSignedIn && !auth.data?.authKey);
   // A link can open this screen for a user who is signed out.
   useEffect(() => {
     const closeScreen = () => {
