@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { navigator, push } from '@/core/navigation';
+import { permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 import { createDeferred } from '../../../../test/createDeferred';
@@ -22,7 +23,10 @@ const call = {
   startLocation: place,
   endLocation: place,
 } as DrivingAgentCallRecord;
-beforeEach(() => void jest.spyOn(position, 'current').mockResolvedValue(null));
+beforeEach(() => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+  jest.spyOn(position, 'current').mockResolvedValue(null);
+});
 afterEach(closeConnection);
 
 test.each<[lastMessage: CallMessage, replacement: string[]]>([

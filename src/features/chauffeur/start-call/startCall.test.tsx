@@ -5,6 +5,7 @@ import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { navigator } from '@/core/navigation';
 import { lifecycle } from '@/platform/lifecycle';
 import type { AppState } from '@/platform/lifecycle.types';
+import { permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 import { idFor } from '../../../../backend/worlds';
@@ -49,6 +50,7 @@ function createReturnToApp() {
       for (const listener of listeners) listener('active');
     });
 }
+beforeEach(() => void jest.spyOn(permissions, 'check').mockResolvedValue('granted'));
 afterEach(closeConnection);
 
 async function openOffer(waypointLocation?: typeof departure) {
@@ -158,6 +160,23 @@ test('an offer that was left open closes when the user has reached its arrival w
   await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: arrival });
   await waitForQueries();
   expect(currentScreen()).not.toBe('DrivingAgentStartCall');
+});
+
+test('if the phone has taken the permission for the position back, an open offer asks for it and follows the user', async () => {
+  const returnToApp = createReturnToApp();
+  const readPosition = jest.spyOn(position, 'current').mockResolvedValue(departure);
+  const departureLocation = { ...departure, isCurrentPosition: true };
+  await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: arrival });
+  await waitForQueries();
+  // An iPhone takes back what was allowed once when the user leaves the app.
+  readPosition.mockResolvedValue(null);
+  jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  jest.spyOn(permissions, 'request').mockImplementation(async () => {
+    readPosition.mockResolvedValue(GANGNAM_STATION);
+    return 'granted';
+  });
+  await returnToApp();
+  expect(await screen.findByText(/현위치 : 강남역/)).toBeTruthy();
 });
 
 test('no driver is sent to the old place while the address of the new one cannot be found', async () => {

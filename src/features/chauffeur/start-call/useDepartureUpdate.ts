@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useScreenStatus } from '@/core/useScreenStatus';
 import { lifecycle } from '@/platform/lifecycle';
+import { permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
 import { showChauffeurError } from '../chauffeurError';
 import { isFar, placeAtPosition } from '../map/useMapPin';
@@ -23,6 +24,9 @@ export function useDepartureUpdate(
     async (isCalling: boolean) => {
       const { departure: previousDeparture } = latestProps.current;
       if (!previousDeparture?.isCurrentPosition) return false;
+      // iPhones take back a permission that was given once when the user leaves the app. Without it, the old departure
+      // would still count as the phone's position.
+      if ((await permissions.check('LOCATION')) !== 'granted') await permissions.request('LOCATION');
       // Indoors, reading the position takes seconds. Most users need not wait: a recent position is enough.
       const recentPosition = await position.recent({ isExact: true });
       if (recentPosition && !isFar(recentPosition, previousDeparture)) return false;
