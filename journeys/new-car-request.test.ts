@@ -133,3 +133,17 @@ test('the second tap of a double tap does not change the request', async ({ page
   await expect(page.getByRole('button', { name: /^인수정보/ })).toHaveText('경기도 광명시');
   expect(await world.sms()).toHaveLength(1);
 });
+
+test('a double tap that loads the brands again does not choose one of them', async ({ page, world }) => {
+  await world.next({ path: '/api/newcar/v2/car/brand', status: 400 });
+  await world.open('NewCarPurchaseSelectBrand', { requestType: 'consulting' }, { as: 'minjun' });
+  const brand = page.getByRole('button', { name: 'BMW' });
+  const showBrands = async () => {
+    // The reply is shown by a timer.
+    await page.clock.runFor(10);
+    await expect(brand).toBeVisible({ timeout: 50 });
+  };
+  await tapTwice(page, '다시 시도', () => expect(showBrands).toPass());
+  await brand.tap();
+  await expect(page.getByText('5시리즈 (G60)')).toBeVisible();
+});

@@ -1,7 +1,9 @@
+import { useLayoutEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KVEmptyContents } from './KVEmptyContents';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
+import { catchSecondTap } from './overlay/secondTap';
 import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
@@ -12,21 +14,28 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** What has loaded after a retry comes into the place of the error: a second tap must not press it. */
+const useCatcherForContent = () => useLayoutEffect(() => catchSecondTap, []);
+
 /** Takes the place of a page or list that has failed to load. */
-export const LoadError = ({ errorSubject = '내용을', onRetry, style }: Props) => (
-  <KVEmptyContents
-    hasFailed
-    emptyIcon="icon-info-80"
-    emptyTitle={`${errorSubject} 불러오지 못했어요`}
-    emptyDescription="잠시 후 다시 시도해 주세요."
-    buttonTitle="다시 시도"
-    onButtonPress={onRetry}
-    style={[{ backgroundColor: 'transparent' }, style]}
-  />
-);
+export function LoadError({ errorSubject = '내용을', onRetry, style }: Props) {
+  useCatcherForContent();
+  return (
+    <KVEmptyContents
+      hasFailed
+      emptyIcon="icon-info-80"
+      emptyTitle={`${errorSubject} 불러오지 못했어요`}
+      emptyDescription="잠시 후 다시 시도해 주세요."
+      buttonTitle="다시 시도"
+      onButtonPress={onRetry}
+      style={[{ backgroundColor: 'transparent' }, style]}
+    />
+  );
+}
 
 /** The same in one line, for a section of a page; `isOnDark` for white text on a dark background. */
 export function LoadErrorLine({ errorSubject = '', onRetry, style, isOnDark = false }: Props & { isOnDark?: boolean }) {
+  useCatcherForContent();
   const { adjustScale } = useKVStyles();
   const { gray400, gray500, gray900, white } = useKVTheme();
   return (
