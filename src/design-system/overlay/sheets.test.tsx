@@ -4,6 +4,7 @@ import { createRef, type ReactElement, type Ref } from 'react';
 import { AccessibilityInfo, BackHandler, StyleSheet } from 'react-native';
 import { KVActionSheet } from '../KVActionSheet';
 import { KVBottomSheet, type KVBottomSheetProps } from '../KVBottomSheet';
+import { KVPressable } from '../KVPressable';
 import { KVText } from '../KVText';
 import { OverlayRoot } from './OverlayWindow';
 import type { SheetHandle } from './useSheet';
@@ -171,6 +172,23 @@ test('a tap on a menu entry calls onPress and leaves the menu open; "취소" clo
   expect(callbacks.onClose).not.toHaveBeenCalled();
   await advanceTime(1);
   expect(callbacks.onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a double tap on a choice chooses once: while the sheet slides out, other rows pass below the finger', async () => {
+  const onPress = jest.fn();
+  const { close } = show((visible, ref) => (
+    <KVBottomSheet ref={ref} visible={visible}>
+      <KVPressable onPress={onPress}>
+        <KVText>3개월</KVText>
+      </KVPressable>
+    </KVBottomSheet>
+  ));
+  measure(300);
+  await advanceTime(300);
+  fireEvent.press(screen.getByText('3개월'));
+  close();
+  fireEvent.press(screen.getByText('3개월'));
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('while another screen covers its own, a sheet is invisible and stays mounted; then it stands in its place', () => {

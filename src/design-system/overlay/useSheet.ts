@@ -88,7 +88,7 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
       if (isCloseRequested.current) close();
     });
   }, [isReady, duration, slideTimer, close]);
-  return { height, setHeight, isShown: isReady && !isSlidingOut, duration, close };
+  return { height, setHeight, isShown: isReady && !isSlidingOut, isSlidingOut, duration, close };
 }
 
 export type Sheet = ReturnType<typeof useSheet>;
