@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, ScrollView } from 'react-native';
 import { queryClient } from '@/api/queryClient';
-import { goBack, type Routes } from '@/core/navigation';
+import { goBack, push, type Routes } from '@/core/navigation';
 import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
@@ -169,6 +169,18 @@ test('if the user leaves the form while the agreements load, no card is register
 test('a user with five cards reads at once that a sixth is not possible', async () => {
   await openScreen('RegisterPaymentMethodInput', undefined, { as: 'taeho' });
   expect(await screen.findByText('결제 수단은 최대 5개까지\n등록할 수 있어요')).toBeTruthy();
+  await press('확인');
+  expect(routeNames()).toEqual(['MainBottomTab']);
+});
+
+test('cards that load while another screen covers the form close only the form', async () => {
+  await world.next({ path: CARDS, method: 'GET', hang: true });
+  await openScreen('RegisterPaymentMethodInput', undefined, { as: 'taeho' });
+  await act(async () => push('AutomationOcr', { isPermissionGranted: false }));
+  await act(() => world.release());
+  await waitForQueries();
+  expect(screen.queryByText('결제 수단은 최대 5개까지\n등록할 수 있어요')).toBeNull();
+  await act(async () => goBack());
   await press('확인');
   expect(routeNames()).toEqual(['MainBottomTab']);
 });

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { goBack } from '@/core/navigation';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { showCardLimitDialog } from '../cards/cardLimit';
 import { MAX_REGISTRABLE_CARD } from '../cards/limits';
 import { paymentQuery } from '../cards/queries';
@@ -11,11 +12,13 @@ import { paymentQuery } from '../cards/queries';
  */
 export function useLeaveAtCardLimit() {
   const { data: cards } = useQuery(paymentQuery.cardList());
+  const isOnTop = useIsOnTop();
   const isChecked = useRef(false);
   useEffect(() => {
-    if (!cards || isChecked.current) return;
+    // Above another screen, such as the scanner, the dialog would close that one.
+    if (!cards || !isOnTop || isChecked.current) return;
     // Only once: the card that the user registers here may be the last one allowed.
     isChecked.current = true;
     if (cards.length >= MAX_REGISTRABLE_CARD) showCardLimitDialog(goBack);
-  }, [cards]);
+  }, [cards, isOnTop]);
 }
