@@ -125,4 +125,11 @@ test('the map of nearby places reports a tapped place and a drag, and keeps a di
     serviceList: [{ ...nearest, latitude: initialPosition.latitude - 0.018 }],
   });
   await expect.poll(async () => (await map.getByText(nearest.name).boundingBox())?.y).toBeLessThan(460);
+
+  // Back from a search in another town, the app still has the places there.
+  const distantList = { ...list, serviceList: [{ ...nearest, latitude: initialPosition.latitude - 1 }] };
+  await sendMessage('CHANGE_SERVICE', distantList);
+  await sendMessage('MY_CURRENT_LOCATION', { ...initialPosition, ...distantList });
+  await sendMessage('CLICK_RESEARCH_BUTTON', {});
+  await expect.poll(() => lastMessage('CLOSE_RESEARCH_BUTTON')).toMatchObject({ position: initialPosition });
 });

@@ -56,14 +56,20 @@ const isAnyVisible = (listedPlaces: NearbyPlace[], centreOfView: Place, zoom: nu
   });
 
 /**
- * Moves to a position and zooms out until one of the places is visible. If all are too far away, moves to the first.
+ * Moves to a position and zooms out until one of the places is visible. If all are too far away, moves to `fallback`, by
+ * default the first of them.
  */
-function moveWithPlaces(position: Place, maxZoom: number, listedPlaces = places) {
+function moveWithPlaces(
+  position: Place,
+  maxZoom: number,
+  listedPlaces = places,
+  fallback: Place = listedPlaces[0] ?? position,
+) {
   // The page may open below another screen. It then has no width, and no place would count as visible.
   if (innerWidth === 0) return moveTo(position, maxZoom);
   for (let zoom = maxZoom; zoom >= MIN_ZOOM; zoom -= 1)
     if (isAnyVisible(listedPlaces, position, zoom)) return moveTo(position, zoom);
-  moveTo(listedPlaces[0] ?? position, maxZoom);
+  moveTo(fallback, maxZoom);
 }
 
 /** Moves the map only if none of the places is visible. */
@@ -107,8 +113,10 @@ const sendToApp = connectToApp<ToNearbyMap, FromNearbyMap>({
   },
   MY_CURRENT_LOCATION({ latitude, longitude, ...list }) {
     updatePlaces(list);
-    showUser({ latitude, longitude });
-    moveWithPlaces({ latitude, longitude }, map.getZoom());
+    const position = { latitude, longitude };
+    showUser(position);
+    // The places may still be those of a search in another town.
+    moveWithPlaces(position, map.getZoom(), places, position);
   },
   CLICK_RESEARCH_BUTTON: () => sendToApp('CLOSE_RESEARCH_BUTTON', { isDrag: false, address: '', position: centre() }),
 });
