@@ -1,20 +1,23 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { KVText } from './KVText';
 import { TurningSpinner } from './Loading';
 import { PagedList } from './PagedList';
 
 const noop = () => {};
-const draw = (isPlaceholderData: boolean, pages = { hasNextPage: false, isFetching: isPlaceholderData }) => (
+const draw = (isPlaceholderData: boolean, pages: Partial<ComponentProps<typeof PagedList<string>>['list']> = {}) => (
   <PagedList
     list={{
       rows: ['가', '나', '나', '다'],
       isPlaceholderData,
       isLoadingError: false,
-      ...pages,
+      hasNextPage: false,
+      isFetching: isPlaceholderData,
       isFetchingNextPage: false,
       isFetchNextPageError: false,
       fetchNextPage: noop,
       refetch: async () => {},
+      ...pages,
     }}
     errorSubject="콘텐츠를"
     keyOf={(row) => row}
@@ -43,4 +46,16 @@ test('a user who reaches the end while the list is loading again sees that more 
   expect(screen.UNSAFE_queryByType(TurningSpinner)).toBeNull();
   fireEvent(screen.getByText('다'), 'endReached');
   screen.UNSAFE_getByType(TurningSpinner);
+});
+
+test('a list whose first rows are still loading does not ask for the next page, although its end is in sight', () => {
+  const fetchNextPage = jest.fn();
+  const drawPages = (rows: string[] | undefined) =>
+    draw(false, { hasNextPage: true, isFetching: !rows, rows, fetchNextPage });
+  render(drawPages(undefined));
+  fireEvent(screen.getByLabelText('불러오는 중'), 'endReached');
+  screen.rerender(drawPages(['가']));
+  expect(fetchNextPage).not.toHaveBeenCalled();
+  fireEvent(screen.getByText('가'), 'endReached');
+  expect(fetchNextPage).toHaveBeenCalledTimes(1);
 });

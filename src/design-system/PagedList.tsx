@@ -150,7 +150,8 @@ export function PagedList<Row>(props: Props<Row>) {
         keyExtractor={(row) => String(keyOf(row))}
         getItemLayout={rowHeight ? (_, index) => ({ length: rowHeight, offset: rowHeight * index, index }) : undefined}
         renderItem={({ item, index }) => <RowErrorBoundary>{renderRow(item, index)}</RowErrorBoundary>}
-        onEndReached={requestNextPage}
+        // Until the first rows have come, the end is always in sight.
+        onEndReached={rows && requestNextPage}
         refreshControl={canPullToRefresh ? refreshControl : undefined}
         ListEmptyComponent={rows ? emptyContent : placeholder}
         // Without a footer, the background of an empty list reaches the window's edge.
