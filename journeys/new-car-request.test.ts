@@ -93,7 +93,7 @@ test('the close button leads from a later step back to the screen that opened th
 
 test('the second tap of a double tap does not change the request', async ({ page, world }) => {
   await world.open(
-    'NewCarPurchaseSelectOption',
+    'NewCarChoiceColor',
     {
       requestType: 'consulting',
       selectedBrand: { brand_id: 1, brand_name: '현대', brand_img_path: '', is_domestic: true },
@@ -105,11 +105,19 @@ test('the second tap of a double tap does not change the request', async ({ page
         price: 50_000_000,
         fuel_type: '전기',
       },
-      selectedExternalColor: { color_name: '미정' },
-      selectedInternalColor: '',
     },
     { as: 'haeun' },
   );
+  await choose(page, '크리스탈 화이트');
+  // At the end of the page, other colours come into the place of the tapped one when the field below them disappears.
+  await choose(page, '직접입력');
+  const field = page.getByPlaceholder('내장 색상명 입력');
+  await field.hover();
+  await page.mouse.wheel(0, 1000);
+  await tapTwice(page, '베이지', () => expect(field).toHaveCount(0), 'radio');
+  await expect(page.getByRole('radio', { name: '베이지', exact: true })).toBeChecked();
+  await press(page, '다음');
+
   // Behind the open price panel there are options.
   await page.getByRole('checkbox', { name: /^빌트인 캠/ }).tap();
   await press(page, '가격 상세 보기');

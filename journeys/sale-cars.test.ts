@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, tapTwice, test } from './test';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().tap();
 const see = (page: Page, text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
@@ -132,4 +132,18 @@ test('after a lost answer another amount is sent as another request', async ({ p
 test('a model without a car in stock says so', async ({ page, world }) => {
   await world.open('NewCarImmediatelyCarDetail', { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: KIA_CARNIVAL });
   await see(page, '즉시 출고 가능한 차량이 없어요');
+});
+
+test('a double tap that folds a car at the end of the page does not request it', async ({ page, world }) => {
+  await world.open(
+    'NewCarImmediatelyCarDetail',
+    { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: BMW_5_SERIES },
+    { as: 'minjun' },
+  );
+  const colour = page.getByText('외장색상');
+  await colour.hover();
+  await page.mouse.wheel(0, 1000);
+  await tapTwice(page, '접기', () => expect(colour).toHaveCount(0));
+  await press(page, '펼치기');
+  await expect(colour).toBeVisible();
 });

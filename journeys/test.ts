@@ -127,8 +127,13 @@ export const closeSheet = (page: Page) =>
  * Taps a button and, once `waitForResult` has ended, the same place again: both taps belong to one double tap. The clock
  * stands still meanwhile, so that the second tap follows at once, however slow the machine is.
  */
-export async function tapTwice(page: Page, name: string | RegExp, waitForResult: () => Promise<void>) {
-  const target = page.getByRole('button', { name, exact: true }).first();
+export async function tapTwice(
+  page: Page,
+  name: string | RegExp,
+  waitForResult: () => Promise<void>,
+  role: 'button' | 'radio' = 'button',
+) {
+  const target = page.getByRole(role, { name, exact: true }).first();
   // Waits until nothing moves any more.
   await target.tap({ trial: true });
   const box = await target.boundingBox();

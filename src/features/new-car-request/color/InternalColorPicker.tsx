@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { FeedbackMessage } from '@/design-system/FeedbackMessage';
+import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { useKVStyles } from '@/design-system/scaling';
 import { DIRECT_INPUT, NEW_CAR_INTERNAL_COLOR_LIST } from '../constants';
 import { type InternalColorAnswer, noteOf } from './colors';
@@ -14,6 +15,8 @@ export function InternalColorPicker({ value, onChange }: Props) {
   const { adjustScale } = useKVStyles();
   const [hasFocus, setHasFocus] = useState(false);
   const note = noteOf(value, hasFocus);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at the page's end the choices move when the field goes
+  useLayoutEffect(() => catchSecondTap, [value.choice]);
   return (
     <View style={{ gap: adjustScale(12) }}>
       <InternalColorSection
