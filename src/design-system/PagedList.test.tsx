@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { KVText } from './KVText';
 import { TurningSpinner } from './Loading';
@@ -58,4 +58,14 @@ test('a list whose first rows are still loading does not ask for the next page, 
   expect(fetchNextPage).not.toHaveBeenCalled();
   fireEvent(screen.getByText('가'), 'endReached');
   expect(fetchNextPage).toHaveBeenCalledTimes(1);
+});
+
+test('the list goes on loading if a page comes before the wait for it has been drawn', async () => {
+  const reachEnd = () => fireEvent(screen.getByText('다'), 'endReached');
+  // Small rows reach the end again while the page is being requested.
+  const fetchNextPage = jest.fn().mockImplementationOnce(reachEnd);
+  render(draw(false, { hasNextPage: true, fetchNextPage }));
+  reachEnd();
+  await waitFor(() => expect(fetchNextPage).toHaveBeenCalledTimes(2));
+  expect(screen.UNSAFE_queryByType(TurningSpinner)).toBeNull();
 });

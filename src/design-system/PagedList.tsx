@@ -53,16 +53,17 @@ type Props<Row> = Omit<
 
 /** Loads the next page. While the shown pages are loading again, the next one waits for them. */
 function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPage }: PagedSource<unknown>) {
-  const [isRequested, setIsRequested] = useState(false);
+  /** A new object each time: where the next page comes before React has drawn the wait for it, nothing else changes. */
+  const [request, setRequest] = useState<object>();
   useEffect(() => {
-    if (!isRequested || isFetching) return;
-    setIsRequested(false);
+    if (!request || isFetching) return;
+    setRequest(undefined);
     if (hasNextPage) fetchNextPage();
-  }, [isRequested, isFetching, hasNextPage, fetchNextPage]);
+  }, [request, isFetching, hasNextPage, fetchNextPage]);
   return {
     // While the next page is loading, no further one is requested.
-    requestNextPage: () => setIsRequested(!isFetchingNextPage),
-    isAwaitingNextPage: isFetchingNextPage || (isRequested && hasNextPage),
+    requestNextPage: () => setRequest(isFetchingNextPage ? undefined : {}),
+    isAwaitingNextPage: isFetchingNextPage || (!!request && hasNextPage),
   };
 }
 
