@@ -179,6 +179,18 @@ test('if the phone has taken the permission for the position back, an open offer
   expect(await screen.findByText(/현위치 : 강남역/)).toBeTruthy();
 });
 
+test('a user who refuses the position is not asked again when the question itself ends, which counts as a return', async () => {
+  const returnToApp = createReturnToApp();
+  const departureLocation = { ...departure, isCurrentPosition: true };
+  await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: arrival });
+  await waitForQueries();
+  jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  const ask = jest.spyOn(permissions, 'request').mockClear().mockResolvedValue('denied');
+  await returnToApp();
+  await returnToApp();
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
 test('no driver is sent to the old place while the address of the new one cannot be found', async () => {
   jest.spyOn(position, 'current').mockResolvedValue(GANGNAM_STATION);
   // Once when the offer opens, and once after the tap.

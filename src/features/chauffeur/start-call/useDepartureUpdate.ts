@@ -19,14 +19,18 @@ export function useDepartureUpdate(
   const latestProps = useRef({ departure, onChange });
   latestProps.current = { departure, onChange };
   const { isStillOnTop, isUnmounted } = useScreenStatus();
+  /** Whether the position could be read the last time. */
+  const wasGranted = useRef(false);
   /** Resolves to true if the phone has left the departure. `isCalling`: the user waits for the answer to call a driver. */
   const followPhone = useCallback(
     async (isCalling: boolean) => {
       const { departure: previousDeparture } = latestProps.current;
       if (!previousDeparture?.isCurrentPosition) return false;
       // iPhones take back a permission that was given once when the user leaves the app. Without it, the old departure
-      // would still count as the phone's position.
-      if ((await permissions.check('LOCATION')) !== 'granted') await permissions.request('LOCATION');
+      // would still count as the phone's position. The question pauses the app: asked on each return, it would never end.
+      const isTakenBack = wasGranted.current;
+      wasGranted.current = (await permissions.check('LOCATION')) === 'granted';
+      if (!wasGranted.current && (isTakenBack || isCalling)) await permissions.request('LOCATION');
       // Indoors, reading the position takes seconds. Most users need not wait: a recent position is enough.
       const recentPosition = await position.recent({ isExact: true });
       if (recentPosition && !isFar(recentPosition, previousDeparture)) return false;
