@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { InquiryBottomSheet } from '@/design-system/InquiryBottomSheet';
 import { OverlayRoot } from '@/design-system/overlay/OverlayWindow';
 import { Toast } from '@/design-system/Toast';
@@ -50,6 +51,7 @@ beforeEach(async () => {
       <ChangePaymentMethodBottomSheet />
       <PaymentFailedModal />
       <InquiryBottomSheet />
+      <GlobalBaseModal />
     </OverlayRoot>,
   );
   await failPayment();
@@ -106,19 +108,27 @@ test('after a successful payment, closing the customer centre does not bring the
   expect(isDialogOpen()).toBe(false);
 });
 
-test('cards that load late do not cover the customer centre, which the user has opened meanwhile', async () => {
-  let finishLoading = (_cards: CreditCardRecord[]) => {};
-  jest.spyOn(queryClient, 'fetchQuery').mockReturnValueOnce(
-    new Promise((resolve) => {
-      finishLoading = resolve;
-    }),
-  );
-  await act(async () => showPaymentFailedModal({ onRetryPayment }));
-  await press('결제 수단 변경');
-  await openCustomerCentre();
-  await act(async () => finishLoading([card('신한')]));
-  expect(screen.queryByText('신한카드')).toBeNull();
-  await pressBackdrop();
-  await passTime(300);
-  expect(isDialogOpen()).toBe(true);
+describe('while the cards load, the user opens the customer centre', () => {
+  let endLoading: { resolve: (cards: CreditCardRecord[]) => void; reject: () => void };
+  beforeEach(async () => {
+    jest.spyOn(queryClient, 'fetchQuery').mockReturnValueOnce(
+      new Promise((resolve, reject) => {
+        endLoading = { resolve, reject };
+      }),
+    );
+    await act(async () => showPaymentFailedModal({ onRetryPayment }));
+    await press('결제 수단 변경');
+    await openCustomerCentre();
+  });
+
+  test.each([
+    ['late cards', () => endLoading.resolve([card('신한')]), '신한카드'],
+    ['a late error', () => endLoading.reject(), '오류가 발생했어요'],
+  ])('%s does not cover it', async (_reply, end, text) => {
+    await act(async () => end());
+    expect(screen.queryByText(text)).toBeNull();
+    await pressBackdrop();
+    await passTime(300);
+    expect(isDialogOpen()).toBe(true);
+  });
 });

@@ -53,13 +53,15 @@ export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, 
   const failure = {
     errorMessage,
     onRetry: () => onRetryPayment(),
-    // The dialog stays open while the cards load, and if they cannot be loaded.
+    // The dialog stays open while the cards load.
     onChangePaymentMethod: async (hideDialog: () => boolean) => {
       const cards = cardList ?? (await queryClient.fetchQuery(cardListQuery).catch(() => undefined));
-      if (currentFailure !== failure) return;
-      if (!cards) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
       // Meanwhile the user may have opened the customer centre, or another screen by a link.
-      if (!hideDialog()) return;
+      if (currentFailure !== failure || !hideDialog()) return;
+      if (!cards) {
+        reopenDialog();
+        return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+      }
       ChangePaymentMethodBottomSheet.open({
         cardList: cards.map((card) => ({ ...card, isFailed: card.cardUid === failedCardUid })),
         onSelectCard: onRetryPayment,
