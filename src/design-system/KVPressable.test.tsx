@@ -2,8 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createDeferred } from '../../test/createDeferred';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
+import { catchSecondTap } from './overlay/secondTap';
 
+jest.mock('./overlay/secondTap', () => ({ catchSecondTap: jest.fn() }));
 jest.useFakeTimers();
+beforeEach(() => jest.clearAllMocks());
 
 test("a pressable ignores more presses while the first one's promise runs, and shows the wait after 300 ms", async () => {
   const reply = createDeferred();
@@ -25,4 +28,23 @@ test("a pressable ignores more presses while the first one's promise runs, and s
   expect(button()).not.toBeBusy();
   fireEvent.press(button());
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('a second tap is caught when the pressed one has got another name or has gone, and only then', () => {
+  const buttons = (...names: string[]) => (
+    <>
+      {names.map((name, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same button gets another name
+        <KVPressable key={index} accessibilityLabel={name} onPress={() => {}} />
+      ))}
+    </>
+  );
+  const { rerender } = render(buttons('재생', '듣기 목록', '삭제'));
+  fireEvent.press(screen.getByRole('button', { name: '재생' }));
+  rerender(buttons('재생', '목록 닫기'));
+  expect(catchSecondTap).not.toHaveBeenCalled();
+  rerender(buttons('일시정지', '목록 닫기'));
+  expect(catchSecondTap).toHaveBeenCalledTimes(1);
+  rerender(buttons());
+  expect(catchSecondTap).toHaveBeenCalledTimes(2);
 });

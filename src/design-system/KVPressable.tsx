@@ -1,11 +1,23 @@
-import { type ReactNode, type Ref, useRef, useState } from 'react';
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { type ReactNode, type Ref, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import { recordTap, SHOW_INDICATOR_AFTER } from '@/core/openWhenReady';
 import { BusyContentContext, getBusyContentStyle } from './busyContent';
+import { catchSecondTap } from './overlay/secondTap';
 import { createTouchable, findTapped, TouchTarget } from './TouchTarget';
 import { WaitIndicator } from './WaitIndicator';
 
 const PRESSED_OPACITY = 0.6;
+
+/** The pressable that the last tap has pressed. */
+let lastPressed: object | undefined;
 
 type PressState = { pressed: boolean; isWaiting: boolean };
 
@@ -67,6 +79,20 @@ export function KVPressable(props: KVPressableProps) {
   const [touchable] = useState(() => createTouchable(press));
   // A tap on a neighbour may call it: it must run the latest `onPress`.
   touchable.press = press;
+  const handlePress = (event: GestureResponderEvent) => {
+    const tapped = findTapped(touchable, event);
+    lastPressed = tapped;
+    tapped.press();
+  };
+  // The second tap of a double tap is not meant for what comes into the place of the first one's pressable, nor for what
+  // that turns into, as "재생" into "일시정지".
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the name changes, and when the pressable goes
+  useLayoutEffect(
+    () => () => {
+      if (lastPressed === touchable) catchSecondTap();
+    },
+    [touchable, rest.accessibilityLabel],
+  );
   const styleOf = (pressed: boolean) => (typeof style === 'function' ? style({ pressed, isWaiting }) : style);
   const contentStyle = isWaiting ? getBusyContentStyle(StyleSheet.flatten(styleOf(false)) ?? {}) : undefined;
   return (
@@ -75,7 +101,7 @@ export function KVPressable(props: KVPressableProps) {
       aria-busy={isWaiting || undefined}
       {...rest}
       disabled={isBusy || disabled}
-      onPress={onPress && ((event) => findTapped(touchable, event).press())}
+      onPress={onPress && handlePress}
       style={({ pressed }) => [styleOf(pressed), pressed && { opacity: pressedOpacity }]}
     >
       {onPress && !isBusy && !disabled && <TouchTarget touchable={touchable} isNarrow={isCrowded} />}

@@ -1,9 +1,7 @@
-import { useLayoutEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KVEmptyContents } from './KVEmptyContents';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { catchSecondTap } from './overlay/secondTap';
 import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 
@@ -14,12 +12,8 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What has loaded after a retry comes into the place of the error: a second tap must not press it. */
-const useCatcherForContent = () => useLayoutEffect(() => catchSecondTap, []);
-
 /** Takes the place of a page or list that has failed to load. */
 export function LoadError({ errorSubject = '내용을', onRetry, style }: Props) {
-  useCatcherForContent();
   return (
     <KVEmptyContents
       hasFailed
@@ -35,7 +29,6 @@ export function LoadError({ errorSubject = '내용을', onRetry, style }: Props)
 
 /** The same in one line, for a section of a page; `isOnDark` for white text on a dark background. */
 export function LoadErrorLine({ errorSubject = '', onRetry, style, isOnDark = false }: Props & { isOnDark?: boolean }) {
-  useCatcherForContent();
   const { adjustScale } = useKVStyles();
   const { gray400, gray500, gray900, white } = useKVTheme();
   return (

@@ -1,5 +1,4 @@
-import { type Ref, useCallback, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { catchSecondTap } from './secondTap';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 export type SheetHandle = {
   /**
@@ -74,11 +73,6 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
       close();
     },
   }));
-
-  // While the sheet slides out, another of its rows comes to the place of the tapped one.
-  useLayoutEffect(() => {
-    if (isSlidingOut) catchSecondTap();
-  }, [isSlidingOut]);
 
   const isReady = visible && height > 0;
   useEffect(() => {

@@ -1,9 +1,8 @@
-import { type ReactNode, useLayoutEffect } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
@@ -62,8 +61,6 @@ export function DrivingAgentSelectedRouteList(props: Props) {
   const { departureLocation, waypointLocation, arrivalLocation } = props;
   const { styles } = useResponsiveStyle(createStyles);
   const { white, gray100, gray400, gray900 } = useKVTheme();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the departure comes into the place of a removed waypoint
-  useLayoutEffect(() => catchSecondTap, [waypointLocation]);
   const topBorder = { borderTopWidth: 1, borderTopColor: gray100 };
   const positionLabel = departureLocation?.isCurrentPosition ? '현위치 : ' : '';
   const addWaypoint = !waypointLocation && (

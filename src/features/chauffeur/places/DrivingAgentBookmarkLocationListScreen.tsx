@@ -1,11 +1,9 @@
-import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { isAnswerLost, runWrite } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { closeScreens, push, type ScreenProps } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
-import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import type { FavoritePlaceRecord } from '../drivingAgentApi.types';
@@ -29,8 +27,6 @@ export default function DrivingAgentBookmarkLocationListScreen({
 }: ScreenProps<'DrivingAgentBookmarkLocationList'>) {
   const { onSelectLocation } = route.params;
   const favorites = useDrivingAgentFavoritePlace(['HOME', 'OFFICE', 'ETC']);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: "등록", or the next row, comes into the place of "삭제"
-  useLayoutEffect(() => catchSecondTap, [favorites.data]);
   const { write: deleteFavorite } = useDrivingAgentFavoritePlaceDelete();
   const { write: toggleFavorite } = useDrivingAgentToggleRecentSearchKeywordFavorite();
 

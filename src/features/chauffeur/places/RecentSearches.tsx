@@ -1,7 +1,5 @@
-import { useLayoutEffect } from 'react';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
-import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 import { DrivingAgentRecentSearchKeywordCard } from './DrivingAgentRecentSearchKeywordCard';
@@ -12,8 +10,6 @@ import { useDrivingAgentRecentSearchKeyword } from './queries';
 export function RecentSearches({ onSelect }: { onSelect: (place: DrivingAgentLocation) => unknown }) {
   const { adjustScale, basePadding } = useKVStyles();
   const query = useDrivingAgentRecentSearchKeyword();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the next row comes into the place of a deleted one
-  useLayoutEffect(() => catchSecondTap, [query.data]);
   return (
     <QueryView query={query} errorSubject="최근 검색을">
       {(searches) =>

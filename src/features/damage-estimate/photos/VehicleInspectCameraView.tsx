@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsOnTop } from '@/core/useScreenStatus';
@@ -7,7 +7,6 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { OverlayWindow } from '@/design-system/overlay/OverlayWindow';
-import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -69,8 +68,6 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
   const { basePadding } = useKVStyles();
   useSetStatusBar('light-content');
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the album's button comes into the place of "다시 촬영하기"
-  useLayoutEffect(() => catchSecondTap, [pendingPhoto]);
   // When the user returns to the app, the camera is tried again: it may have been allowed in the phone's settings.
   useEffect(() => lifecycle.on((state) => void (state === 'active' && setHasFailed(false))), []);
 

@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVIconButton } from '@/design-system/KVIconButton';
@@ -6,7 +5,6 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { Loading } from '@/design-system/Loading';
-import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -46,8 +44,6 @@ export function VehicleInspectPictureCard(props: Props) {
   const { label, imagePath, isCloseUp, isUploaded, hasFailed, onCapturePress, onRemovePress, onRetryPress } = props;
   const { styles } = useResponsiveStyle(createStyles);
   const { black50, gray50, gray300, white } = useKVTheme();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the button to take a photo comes into the place of a deleted one
-  useLayoutEffect(() => catchSecondTap, [imagePath]);
   if (!imagePath) {
     return (
       <KVPressable

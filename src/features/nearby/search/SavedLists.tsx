@@ -1,9 +1,7 @@
-import { useLayoutEffect } from 'react';
 import { FlatList, View } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
-import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -39,8 +37,6 @@ export function RecentList({ category, onPress }: Props) {
   const { gray500 } = useKVTheme();
   const { basePadding } = useKVStyles();
   const query = useRecentSearchList(category);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the next row comes into the place of a deleted one
-  useLayoutEffect(() => catchSecondTap, [query.data]);
   return (
     <QueryView query={query} errorSubject="최근 검색을">
       {(searches) => (

@@ -1,7 +1,5 @@
-import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { FeedbackMessage } from '@/design-system/FeedbackMessage';
-import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { useKVStyles } from '@/design-system/scaling';
 import { BuyerName, type BuyerUserInfo } from './BuyerName';
 import { NewCarPhoneValidInput } from './NewCarPhoneValidInput';
@@ -20,8 +18,6 @@ export function UserInfoForm(props: Props) {
   const { isRequestPhoneValid: isCodeRequested, isValid: isConfirmed, validNumber: code } = phoneValidInfo;
   const { minutes, seconds } = phoneValidRemainTime;
   const hasTime = minutes + seconds > 0;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the link for another SMS comes into the place of the button
-  useLayoutEffect(() => catchSecondTap, [isCodeRequested]);
   return (
     <View style={{ gap: adjustScale(8) }}>
       <BuyerName userName={userInfo.userName} hasLabel={hasLabel} />

@@ -1,9 +1,8 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { NewCarDomesticTooltip } from './NewCarDomesticTooltip';
@@ -23,8 +22,6 @@ type Props = {
 /** The expected price of a car. A tap on the label shows an explanation until the user closes it. */
 export function ExpectedPriceRow({ isDomestic, onExplain, children }: Props) {
   const [isTooltipOpen, setIsTooltipOpen] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page comes into the place of the closed explanation
-  useLayoutEffect(() => catchSecondTap, [isTooltipOpen]);
   const { adjustScale } = useKVStyles();
   return (
     <View>
