@@ -2,6 +2,8 @@ import * as Location from 'expo-location';
 import type { Place, Position } from './position.types';
 
 const TIMEOUT = 10_000;
+/** For a reading before which Android asks the user to switch the location service on: the answer takes time too. */
+const TIMEOUT_WITH_QUESTION = 30_000;
 
 const toPlace = (reading: Location.LocationObject | null): Place | null =>
   reading && { latitude: reading.coords.latitude, longitude: reading.coords.longitude };
@@ -20,17 +22,21 @@ const EXACT_ONLY = { maxAge: 2 * 60_000, requiredAccuracy: 100 };
 const getRecentPosition = async (isExact = false) =>
   toPlace(await Location.getLastKnownPositionAsync(isExact ? EXACT_ONLY : { maxAge: 5 * 60_000 }));
 
+/** Whether a reading that is not quiet begins with Android's question. iPhones do not report this provider. */
+const needsQuestion = async () => (await Location.getProviderStatusAsync()).networkAvailable === false;
+
 /** Waits for the timeout, then returns the last known position: indoors a new position may take minutes. */
-const getRecentAfterTimeout = async () => {
-  await new Promise((resolve) => setTimeout(resolve, TIMEOUT));
+const getRecentAfterTimeout = async (hasQuestion: boolean) => {
+  await new Promise((resolve) => setTimeout(resolve, hasQuestion ? TIMEOUT_WITH_QUESTION : TIMEOUT));
   return getRecentPosition();
 };
 
 export const position: Position = {
   async current({ isQuiet } = {}) {
+    const hasQuestion = !isQuiet && (await needsQuestion().catch(() => false));
     // An iPhone that finds no position, as in an underground garage, reports that even before the timeout.
     const reading = readNewPosition(isQuiet).catch(() => getRecentPosition());
-    return Promise.race([reading, getRecentAfterTimeout()]).catch(() => null);
+    return Promise.race([reading, getRecentAfterTimeout(hasQuestion)]).catch(() => null);
   },
   recent: ({ isExact } = {}) => getRecentPosition(isExact).catch(() => null),
 };

@@ -1,10 +1,11 @@
-import { getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location';
+import { getCurrentPositionAsync, getLastKnownPositionAsync, getProviderStatusAsync } from 'expo-location';
 import { position } from './position';
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
   getCurrentPositionAsync: jest.fn(),
   getLastKnownPositionAsync: jest.fn(),
+  getProviderStatusAsync: jest.fn(async () => ({})),
 }));
 
 const garage = { latitude: 37.5, longitude: 127 };
@@ -17,5 +18,17 @@ test('a phone that finds no position in an underground garage gives its recent o
   expect(await position.current()).toEqual(garage);
   jest.mocked(getLastKnownPositionAsync).mockRejectedValueOnce(new Error('Not authorized to use location services'));
   expect(await position.current()).toBeNull();
+  jest.useRealTimers();
+});
+
+test('the time in which Android asks the user to switch the location service on does not end the reading', async () => {
+  jest.useFakeTimers();
+  jest.mocked(getProviderStatusAsync).mockResolvedValueOnce({ networkAvailable: false } as never);
+  const answerAndReading = new Promise((resolve) => setTimeout(() => resolve({ coords: garage }), 15_000));
+  jest.mocked(getCurrentPositionAsync).mockReturnValueOnce(answerAndReading as never);
+  jest.mocked(getLastKnownPositionAsync).mockResolvedValue(null);
+  const reading = position.current();
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await reading).toEqual(garage);
   jest.useRealTimers();
 });
