@@ -85,13 +85,13 @@ export function KVPressable(props: KVPressableProps) {
     tapped.press();
   };
   // The second tap of a double tap is not meant for what comes into the place of the first one's pressable, nor for what
-  // that turns into, as "재생" into "일시정지".
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the name changes, and when the pressable goes
+  // that turns into: "재생" becomes "일시정지", and a row that has unfolded would fold again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the name or state changes, and when the pressable goes
   useLayoutEffect(
     () => () => {
       if (lastPressed === touchable) catchSecondTap();
     },
-    [touchable, rest.accessibilityLabel],
+    [touchable, rest.accessibilityLabel, rest['aria-expanded']],
   );
   const styleOf = (pressed: boolean) => (typeof style === 'function' ? style({ pressed, isWaiting }) : style);
   const contentStyle = isWaiting ? getBusyContentStyle(StyleSheet.flatten(styleOf(false)) ?? {}) : undefined;

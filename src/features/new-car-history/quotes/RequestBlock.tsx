@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { paymentTypeNameEnum } from '@/api/rest/newCar';
@@ -7,7 +6,6 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { applicationRows, inManwon } from '../applicationRows';
@@ -20,8 +18,6 @@ type Props = { request: NewCarMatchingRequest; isExpanded: boolean; onToggle: (i
 /** A quote request: a summary of two lines or, when the user has opened it, all answers. */
 export function RequestBlock({ request, isExpanded, onToggle }: Props) {
   const { sendEvent } = useAnalytics();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the quotes come into the place of the closed application
-  useLayoutEffect(() => catchSecondTap, [isExpanded]);
   const { gray100, gray500, gray700, white } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
   const price = inManwon(request.grade_price ?? 0);

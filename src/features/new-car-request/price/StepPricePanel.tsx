@@ -1,5 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
-import { catchSecondTap } from '@/design-system/overlay/secondTap';
+import { useState } from 'react';
 import { expectedPriceOf, priceListOf } from './carPrice';
 import { NewCarPricePanel } from './NewCarPricePanel';
 
@@ -20,8 +19,6 @@ type Props = {
 /** The price panel of a step, right above its button. */
 export function StepPricePanel({ car, isWithoutOptions, isHidden, onOpen, onHeightChange, ...panel }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page comes into the place of the closed breakdown
-  useLayoutEffect(() => catchSecondTap, [isOpen]);
   if (isHidden) return null;
   const { optionPrice, ...prices } = priceListOf(car);
   return (

@@ -1,8 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
-import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { type AcceptanceRegion, locationQueryOption, type Sido } from './location';
 import { RegionList } from './RegionList';
 
@@ -23,8 +22,6 @@ export function AcceptanceRegionBottomSheet({ selectedRegion, onSelect, ...props
     ...locationQueryOption.getSigunguList({ sidoCode: openSido?.sidoCode ?? '' }),
     enabled: !!openSido,
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: districts may come into the place of the tapped province
-  useLayoutEffect(() => catchSecondTap, [openSido]);
 
   const toggleSido = async (tappedSido: Sido) => {
     if (tappedSido.id === openSido?.id) return setOpenSido(undefined);
