@@ -22,7 +22,8 @@ export function useProfile() {
   const { data, isLoadingError, refetch } = useQuery({
     ...accountQuery.getUserProfile(),
     enabled: isSignedIn,
-    refetchOnMount: false,
+    // After a write that no open screen has followed, or whose reload has failed.
+    refetchOnMount: ({ state }) => state.isInvalidated,
     select: withPictureUrl,
   });
   return {
@@ -50,5 +51,6 @@ export function useAccountId() {
 /** The profile, if the cache has it. */
 export const getCachedProfile = () => queryClient.getQueryData(accountQuery.getUserProfile().queryKey)?.data;
 
-/** Waits for the profile; rejects when it cannot be loaded. */
-export const loadProfile = async () => (await queryClient.ensureQueryData(accountQuery.getUserProfile())).data;
+/** Returns the cached profile if it is up to date, else loads it. Rejects when it cannot be loaded. */
+export const loadProfile = async () =>
+  (await queryClient.fetchQuery({ ...accountQuery.getUserProfile(), staleTime: Number.POSITIVE_INFINITY })).data;
