@@ -93,7 +93,10 @@ test('the list of sort orders opens under its bar; a choice, a tap outside and t
   const waysToClose = [
     // The area below the list, then the bar above it.
     () => choices.getByLabel('닫기').tap(),
-    () => page.touchscreen.tap((orderBox?.x ?? 0) + 5, (orderBox?.y ?? 0) + 5),
+    async () => {
+      const { x, y } = (await selectedOrder.boundingBox()) ?? { x: 0, y: 0 };
+      await page.touchscreen.tap(x + 5, y + 5);
+    },
     () => page.keyboard.press('Escape'),
   ];
   for (const close of waysToClose) {
