@@ -5,7 +5,7 @@ type OpenOverlay<Item> = { id: number; mountKey: number; item: Item };
 
 /**
  * The item that a global overlay shows now, such as a toast or a dialog. `id` is new for every item, `mountKey` only
- * when no item was shown before. `hide` hides the item; it returns false if a newer item has already taken its place.
+ * when no item was shown before. `hide` hides the item; it returns false if the item is no longer open, as `isOpen` does.
  */
 export function useOverlayItem<Item>(host: ReturnType<typeof createOverlayHost<Item>>) {
   const [overlay, setOverlay] = useState<OpenOverlay<Item>>();
@@ -23,11 +23,12 @@ export function useOverlayItem<Item>(host: ReturnType<typeof createOverlayHost<I
     };
     return host.mount(show, clear);
   }, [host]);
+  const isOpen = () => latestOverlay.current === overlay;
   const hide = () => {
-    if (latestOverlay.current !== overlay) return false;
+    if (!isOpen()) return false;
     latestOverlay.current = undefined;
     setOverlay(undefined);
     return true;
   };
-  return { ...overlay, hide };
+  return { ...overlay, isOpen, hide };
 }

@@ -9,18 +9,15 @@ type Failure = {
   errorMessage?: string;
   onRetry: () => unknown;
   onCallCS: () => unknown;
-  /**
-   * The dialog stays open until the caller calls `hideDialog`, because the user's cards may have to load first.
-   * `hideDialog` returns false if the dialog has closed meanwhile.
-   */
-  onChangePaymentMethod: (hideDialog: () => boolean) => unknown;
+  /** The dialog stays open until the caller hides it, because the user's cards may have to load first. */
+  onChangePaymentMethod: (dialog: { isOpen: () => boolean; hide: () => unknown }) => unknown;
 };
 const host = createOverlayHost<Failure | undefined>();
 
 /** The dialog after a failed payment. The user must choose one of its three buttons. Mounted once. */
 export function PaymentFailedModal() {
   const { adjustScale } = useKVStyles();
-  const { id, item, hide } = useOverlayItem(host);
+  const { id, item, isOpen, hide } = useOverlayItem(host);
   const theme = useKVTheme();
   if (!item) return null;
   /** Closes the dialog first, so that a second tap does nothing. */
@@ -33,7 +30,7 @@ export function PaymentFailedModal() {
       visible
       title="결제에 실패했어요"
       cancelTitle="결제 수단 변경"
-      onCancelPress={() => item.onChangePaymentMethod(hide)}
+      onCancelPress={() => item.onChangePaymentMethod({ isOpen, hide })}
       confirmTitle="재시도"
       onConfirmPress={hideThen(item.onRetry)}
     >

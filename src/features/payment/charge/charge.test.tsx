@@ -48,10 +48,10 @@ beforeEach(async () => {
   render(
     <OverlayRoot>
       <Toast />
+      <GlobalBaseModal />
       <ChangePaymentMethodBottomSheet />
       <PaymentFailedModal />
       <InquiryBottomSheet />
-      <GlobalBaseModal />
     </OverlayRoot>,
   );
   await failPayment();
@@ -106,6 +106,15 @@ test('after a successful payment, closing the customer centre does not bring the
   await pressBackdrop();
   await passTime(300);
   expect(isDialogOpen()).toBe(false);
+});
+
+test('an error while the cards load lies above the dialog, which stays open', async () => {
+  jest.spyOn(queryClient, 'fetchQuery').mockRejectedValueOnce(new Error());
+  await act(async () => showPaymentFailedModal({ onRetryPayment }));
+  await press('결제 수단 변경');
+  expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
+  await press('확인');
+  expect(isDialogOpen()).toBe(true);
 });
 
 describe('while the cards load, the user opens the customer centre', () => {

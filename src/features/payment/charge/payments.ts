@@ -53,15 +53,13 @@ export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, 
   const failure = {
     errorMessage,
     onRetry: () => onRetryPayment(),
-    // The dialog stays open while the cards load.
-    onChangePaymentMethod: async (hideDialog: () => boolean) => {
+    // The dialog stays open while the cards load, and if they cannot be loaded.
+    onChangePaymentMethod: async (dialog: { isOpen: () => boolean; hide: () => unknown }) => {
       const cards = cardList ?? (await queryClient.fetchQuery(cardListQuery).catch(() => undefined));
       // Meanwhile the user may have opened the customer centre, or another screen by a link.
-      if (currentFailure !== failure || !hideDialog()) return;
-      if (!cards) {
-        reopenDialog();
-        return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
-      }
+      if (currentFailure !== failure || !dialog.isOpen()) return;
+      if (!cards) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+      dialog.hide();
       ChangePaymentMethodBottomSheet.open({
         cardList: cards.map((card) => ({ ...card, isFailed: card.cardUid === failedCardUid })),
         onSelectCard: onRetryPayment,
