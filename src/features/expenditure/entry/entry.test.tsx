@@ -269,7 +269,8 @@ test('an entry of another car than the main one is found and saved in that car�
   await screen.findAllByText('700원');
   await press('수정하기');
   await expectToast('지출 기록을 수정했어요');
-  expect((await act(() => world.calls())).at(-1)?.path).not.toContain('2001');
+  const writes = (await act(() => world.calls())).filter(({ method }) => method !== 'GET');
+  expect(writes.at(-1)?.path).toContain('/2002/');
 });
 
 test('saving one field keeps what has changed meanwhile on the server in the others', async () => {
