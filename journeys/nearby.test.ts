@@ -199,24 +199,6 @@ test('a station shows the present number of free chargers or waiting cars, not t
   await expect(page.getByText('대기중 77')).toBeVisible();
 });
 
-test('a favourite has its distance from where the user is now, not from where it was stored', async ({
-  page,
-  world,
-}) => {
-  await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
-  await press(page, /^가장가까운/);
-  await press(page, '즐겨찾기');
-  await press(page, '뒤로 가기');
-  await page.evaluate(() => {
-    window.__platform?.set({ position: { latitude: 35.1796, longitude: 129.0756 } });
-    window.__platform?.foreground();
-  });
-  await page.getByPlaceholder('장소명 또는 주유소명 검색').tap();
-  await page.getByRole('tab', { name: '즐겨찾기' }).tap();
-  // From Busan to Seoul.
-  await expect(button(page, /주유소.* 3[12]\d\.\dkm$/)).toBeVisible();
-});
-
 test('a map that fails with status 502 shows an error, and loads again by itself', async ({ page, world }) => {
   const badGateway = { status: 502, contentType: 'text/plain', body: 'Bad Gateway' };
   await page.route('**/find-service/tmap/*', (call) => call.fulfill(badGateway), { times: 1 });

@@ -1,5 +1,4 @@
 import type { CarServiceShop, GasStation } from '@/api/rest/nearby.types';
-import type { Place } from '@/platform/position.types';
 
 export type NearbyPlace = GasStation | CarServiceShop;
 
@@ -10,16 +9,6 @@ export const placeIdOf = (place: NearbyPlace) =>
 /** Whether something from a link or from the map page is a place. */
 export const isPlace = (item: unknown): item is NearbyPlace =>
   typeof item === 'object' && item !== null && ('gas_station_id' in item || 'car_service_shop_id' in item);
-
-const KM_PER_DEGREE = 111;
-
-/** The place with its distance from `position`. On the short ways within Korea the earth counts as flat. */
-export function measuredFrom(position: Place, place: NearbyPlace): NearbyPlace {
-  if (!place.latitude || !place.longitude) return place;
-  const north = place.latitude - position.latitude;
-  const east = (place.longitude - position.longitude) * Math.cos((position.latitude * Math.PI) / 180);
-  return { ...place, distance: KM_PER_DEGREE * Math.hypot(north, east) };
-}
 
 /** "350m" up to one kilometre, then "1.2km"; empty if the server has sent no distance. */
 export const distanceText = (km?: number | null) => {

@@ -7,8 +7,7 @@ import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { createSerialQueue } from '@/core/serialQueue';
 import { createSessionGuard } from '@/core/session';
-import type { Place } from '@/platform/position.types';
-import { measuredFrom, type NearbyPlace, placeIdOf } from '../places';
+import { type NearbyPlace, placeIdOf } from '../places';
 import { listKey } from './listKeys';
 
 /**
@@ -62,12 +61,3 @@ export const rememberSearch = (category: NearbyServiceCategory, item: NearbyPlac
 
 export const forgetSearches = (category: NearbyServiceCategory, ids: readonly number[]) =>
   recentSearches.update(category, (entries) => entries.filter(isNoneOf(ids)));
-
-/** Stored places have the distance from where the user was on that day: this measures it from `position`. Never fails. */
-export const updateDistances = (category: NearbyServiceCategory, position: Place) =>
-  Promise.allSettled([
-    favorites.update(category, (places) => places.map((place) => measuredFrom(position, place))),
-    recentSearches.update(category, (entries) =>
-      entries.map((entry) => ({ ...entry, item: measuredFrom(position, entry.item) })),
-    ),
-  ]);

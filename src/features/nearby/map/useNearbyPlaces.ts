@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { useRefetchWhenSeen } from '@/core/useRefetchOnFocus';
 import { useServiceFilters } from '../filters/useServiceFilters';
-import { updateDistances, useFavoritesList } from '../history/storedLists';
+import { useFavoritesList } from '../history/storedLists';
 import { likesQuery, useAddLikesToFavorites } from '../likes';
 import { useFetchNearbyServiceList } from '../list/useFetchNearbyServiceList';
 import { placeIdOf } from '../places';
@@ -28,11 +28,6 @@ export function useNearbyPlaces(initialCategory: NearbyServiceCategory) {
 
   // A shop may have closed meanwhile, or a charger may be free now.
   useRefetchWhenSeen(list, isSearchable);
-
-  const { position } = search;
-  useEffect(() => {
-    if (position) void updateDistances(category, position);
-  }, [category, position]);
 
   const storedFavorites = useFavoritesList(category).data;
   // The map shows prices and free chargers: a stored favourite has those of the day on which it was stored.
