@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { NewCarSaleCar, SaleCarPrice } from '@/api/rest/newCarSaleCar.types';
 import { isPaidByMonth } from '@/core/constants/newCar';
@@ -7,7 +7,6 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { RowView } from '@/design-system/RowView';
 import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -62,8 +61,6 @@ export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
   } = props;
   const { monthly_price, sale_price, discount_percent } = priceInfo ?? {};
   const [isOpen, setIsOpen] = useState(isLowestPrice);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at the page's end the cards move when one is folded
-  useLayoutEffect(() => catchSecondTap, [isOpen]);
   const { styles } = useResponsiveStyle(createStyles);
   const { error, gray100, gray500, white } = useKVTheme();
   const isByMonth = isPaidByMonth(paymentType);
