@@ -36,7 +36,7 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   /** The keys of the records that this component is writing. */
   const runningKeys = useRef(new Set<unknown>());
   const [isWritingHere, setIsWritingHere] = useState(false);
-  /** Only for writes without a `recordKey`: with one, `usePendingInput` needs to know the record. */
+  /** Always false for a write with a `recordKey`: `usePendingInput` would have to know the record. */
   const isWritingElsewhere = usePendingInput(write) !== undefined;
   const latestWrite = useRef(write);
   latestWrite.current = write;

@@ -24,8 +24,8 @@ export const PURCHASE_TYPE_EVENT_PARAM = {
 } as const;
 
 /**
- * The event property `buyCarService_type` in events about reviews: there the kind of consultation alone decides. In
- * spite of the name, this is not only for cars in stock.
+ * The event property `buyCarService_type` in the events of the consultation list and of the review form: there the kind
+ * of consultation alone decides, elsewhere `getCarServiceType`. In spite of the name, this is not only for cars in stock.
  */
 export const IMMEDIATELY_VEHICLE_EVENT_NAME = {
   MATCHING: 'quoteRequest',

@@ -57,7 +57,7 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
     isCloseRequested.current = false;
     setIsSlidingOut(false);
     return () => {
-      // The owner may hide the sheet and still wait for `onClose`.
+      // A closing slide goes on: the owner may have hidden the sheet and still wait for `onClose`.
       if (!slideTimer.isClosing()) slideTimer.cancel();
       setHeight(0);
     };

@@ -4,7 +4,7 @@ import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 
 /**
  * Calls `onStart` once for each call that this phone has followed, as soon as the app learns that its drive has begun. If
- * the phone slept meanwhile, the drive may have ended too. The server may also report an earlier ride: that is none.
+ * the phone slept meanwhile, the drive may have ended too. An earlier ride, which the server may also report, does not count.
  */
 export function useDriveStart(onStart: () => void) {
   const { callData: { call } = {} } = useDrivingAgentSSEInstance();

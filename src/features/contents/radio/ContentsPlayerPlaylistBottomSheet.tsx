@@ -48,7 +48,7 @@ function useDragToClose(visible: boolean, windowHeight: number, onClose?: () => 
 }
 
 type Props = Pick<ComponentProps<typeof KVBottomSheet>, 'ref' | 'visible' | 'onClose'> & {
-  /** Called when the user taps the handle. The player closes the sheet then. */
+  /** Called when the user taps the handle. In spite of the name, the player then closes the sheet. */
   onExpand: () => void;
   children: ReactNode;
 };

@@ -107,6 +107,7 @@ test('a cancellation counts although it looks like its payment; a repeated payme
   expect(await entryTexts()).toEqual([`${ENTRY} cancelled`]);
 });
 
+// The payment of 17 December is the one that a cancellation would cancel if it counted twice.
 test.each([
   ['that two apps report counts once', `${CANCELLATION_NOTICE} 누적 838,000원`, ENTRY],
   [

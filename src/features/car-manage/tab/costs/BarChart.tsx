@@ -52,7 +52,7 @@ const createStyles = () => {
 
 /**
  * How far an amount moves up from its bar, in design points: an average line that runs 6 to 22 points above the bar
- * would strike the amount out. The amount then moves above the line.
+ * would strike the amount out. The amount, which begins 6 points above its bar, then moves up to the line.
  */
 function labelOffset(averageHeight: number, barHeight: number) {
   const distance = averageHeight - barHeight;
