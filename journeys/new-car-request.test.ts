@@ -118,8 +118,9 @@ test('the second tap of a double tap does not change the request', async ({ page
   await expect(page.getByRole('radio', { name: '베이지', exact: true })).toBeChecked();
   await press(page, '다음');
 
+  // An option that brings another one says so in a note above the list. A second tap would remove it again.
+  await tapTwice(page, /^빌트인 캠/, () => expect(page.getByRole('alert')).toBeVisible(), 'checkbox');
   // Behind the open price panel there are options.
-  await page.getByRole('checkbox', { name: /^빌트인 캠/ }).tap();
   await press(page, '가격 상세 보기');
   const openPanel = page.getByRole('button', { name: '가격 상세 접기' });
   await tapTwice(page, '가격 상세 접기', () => expect(openPanel).toHaveCount(0));

@@ -131,7 +131,7 @@ export async function tapTwice(
   page: Page,
   name: string | RegExp,
   waitForResult: () => Promise<void>,
-  role: 'button' | 'radio' = 'button',
+  role: 'button' | 'radio' | 'checkbox' = 'button',
 ) {
   const target = page.getByRole(role, { name, exact: true }).first();
   // Waits until nothing moves any more.

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { eventProperties } from '@/core/constants/newCar';
 import { push, type ScreenProps } from '@/core/navigation';
@@ -7,6 +7,7 @@ import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
 import { NextButton } from '@/design-system/NextButton';
+import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
@@ -44,6 +45,8 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
   const [note, setNote] = useState<OptionNote>();
   const [panelHeight, setPanelHeight] = useState(0);
   const closeNote = () => setNote(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a second tap would remove the option that the note is about
+  useLayoutEffect(() => catchSecondTap, [note]);
   const { send } = useWizardEvents(params);
   const { gray50 } = useKVTheme();
   const { adjustScale, basePadding } = useKVStyles();
