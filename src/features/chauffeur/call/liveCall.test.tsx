@@ -11,6 +11,7 @@ import { endSession } from '@/features/account/session/signOut';
 import { PaymentFailedModal } from '@/features/payment/public';
 import type { StepName } from '../../../../backend/chauffeur/ride';
 import { idFor } from '../../../../backend/worlds';
+import { callRequest } from '../../../../test/callRequest';
 import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { DrivingAgentSSEProvider } from '../DrivingAgentSSEProvider';
@@ -24,18 +25,6 @@ import {
   onCallMessage,
 } from './liveCall';
 import { useDrivingAgentCall } from './useDrivingAgentCall';
-
-const place = { latitude: 37.5, longitude: 127.03, address: '서울 강남구 학동로 70', name: '논현골목 족발' };
-const callRequest = {
-  callPrice: 20_000,
-  cardId: `card-${idFor('areum')}-1`,
-  distance: 9000,
-  payMethod: 'CREDIT',
-  pointAmount: 0,
-  startLocation: place,
-  endLocation: place,
-  stopLocations: [],
-} satisfies Parameters<ReturnType<typeof useDrivingAgentCall>['startCall']>[0];
 
 const CALLS = '/api/platform/v2/driving-agent/calls';
 const STREAM = '/api/platform/v1/sse/stream';

@@ -3,7 +3,7 @@ import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { navigator } from '@/core/navigation';
 import { pendingRetries } from '@/core/retryAfterOutage';
-import { idFor } from '../../../../backend/worlds';
+import { callRequest } from '../../../../test/callRequest';
 import { createScreenOpener, screenWith } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { getAuthData } from '../account';
@@ -18,23 +18,12 @@ const open = createScreenOpener({
     return null;
   }),
 });
-const place = { latitude: 37.5, longitude: 127.03, address: '서울 강남구 학동로 70', name: '논현골목 족발' };
 afterEach(closeConnection);
 
 test('a call that began on another phone opens, also if the app still has the data of an earlier one', async () => {
   await world.signIn('areum');
   await getAuthData();
-  await drivingAgentApi.postDrivingAgentStartCall({
-    callPrice: 20_000,
-    cardId: `card-${idFor('areum')}-1`,
-    distance: 9000,
-    payMethod: 'CREDIT',
-    pointAmount: 0,
-    startLocation: place,
-    endLocation: place,
-    stopLocations: [],
-    buyerPhoneNumber: '010-5510-2468',
-  });
+  await drivingAgentApi.postDrivingAgentStartCall({ ...callRequest, buyerPhoneNumber: '010-5510-2468' });
   const paidCall = { callId: 'earlier', status: 'COMPLETE', paidAt: '2026-12-24T01:00:00' } as DrivingAgentCallRecord;
   state.set(DRIVING_AGENT_SSE, { data: { call: paidCall } });
   await open('DrivingAgentUsage');

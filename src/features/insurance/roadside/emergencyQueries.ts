@@ -4,7 +4,7 @@ import { loadProfile } from '@/api/queries/profile';
 import { retryUpTo } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type { SponsoredEmergencyRequest } from '@/api/rest/insuranceSponsoredEmergency.types';
-import { isAnswerLost, prerequisite, type Write } from '@/api/write';
+import { isAnswerLost, isOutcomeUnknown, prerequisite, type Write } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
@@ -78,7 +78,9 @@ const loadUnanswered = () => appStorage.getLocalStorageItem<UnansweredRequest>(S
 const forgetUnanswered = () => appStorage.removeLocalStorageItem(STORAGE_KEY).catch(() => {});
 
 /** Whether the answer to the same request has not come: the insurer may have received it. */
-export async function isDispatchUnclear({ vehicle_id, request_code }: DispatchRequest) {
+export async function isDispatchUnclear(request: DispatchRequest) {
+  if (isOutcomeUnknown(dispatchWrite, request)) return true;
+  const { vehicle_id, request_code } = request;
   const last = await loadUnanswered();
   return last?.vehicle_id === vehicle_id && last.request_code === request_code && isRecent(last.sentAt);
 }
@@ -90,7 +92,7 @@ const acceptedReply: DispatchReply = { payload: { szRetCode: ACCEPTED_CODE } };
 
 /** Requests roadside help for a car. */
 export const dispatchWrite: Write<DispatchRequest, DispatchReply> = {
-  recordKey: ({ vehicle_id }) => ['dispatch', vehicle_id],
+  recordKey: ({ vehicle_id, request_code }) => ['dispatch', vehicle_id, request_code],
   send: async (request) => {
     const unansweredRequest: UnansweredRequest = { ...request, sentAt: now().toISOString(), earlierTimes };
     await appStorage.setLocalStorageItem(STORAGE_KEY, unansweredRequest).catch(() => {});
@@ -117,12 +119,10 @@ export const dispatchWrite: Write<DispatchRequest, DispatchReply> = {
   },
   allowsDuplicates: true,
   findOutcome: async (request) => {
-    const unansweredRequest = await loadUnanswered();
-    // The lost request was for another service: `earlierTimes` says nothing about this one, which was not sent before.
-    if (unansweredRequest && unansweredRequest.request_code !== request.request_code) return undefined;
+    const last = await loadUnanswered();
+    const knownTimes = last?.request_code === request.request_code ? last.earlierTimes : undefined;
     const times = await loadTimesOfSameRequests(request);
-    const isLostOne = (time: string) => isRecent(time) && !unansweredRequest?.earlierTimes?.includes(time);
-    return times.some(isLostOne) ? acceptedReply : undefined;
+    return times.some((time) => isRecent(time) && !knownTimes?.includes(time)) ? acceptedReply : undefined;
   },
   changes: ['dispatch'],
 };

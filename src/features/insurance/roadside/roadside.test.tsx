@@ -143,6 +143,24 @@ test('after the lost answer to a request for towing, an earlier request for the 
   ]);
 });
 
+test('of two requests for different help, each with a lost answer, the first is not sent again', async () => {
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText(/2회 남았습니다/);
+  const requestTowing = async () => {
+    await press(/^긴급 견인/);
+    await press('고장 출동 신청하기');
+  };
+  for (const request of [requestTowing, requestBatteryHelp]) {
+    await world.next({ path: DISPATCH_PATH, drop: true, acts: true });
+    await request();
+    await screen.findByText(FAILED_TITLE);
+    await press('다시 요청하기');
+  }
+  await requestTowing();
+  expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
+  expect(await sentRequests()).toHaveLength(2);
+});
+
 test('if the lost request was the last one left, help of another kind is not asked for', async () => {
   await open('GNBInsuranceSponsoredEmergency');
   await screen.findByText(/2회 남았습니다/);
