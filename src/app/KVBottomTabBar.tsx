@@ -5,8 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVPressable } from '@/design-system/KVPressable';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { isLive, useDrivingAgentSSEInstance } from '@/features/chauffeur/public';
 import { useMyCar } from '@/features/my-car/public';
 import { lifecycle } from '@/platform/lifecycle';
@@ -52,8 +51,7 @@ function useStoreLastTab(name = '') {
 export function KVBottomTabBar(props: BottomTabBarProps & { tabBarItemList: BottomTabItem[] }) {
   const { state, navigation, tabBarItemList } = props;
   const { bottom } = useSafeAreaInsets();
-  const theme = useKVTheme();
-  const { bottomTabBarHeight, adjustScale } = useKVStyles();
+  const { white, gray100, bottomTabBarHeight, adjustScale } = useResponsiveStyle();
   const { callData } = useDrivingAgentSSEInstance();
   const tabEvents = useTabEvents();
   useStoreLastTab(state.routes[state.index]?.name);
@@ -72,9 +70,9 @@ export function KVBottomTabBar(props: BottomTabBarProps & { tabBarItemList: Bott
         flexDirection: 'row',
         height: bottomTabBarHeight + bottom,
         paddingBottom: bottom,
-        backgroundColor: theme.white,
+        backgroundColor: white,
         borderTopWidth: adjustScale(1),
-        borderTopColor: theme.gray100,
+        borderTopColor: gray100,
       }}
     >
       {state.routes.map(({ key, name }, index) => {

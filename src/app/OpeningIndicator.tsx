@@ -2,14 +2,12 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import { NEEDS_LOADING_INDICATOR } from '@/core/openWhenReady';
 import { TurningSpinner } from '@/design-system/Loading';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** Shows that a tap waits for the server. The user can go on meanwhile: the next tap replaces the waiting one. */
 export function OpeningIndicator() {
   const isWaiting = useAtomValue(NEEDS_LOADING_INDICATOR);
-  const { white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { white, adjustScale } = useResponsiveStyle();
   if (!isWaiting) return null;
   return (
     <View style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' }]}>

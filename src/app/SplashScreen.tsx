@@ -6,9 +6,8 @@ import { loadMyCars } from '@/api/queries/myCars';
 import { loadProfile } from '@/api/queries/profile';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVImage } from '@/design-system/KVImage';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { signWithBootUp } from '@/features/account/public';
 import { getAuthData } from '@/features/chauffeur/public';
 import { useBanners } from '@/features/home/public';
@@ -32,8 +31,7 @@ function deferred() {
 export function SplashScreen() {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
-  const { white } = useKVTheme();
-  const { windowWidth, windowHeight } = useKVStyles();
+  const { white, windowWidth, windowHeight } = useResponsiveStyle();
   const { isBannerLoaded } = useBanners();
   const { getFcmToken, requestInitPermissions } = useKVPermissions();
   const [isImageLoaded, setImageLoaded] = useState(false);

@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { RowView } from './RowView';
-import { useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
 
 /** `onAccordionPress` gets the state before the press. */
 export type AccordionState = { isExpanded: boolean; onAccordionPress: (isExpanded: boolean) => unknown };
@@ -26,8 +25,7 @@ type Props = AccordionState & {
 
 /** A row that unfolds its content. */
 export function AccordionRow({ header, isExpanded, onAccordionPress, children }: Props) {
-  const { gray50, gray100, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, gray100, white, adjustScale, basePadding } = useResponsiveStyle();
   const rowStyle = { borderBottomWidth: 1, borderBottomColor: gray100, paddingHorizontal: basePadding };
   return (
     <View>

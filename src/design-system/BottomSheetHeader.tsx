@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { KVIconButton } from './KVIconButton';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 export type BottomSheetHeaderProps = {
   headerTitle?: string;
@@ -16,8 +15,7 @@ export type BottomSheetHeaderProps = {
   onClose: () => void;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => {
   const corner = { position: 'absolute', top: basePadding } as const;
   return {
     header: { height: adjustScale(64), justifyContent: 'center', paddingHorizontal: basePadding + adjustScale(32) },

@@ -3,8 +3,7 @@ import { ScrollView } from 'react-native';
 import { ChoiceRow } from './ChoiceRow';
 import { type BottomSheetHandle, KVBottomSheet } from './KVBottomSheet';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type Props<Item> = {
   visible: boolean;
@@ -17,16 +16,14 @@ type Props<Item> = {
   onClose: () => void;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     title: { paddingHorizontal: basePadding, paddingTop: adjustScale(16) },
     list: { flexGrow: 0 },
     rows: { paddingVertical: adjustScale(12) },
     row: { height: adjustScale(56) },
     text: { flex: 1 },
-  } as const;
-};
+  }) as const;
 
 /** A sheet with a few filters or orders; choosing one closes it. */
 export function ChoiceBottomSheet<Item>(props: Props<Item>) {

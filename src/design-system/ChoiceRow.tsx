@@ -1,15 +1,13 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KVIcon } from './KVIcon';
 import { KVPressable, type KVPressableProps } from './KVPressable';
-import { useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
 
 type Props = Omit<KVPressableProps, 'style'> & { isSelected: boolean; style?: StyleProp<ViewStyle> };
 
 /** A row to select: the selected one is green and ends with a check. */
 export function ChoiceRow({ isSelected, style, children, ...pressableProps }: Props) {
-  const { green50, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { green50, white, adjustScale, basePadding } = useResponsiveStyle();
   const state =
     pressableProps.accessibilityRole === 'radio' ? { 'aria-checked': isSelected } : { 'aria-selected': isSelected };
   return (

@@ -5,9 +5,7 @@ import { type CalendarWeek, isSameDay, isSelectable, type SelectableDays } from 
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { RowView } from './RowView';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type DaysProps = SelectableDays & {
   arrayOfDays: CalendarWeek[];
@@ -15,8 +13,7 @@ type DaysProps = SelectableDays & {
   handleSelectedDate: (date: CalendarDate) => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
+const createStyles = ({ adjustScale }: StyleValues) => {
   const edge = adjustScale(48);
   return {
     weeks: { gap: adjustScale(8) },
@@ -27,8 +24,7 @@ const createStyles = () => {
 
 /** The days of one month, a row a week. */
 export function Days({ arrayOfDays, selectedDate, handleSelectedDate, ...limits }: DaysProps) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, gray900, white, gray300, blue500, green500 } = useResponsiveStyle(createStyles);
   const today = useToday();
   return (
     <View style={styles.weeks}>
@@ -39,10 +35,10 @@ export function Days({ arrayOfDays, selectedDate, handleSelectedDate, ...limits 
             if (!date.isCurrentMonth) return <View key={date.dayOfWeek} style={styles.cell} />;
             const isSelected = !!selectedDate && isSameDay(date, selectedDate);
             const isEnabled = isSelectable(date, today, limits);
-            let color = theme.gray900;
-            if (isSelected) color = theme.white;
-            else if (!isEnabled) color = theme.gray300;
-            else if (date.isCurrentDay) color = theme.blue500;
+            let color = gray900;
+            if (isSelected) color = white;
+            else if (!isEnabled) color = gray300;
+            else if (date.isCurrentDay) color = blue500;
             return (
               <KVPressable
                 key={date.dayOfWeek}
@@ -50,18 +46,13 @@ export function Days({ arrayOfDays, selectedDate, handleSelectedDate, ...limits 
                 aria-selected={isSelected}
                 disabled={!isEnabled}
                 onPress={() => handleSelectedDate(date)}
-                style={[styles.cell, isSelected && { backgroundColor: theme.green500 }]}
+                style={[styles.cell, isSelected && { backgroundColor: green500 }]}
               >
                 <KVText weight={isSelected ? '600' : '400'} color={color}>
                   {date.day}
                 </KVText>
                 {date.isCurrentDay && (
-                  <KVText
-                    dt2
-                    color={isSelected ? theme.white : theme.blue500}
-                    textAlign="center"
-                    containerStyle={styles.today}
-                  >
+                  <KVText dt2 color={isSelected ? white : blue500} textAlign="center" containerStyle={styles.today}>
                     오늘
                   </KVText>
                 )}

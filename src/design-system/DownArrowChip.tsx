@@ -1,13 +1,10 @@
 import { KVChipWithIconButton, type KVChipWithIconButtonProps } from './KVChipWithIconButton';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type DownArrowChipProps = Omit<KVChipWithIconButtonProps, 'leftIcon' | 'rightIcon' | 'iconSize' | 'chipContainerStyle'>;
 
-const createStyles = () => {
-  const { adjustScale, fullBorderRadius } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, fullBorderRadius, gray100 }: StyleValues) =>
+  ({
     chip: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -17,14 +14,13 @@ const createStyles = () => {
       paddingVertical: adjustScale(6),
       paddingLeft: adjustScale(14),
       paddingRight: adjustScale(10),
+      borderColor: gray100,
     },
-  } as const;
-};
+  }) as const;
 
 /** A pill that shows the current choice and opens the others. */
 export function DownArrowChip(props: DownArrowChipProps) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray700 } = useKVTheme();
+  const { styles, gray700 } = useResponsiveStyle(createStyles);
   return (
     <KVChipWithIconButton
       b5
@@ -32,7 +28,7 @@ export function DownArrowChip(props: DownArrowChipProps) {
       {...props}
       rightIcon="icon-caret-down-16"
       iconSize={16}
-      chipContainerStyle={[styles.chip, { borderColor: gray100 }]}
+      chipContainerStyle={styles.chip}
     />
   );
 }

@@ -1,9 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KVPressable, type KVPressableProps } from './KVPressable';
 import { KVText, type TextWeight } from './KVText';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 /** Ids are compared by type too: 1 is not "1". */
 export type FilterOption = { id: string | number; title: string };
@@ -18,26 +16,22 @@ export type FilterItemProps<Option extends FilterOption> = Pick<KVPressableProps
   onPress: (item: Option) => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, fullBorderRadius } = KVStyles();
-  return {
-    chip: {
-      borderWidth: 1,
-      borderRadius: fullBorderRadius,
-      paddingVertical: adjustScale(5),
-      paddingHorizontal: adjustScale(15),
-    },
-    border: { marginRight: adjustScale(4) },
-    borderless: { marginRight: adjustScale(8) },
-  };
-};
+const createStyles = ({ adjustScale, fullBorderRadius }: StyleValues) => ({
+  chip: {
+    borderWidth: 1,
+    borderRadius: fullBorderRadius,
+    paddingVertical: adjustScale(5),
+    paddingHorizontal: adjustScale(15),
+  },
+  border: { marginRight: adjustScale(4) },
+  borderless: { marginRight: adjustScale(8) },
+});
 
 export function FilterItem<Option extends FilterOption>(props: FilterItemProps<Option>) {
   const { item, type, selected, selectedItemWeight = '700', itemStyle, selectedItemStyle, onPress, onLayout } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
-  const fill = selected ? theme.green500 : type === 'border' ? theme.white : theme.gray100;
-  const borderColor = selected ? theme.green500 : theme.gray100;
+  const { styles, green500, white, gray100, gray900 } = useResponsiveStyle(createStyles);
+  const fill = selected ? green500 : type === 'border' ? white : gray100;
+  const borderColor = selected ? green500 : gray100;
   return (
     <KVPressable
       accessibilityRole="radio"
@@ -51,7 +45,7 @@ export function FilterItem<Option extends FilterOption>(props: FilterItemProps<O
         selected ? selectedItemStyle : itemStyle,
       ]}
     >
-      <KVText b5 weight={selected ? selectedItemWeight : '400'} color={selected ? theme.white : theme.gray900}>
+      <KVText b5 weight={selected ? selectedItemWeight : '400'} color={selected ? white : gray900}>
         {item.title}
       </KVText>
     </KVPressable>

@@ -1,11 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { KVStyles } from './scaling';
 import { scrollToFocusedField } from './scrollToFocusedField';
 import { TextInputView } from './TextInputView';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
-const createStyles = () => ({ content: { padding: KVStyles().basePadding } });
+const createStyles = ({ basePadding }: StyleValues) => ({ content: { padding: basePadding } });
 
 type Props = {
   /** The button or buttons below the scrolling content, above the keyboard. */

@@ -4,8 +4,7 @@ import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { RowView } from './RowView';
-import { KVStyles } from './scaling';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type GNBMenuSectionItemProps = {
   menu: {
@@ -17,9 +16,8 @@ type GNBMenuSectionItemProps = {
   onPress: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -29,8 +27,7 @@ const createStyles = () => {
       paddingRight: adjustScale(16),
     },
     text: { flex: 1 },
-  } as const;
-};
+  }) as const;
 
 /** A row of a menu card. */
 export function GNBMenuSectionItem({ menu, onPress }: GNBMenuSectionItemProps) {

@@ -2,17 +2,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { createFieldStyles } from './fieldStyles';
 import { KVText } from './KVText';
 import { RowView } from './RowView';
-import { useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 type Props = { label: string; isRequired?: boolean; isOptional?: boolean; style?: StyleProp<ViewStyle> };
 
 /** The label above one or more fields. */
 export function InputLabel({ label, isRequired = false, isOptional = false, style }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createFieldStyles);
-  const { gray300, green500 } = useKVTheme();
+  const { styles, adjustScale, gray300, green500 } = useResponsiveStyle(createFieldStyles);
   return (
     <RowView justifyContent="flex-start" gap={2} style={[styles.label, style]}>
       <KVText b5 weight="600" containerStyle={{ flexShrink: 1 }}>

@@ -2,15 +2,12 @@ import { View } from 'react-native';
 import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type Props = { name: string; description: string; onPress?: () => unknown };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -19,13 +16,11 @@ const createStyles = () => {
       paddingHorizontal: basePadding,
     },
     texts: { flexShrink: 1 },
-  } as const;
-};
+  }) as const;
 
 /** One contact of the customer centre. */
 export function InquiryItem({ name, description, onPress }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, gray700 } = useResponsiveStyle(createStyles);
   return (
     <KVPressable onPress={onPress} style={styles.row}>
       <KVIcon icon="icon-inquiry-call-32" size={32} />
@@ -33,7 +28,7 @@ export function InquiryItem({ name, description, onPress }: Props) {
         <KVText b3 weight="600">
           {`${name} 문의`}
         </KVText>
-        <KVText b5 color={theme.gray700}>
+        <KVText b5 color={gray700}>
           {description}
         </KVText>
       </View>

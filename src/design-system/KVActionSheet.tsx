@@ -3,9 +3,7 @@ import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { SheetWindow } from './overlay/SheetWindow';
 import { type SheetHandle, type SheetOptions, useSheet } from './overlay/useSheet';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 const DURATION = 200;
 /** Points that the sheet slides, whatever its height. */
@@ -19,36 +17,34 @@ type KVActionSheetProps = Omit<SheetOptions, 'onOpened'> & {
   onPress: (id: string) => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, white, gray50 }: StyleValues) =>
+  ({
     boxes: { marginHorizontal: basePadding, gap: adjustScale(12) },
-    menu: { borderRadius: adjustScale(8), overflow: 'hidden' },
+    menu: { borderRadius: adjustScale(8), overflow: 'hidden', backgroundColor: white },
     row: { paddingVertical: adjustScale(18), alignItems: 'center' },
     cancel: {
       paddingVertical: adjustScale(14),
       alignItems: 'center',
       borderRadius: adjustScale(8),
       marginBottom: adjustScale(44),
+      backgroundColor: gray50,
     },
-  } as const;
-};
+  }) as const;
 
 /** A menu of actions, with "취소" below it. */
 export function KVActionSheet({ menuList, onPress, canCloseBackdropPress, ...options }: KVActionSheetProps) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, gray100, gray700 } = useResponsiveStyle(createStyles);
   const sheet = useSheet({ ...options, duration: DURATION });
   if (!options.visible) return null;
   return (
     <SheetWindow sheet={sheet} distance={DISTANCE} canCloseBackdropPress={canCloseBackdropPress}>
       <View style={styles.boxes}>
-        <View style={[styles.menu, { backgroundColor: theme.white }]}>
+        <View style={styles.menu}>
           {menuList.map(({ id, name, color }, index) => (
             <KVPressable
               key={id}
               onPress={() => onPress(id)}
-              style={[styles.row, index > 0 && { borderTopWidth: 1, borderTopColor: theme.gray100 }]}
+              style={[styles.row, index > 0 && { borderTopWidth: 1, borderTopColor: gray100 }]}
             >
               <KVText textAlign="center" color={color}>
                 {name}
@@ -56,8 +52,8 @@ export function KVActionSheet({ menuList, onPress, canCloseBackdropPress, ...opt
             </KVPressable>
           ))}
         </View>
-        <KVPressable onPress={sheet.close} style={[styles.cancel, { backgroundColor: theme.gray50 }]}>
-          <KVText b3 weight="400" color={theme.gray700}>
+        <KVPressable onPress={sheet.close} style={styles.cancel}>
+          <KVText b3 weight="400" color={gray700}>
             취소
           </KVText>
         </KVPressable>

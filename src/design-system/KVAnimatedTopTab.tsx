@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Platform, ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { KVAnimatedTopTabItem, type KVAnimatedTopTabItemProps } from './KVAnimatedTopTabItem';
-import { KVStyles, useKVStyles } from './scaling';
 import { type TabPlace, type TabPosition, TopTabIndicator } from './TopTabIndicator';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 /** The bar's height in design points. */
 export const ANIMATION_TOP_TAB_HEIGHT = 64;
@@ -28,18 +26,17 @@ type KVAnimatedTopTabProps<Item extends TopTab> = Pick<
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding, windowWidth } = KVStyles();
+const createStyles = ({ adjustScale, basePadding, windowWidth, white }: StyleValues) => {
   const height = adjustScale(ANIMATION_TOP_TAB_HEIGHT);
   return {
-    bar: { height, maxHeight: height, flexGrow: 0, flexShrink: 0 },
+    bar: { height, maxHeight: height, flexGrow: 0, flexShrink: 0, backgroundColor: white },
     row: { paddingHorizontal: basePadding },
     filled: { width: windowWidth },
   };
 };
 
 export function KVAnimatedTopTab<Item extends TopTab>(props: KVAnimatedTopTabProps<Item>) {
-  const { adjustScale } = useKVStyles();
+  const { styles, adjustScale, windowWidth, white, gray900 } = useResponsiveStyle(createStyles);
   const {
     items,
     selectedIdx,
@@ -50,8 +47,6 @@ export function KVAnimatedTopTab<Item extends TopTab>(props: KVAnimatedTopTabPro
     containerStyle,
     ...itemProps
   } = props;
-  const { styles, windowWidth } = useResponsiveStyle(createStyles);
-  const { white, gray900 } = useKVTheme();
   const scroll = useRef<ScrollView>(null);
   const [position] = useState(() => new Animated.Value(selectedIdx));
   const [tabLayouts, setTabLayouts] = useState<Record<number, TabPlace>>({});
@@ -81,7 +76,7 @@ export function KVAnimatedTopTab<Item extends TopTab>(props: KVAnimatedTopTabPro
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
       accessibilityRole="tablist"
-      style={[styles.bar, { backgroundColor: white }, containerStyle]}
+      style={[styles.bar, containerStyle]}
       contentContainerStyle={[styles.row, { gap: adjustScale(itemGap) }, !hasOwnWidths && styles.filled]}
     >
       {items.map((item, index) => (

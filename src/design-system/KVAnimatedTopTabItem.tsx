@@ -1,8 +1,7 @@
 import type { LayoutChangeEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
 
 export type KVAnimatedTopTabItemProps = {
   title: string;
@@ -17,9 +16,8 @@ export type KVAnimatedTopTabItemProps = {
 };
 
 export function KVAnimatedTopTabItem(props: KVAnimatedTopTabItemProps) {
-  const { adjustScale } = useKVStyles();
+  const { adjustScale, white, gray100, gray300, gray900 } = useResponsiveStyle();
   const { title, isSelected, onPress, onLayout, itemStyle, itemTextStyle, isLightColor = false } = props;
-  const { white, gray100, gray300, gray900 } = useKVTheme();
   const [selectedColor, otherColor] = isLightColor ? [white, gray100] : [gray900, gray300];
   return (
     <KVPressable

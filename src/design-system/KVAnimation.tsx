@@ -2,8 +2,7 @@ import { lazy, Suspense } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { AnimationPlayerProps } from './AnimationPlayer.types';
 import { type AnimationKey, assetRegistry } from './assetRegistry';
-import { KVStyles, useKVStyles } from './scaling';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 /** The player is heavy, so it loads with the first animation. */
 const AnimationPlayer = lazy(() => import('./AnimationPlayer'));
@@ -20,12 +19,11 @@ export type KVAnimationProps = Omit<AnimationPlayerProps, 'source'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const createStyles = () => ({ container: { width: KVStyles().windowWidth } });
+const createStyles = ({ windowWidth }: StyleValues) => ({ container: { width: windowWidth } });
 
 export function KVAnimation(props: KVAnimationProps) {
   const { animation, autoPlay = true, width, height, aspectRatio, rotate = 0, containerStyle, ...rest } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { adjustScale } = useKVStyles();
+  const { styles, adjustScale } = useResponsiveStyle(createStyles);
   const source = animation && assetRegistry.animation[animation];
   return (
     <View

@@ -7,9 +7,7 @@ import { createFieldStyles } from './fieldStyles';
 import { KVText, type TextWeight } from './KVText';
 import { TEXT_INPUT_HEIGHT } from './KVTextInput';
 import { RowView } from './RowView';
-import { KVStyles, useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 /** Width of the text between two fields, in design points. */
 const DIVIDER_WIDTH = 32;
@@ -56,17 +54,14 @@ export type KVAreaTextInputProps = {
   onBlur?: () => void;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    fields: { flex: 1 },
-    share: { flex: 1 },
-    // At most 16 points, and less on narrow phones: four groups of digits have to fit.
-    input: { height: adjustScale(TEXT_INPUT_HEIGHT), fontSize: Math.min(16, adjustScale(16)) },
-    divider: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
-    dummy: { lineHeight: adjustScale(22) },
-  };
-};
+const createStyles = ({ adjustScale }: StyleValues) => ({
+  fields: { flex: 1 },
+  share: { flex: 1 },
+  // At most 16 points, and less on narrow phones: four groups of digits have to fit.
+  input: { height: adjustScale(TEXT_INPUT_HEIGHT), fontSize: Math.min(16, adjustScale(16)) },
+  divider: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
+  dummy: { lineHeight: adjustScale(22) },
+});
 
 /** Several short fields in one box. */
 export function KVAreaTextInput(props: KVAreaTextInputProps) {
@@ -95,10 +90,9 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
   const focus = (index: number) => inputs.current[index]?.focus();
   const focusMain = () => focus(defaultFocusIndex < inputList.length ? defaultFocusIndex : 0);
   useImperativeHandle(ref, () => ({ focus: () => inputs.current[0]?.focus() }), []);
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, green500, white, gray50, error, gray700, gray100, gray300, gray900, adjustScale } =
+    useResponsiveStyle(createStyles);
   const { styles: fieldStyles } = useResponsiveStyle(createFieldStyles);
-  const theme = useKVTheme();
-  const { adjustScale } = useKVStyles();
 
   const handleChange = (
     index: number,
@@ -121,7 +115,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
           </KVText>
         )}
         {isRequired && (
-          <KVText b5 weight="700" color={theme.green500}>
+          <KVText b5 weight="700" color={green500}>
             {' *'}
           </KVText>
         )}
@@ -131,10 +125,10 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
         style={[
           fieldStyles.box,
           fieldStyles.typingBox,
-          { backgroundColor: isFocused || !hasBorder ? theme.white : theme.gray50 },
+          { backgroundColor: isFocused || !hasBorder ? white : gray50 },
           hasBorder && {
             borderWidth: 1,
-            borderColor: isError ? theme.error : isFocused ? theme.gray700 : theme.gray100,
+            borderColor: isError ? error : isFocused ? gray700 : gray100,
           },
         ]}
       >
@@ -159,7 +153,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
               <Fragment key={index}>
                 {index > 0 && (
                   <View style={{ width: adjustScale(dividerWidth) }}>
-                    <KVText weight="400" color={theme.gray300} textAlign="center" style={styles.divider}>
+                    <KVText weight="400" color={gray300} textAlign="center" style={styles.divider}>
                       {divider}
                     </KVText>
                   </View>
@@ -185,7 +179,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
                     style={[
                       styles.input,
                       fullWidth && styles.share,
-                      { fontFamily: inputFont(value, isFocused), color: color ?? theme.gray900 },
+                      { fontFamily: inputFont(value, isFocused), color: color ?? gray900 },
                       { textAlign: textAlign ?? (value ? 'left' : placeholderAlign) },
                       style,
                       inputStyle,
@@ -194,7 +188,7 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
                   {!!dummyText && (
                     <KVText
                       weight={dummyTextWeight}
-                      color={dummyTextColor ?? theme.gray300}
+                      color={dummyTextColor ?? gray300}
                       style={[styles.dummy, { fontSize: adjustScale(dummyTextSize) }]}
                     >
                       {dummyText}

@@ -7,9 +7,7 @@ import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { OverlayWindow } from './overlay/OverlayWindow';
 import { RowView } from './RowView';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type KVBaseModalProps = BaseModalParams & {
   visible: boolean;
@@ -21,17 +19,23 @@ type KVBaseModalProps = BaseModalParams & {
   onBackWhileBusy?: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding, black50, white, gray900 }: StyleValues) => {
   const corner = adjustScale(12);
   return {
-    overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: basePadding },
+    overlay: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: basePadding,
+      backgroundColor: black50,
+    },
     column: { width: '100%', maxWidth: adjustScale(335) },
     panel: {
       paddingHorizontal: adjustScale(32),
       paddingVertical: adjustScale(40),
       borderTopLeftRadius: corner,
       borderTopRightRadius: corner,
+      backgroundColor: white,
     },
     desc: { marginTop: adjustScale(16) },
     buttons: {
@@ -39,6 +43,7 @@ const createStyles = () => {
       borderBottomLeftRadius: corner,
       borderBottomRightRadius: corner,
       overflow: 'hidden',
+      backgroundColor: white,
     },
     button: { flex: 1, alignItems: 'center', paddingVertical: adjustScale(18) },
     closeRow: { alignSelf: 'flex-end', paddingVertical: adjustScale(14), paddingHorizontal: basePadding },
@@ -49,6 +54,7 @@ const createStyles = () => {
       paddingHorizontal: adjustScale(16),
       paddingVertical: adjustScale(8),
       borderRadius: adjustScale(20),
+      backgroundColor: gray900,
     },
   } as const;
 };
@@ -88,14 +94,13 @@ function OpenDialog(props: Omit<KVBaseModalProps, 'visible'>) {
     onBackWhileBusy = onCancelPress,
   } = props;
   const { isRunning, withButtonLock } = useButtonLock();
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, white, gray100, green500 } = useResponsiveStyle(createStyles);
   return (
     <OverlayWindow label={title} onBack={() => isRunning.current && onBackWhileBusy?.()}>
-      <View style={{ flex: 1, backgroundColor: props.isWhiteBackground ? theme.white : undefined }}>
-        <View style={[styles.overlay, { backgroundColor: theme.black50 }]}>
+      <View style={{ flex: 1, backgroundColor: props.isWhiteBackground ? white : undefined }}>
+        <View style={styles.overlay}>
           <View style={styles.column}>
-            <View style={[styles.panel, { backgroundColor: theme.white }, props.descContainerStyle]}>
+            <View style={[styles.panel, props.descContainerStyle]}>
               <KVHighlightText b2 weight="700" textAlign="center" text={title} highlightText={titleHighlight} />
               {!!desc && (
                 <KVHighlightText
@@ -109,11 +114,11 @@ function OpenDialog(props: Omit<KVBaseModalProps, 'visible'>) {
               )}
               {children}
             </View>
-            <View style={[styles.buttons, { backgroundColor: theme.white }]}>
+            <View style={styles.buttons}>
               {!!cancelTitle && (
                 <KVPressable
                   onPress={withButtonLock(onCancelPress)}
-                  style={[styles.button, { backgroundColor: theme.gray100 }]}
+                  style={[styles.button, { backgroundColor: gray100 }]}
                 >
                   <KVText b3 weight="700" textAlign="center">
                     {cancelTitle}
@@ -122,9 +127,9 @@ function OpenDialog(props: Omit<KVBaseModalProps, 'visible'>) {
               )}
               <KVPressable
                 onPress={withButtonLock(props.onConfirmPress)}
-                style={[styles.button, { backgroundColor: confirmButtonColor ?? theme.green500 }]}
+                style={[styles.button, { backgroundColor: confirmButtonColor ?? green500 }]}
               >
-                <KVText b3 weight="700" color={theme.white} textAlign="center">
+                <KVText b3 weight="700" color={white} textAlign="center">
                   {confirmTitle}
                 </KVText>
               </KVPressable>
@@ -132,7 +137,7 @@ function OpenDialog(props: Omit<KVBaseModalProps, 'visible'>) {
             {onClosePress && (
               <KVPressable onPress={withButtonLock(onClosePress)} style={styles.closeRow}>
                 <RowView gap={8}>
-                  <KVText b3 color={theme.white}>
+                  <KVText b3 color={white}>
                     닫기
                   </KVText>
                   <KVIcon icon="icon-close-white-24" />
@@ -140,11 +145,8 @@ function OpenDialog(props: Omit<KVBaseModalProps, 'visible'>) {
               </KVPressable>
             )}
             {onClosePermanent && (
-              <KVPressable
-                onPress={withButtonLock(onClosePermanent)}
-                style={[styles.permanent, { backgroundColor: theme.gray900 }]}
-              >
-                <KVText b4 color={theme.white} style={{ textDecorationLine: 'underline' }}>
+              <KVPressable onPress={withButtonLock(onClosePermanent)} style={styles.permanent}>
+                <KVText b4 color={white} style={{ textDecorationLine: 'underline' }}>
                   30일간 보지 않기
                 </KVText>
               </KVPressable>

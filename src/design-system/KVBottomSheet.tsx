@@ -5,9 +5,7 @@ import { BottomSheetHeader, type BottomSheetHeaderProps } from './BottomSheetHea
 import { KVPressable } from './KVPressable';
 import { SheetWindow } from './overlay/SheetWindow';
 import { type SheetHandle, type SheetOptions, useSheet } from './overlay/useSheet';
-import { KVStyles, useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 /** Milliseconds of each slide. */
 export const BOTTOM_SHEET_ANIMATION_DURATION = 300;
@@ -41,9 +39,8 @@ export type KVBottomSheetProps = SheetOptions &
     children?: ReactNode;
   };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray300 }: StyleValues) =>
+  ({
     // Without a dimmed screen behind it, only a shadow tells a white sheet from a white page.
     shadow: { boxShadow: `0 ${adjustScale(-2)}px ${adjustScale(8)}px rgba(0, 0, 0, 0.1)` },
     box: { flexShrink: 1, borderTopLeftRadius: basePadding, borderTopRightRadius: basePadding },
@@ -53,13 +50,12 @@ const createStyles = () => {
       paddingBottom: adjustScale(2),
       paddingHorizontal: adjustScale(24),
     },
-    handle: { width: adjustScale(32), height: adjustScale(4), borderRadius: 100 },
-  } as const;
-};
+    handle: { width: adjustScale(32), height: adjustScale(4), borderRadius: 100, backgroundColor: gray300 },
+  }) as const;
 
 /** A sheet that slides up over the screen. Its owner turns `visible` off after `onClose`. */
 export function KVBottomSheet(props: KVBottomSheetProps) {
-  const { adjustScale } = useKVStyles();
+  const { styles, adjustScale, windowHeight, white } = useResponsiveStyle(createStyles);
   const {
     ref,
     visible,
@@ -78,9 +74,7 @@ export function KVBottomSheet(props: KVBottomSheetProps) {
     onClose,
     onExpand,
   } = props;
-  const { styles, windowHeight } = useResponsiveStyle(createStyles);
   const { top, bottom } = useSafeAreaInsets();
-  const theme = useKVTheme();
   const sheet = useSheet({ ref, visible, duration: BOTTOM_SHEET_ANIMATION_DURATION, onOpened, onClose });
   if (!visible) return null;
   const fullHeight = windowHeight - top;
@@ -99,7 +93,7 @@ export function KVBottomSheet(props: KVBottomSheetProps) {
         style={[
           styles.box,
           { maxHeight: fullHeight },
-          hasBackground && { backgroundColor: theme.white },
+          hasBackground && { backgroundColor: white },
           hasBackground && backdrop === false && styles.shadow,
           fullSize && { height: fullHeight },
           hasBottomInsets && {
@@ -115,7 +109,7 @@ export function KVBottomSheet(props: KVBottomSheetProps) {
             onPress={onExpand}
             style={styles.handleArea}
           >
-            <View style={[styles.handle, { backgroundColor: theme.gray300 }]} />
+            <View style={styles.handle} />
           </KVPressable>
         )}
         {hasHeader && <BottomSheetHeader {...props} onClose={sheet.close} />}

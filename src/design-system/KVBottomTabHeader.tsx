@@ -3,8 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVText } from './KVText';
 import { RowView } from './RowView';
-import { useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
 
 type KVBottomTabHeaderProps = {
   title: string;
@@ -17,8 +16,7 @@ type KVBottomTabHeaderProps = {
 /** The header of a bottom tab: its name in large letters, and its actions. */
 export function KVBottomTabHeader({ title, rightComponent, color, style }: KVBottomTabHeaderProps) {
   const { top } = useSafeAreaInsets();
-  const theme = useKVTheme();
-  const { navigationHeaderHeight, basePadding } = useKVStyles();
+  const { white, navigationHeaderHeight, basePadding } = useResponsiveStyle();
   return (
     <RowView
       style={[
@@ -26,7 +24,7 @@ export function KVBottomTabHeader({ title, rightComponent, color, style }: KVBot
           height: navigationHeaderHeight + top,
           paddingTop: top,
           paddingHorizontal: basePadding,
-          backgroundColor: color ?? theme.white,
+          backgroundColor: color ?? white,
         },
         style,
       ]}

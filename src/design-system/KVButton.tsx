@@ -2,8 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { KVPressable } from './KVPressable';
 import { KVText, type KVTextProps, type TextSize } from './KVText';
 import { RowView } from './RowView';
-import { useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
 
 export type KVButtonProps = Omit<KVTextProps, 'size' | 'color' | 'onPress' | 'disabled' | 'children'> & {
   text?: string;
@@ -34,14 +33,13 @@ export function KVButton(props: KVButtonProps) {
     buttonStyle,
     ...label
   } = props;
-  const theme = useKVTheme();
-  const { adjustScale } = useKVStyles();
-  const background = disabled ? (disabledColor ?? theme.green200) : (color ?? theme.green500);
+  const { green200, green500, green600, white, adjustScale } = useResponsiveStyle();
+  const background = disabled ? (disabledColor ?? green200) : (color ?? green500);
   // With `isLoading` the button is always dark green; while a press waits for its promise, it keeps the caller's
   // colour.
-  const busyBackground = isLoading ? theme.green600 : (color ?? theme.green600);
+  const busyBackground = isLoading ? green600 : (color ?? green600);
   return (
-    <RowView style={[{ backgroundColor: theme.white }, containerStyle]}>
+    <RowView style={[{ backgroundColor: white }, containerStyle]}>
       <KVPressable
         accessibilityLabel={text}
         isBusy={isLoading}
@@ -58,7 +56,7 @@ export function KVButton(props: KVButtonProps) {
           buttonStyle,
         ]}
       >
-        <KVText color={textColor ?? theme.white} size={textSize} weight="700" {...label}>
+        <KVText color={textColor ?? white} size={textSize} weight="700" {...label}>
           {text}
         </KVText>
       </KVPressable>

@@ -8,9 +8,7 @@ import { KVIconButton } from './KVIconButton';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { RowView } from './RowView';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type PeriodEnd = Pick<CalendarDate, 'year' | 'month' | 'day'>;
 
@@ -34,8 +32,7 @@ export type KVCalendarProps = SelectableDays & {
     | { type: 'period'; periodDate?: readonly [PeriodEnd, PeriodEnd]; onSelectedTodayDate?: undefined }
   );
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding, gray100 }: StyleValues) => {
   const button = {
     borderRadius: adjustScale(4),
     borderWidth: 1,
@@ -46,7 +43,12 @@ const createStyles = () => {
     header: { paddingHorizontal: basePadding, paddingVertical: adjustScale(10) },
     body: { paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(8) },
     weekday: { width: adjustScale(48) },
-    footer: { marginHorizontal: basePadding, paddingVertical: adjustScale(16), borderTopWidth: 1 },
+    footer: {
+      marginHorizontal: basePadding,
+      paddingVertical: adjustScale(16),
+      borderTopWidth: 1,
+      borderColor: gray100,
+    },
     button,
   };
 };
@@ -67,8 +69,7 @@ export function KVCalendar(props: KVCalendarProps) {
     disableNextMonth,
     disableSelectToday,
   } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, green200, green500, gray200, gray700, gray300, white } = useResponsiveStyle(createStyles);
   const today = useToday();
   const [view, setView] = useState({ month: monthNumberOf(selectedDate), selectedDate });
   if (view.selectedDate !== selectedDate) setView({ month: monthNumberOf(selectedDate), selectedDate });
@@ -85,8 +86,8 @@ export function KVCalendar(props: KVCalendarProps) {
     const isLast = isFutureDayDimmed && view.month >= 12 * today.getFullYear() + today.getMonth();
     if (!disableNextMonth && !isLast) move(1);
   };
-  const applyColor = hasNoSelection ? theme.green200 : theme.green500;
-  const todayColor = disableSelectToday ? theme.gray200 : theme.gray700;
+  const applyColor = hasNoSelection ? green200 : green500;
+  const todayColor = disableSelectToday ? gray200 : gray700;
 
   return (
     <View style={{ flexShrink: 1 }}>
@@ -94,14 +95,14 @@ export function KVCalendar(props: KVCalendarProps) {
         <KVIconButton
           icon="icon-caret-left-24"
           label="이전 달"
-          color={disablePrevMonth ? theme.gray200 : undefined}
+          color={disablePrevMonth ? gray200 : undefined}
           onPress={goBack}
         />
         <KVText accessibilityLiveRegion="polite">{`${year}년 ${String(month + 1).padStart(2, '0')}월`}</KVText>
         <KVIconButton
           icon="icon-caret-right-24"
           label="다음 달"
-          color={disableNextMonth ? theme.gray200 : undefined}
+          color={disableNextMonth ? gray200 : undefined}
           onPress={goForward}
         />
       </RowView>
@@ -109,7 +110,7 @@ export function KVCalendar(props: KVCalendarProps) {
       <ScrollView bounces={false} style={{ flexGrow: 0 }} contentContainerStyle={styles.body}>
         <RowView>
           {weekdays.map((name) => (
-            <KVText key={name} b5 weight="400" color={theme.gray300} textAlign="center" containerStyle={styles.weekday}>
+            <KVText key={name} b5 weight="400" color={gray300} textAlign="center" containerStyle={styles.weekday}>
               {name}
             </KVText>
           ))}
@@ -122,9 +123,9 @@ export function KVCalendar(props: KVCalendarProps) {
           selectableMinDate={selectableMinDate}
         />
       </ScrollView>
-      <RowView style={[styles.footer, { borderColor: theme.gray100 }]}>
+      <RowView style={styles.footer}>
         {props.type === 'period' ? (
-          <KVText b5 color={theme.gray700}>
+          <KVText b5 color={gray700}>
             {props.periodDate?.map(periodText).join(' ~ ')}
           </KVText>
         ) : (
@@ -147,7 +148,7 @@ export function KVCalendar(props: KVCalendarProps) {
           onPress={onClose}
           style={[styles.button, { backgroundColor: applyColor, borderColor: applyColor }]}
         >
-          <KVText b5 weight="600" color={theme.white}>
+          <KVText b5 weight="600" color={white}>
             적용하기
           </KVText>
         </KVPressable>

@@ -1,6 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
 
 type KVDividerProps = {
   type?: 'horizontal' | 'vertical';
@@ -11,8 +10,7 @@ type KVDividerProps = {
 };
 
 export function KVDivider({ type = 'horizontal', size, color, containerStyle }: KVDividerProps) {
-  const { gray50 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, adjustScale } = useResponsiveStyle();
   // Stretched, because 100% of the width would not leave room for margins.
   const widthStyle = type === 'vertical' ? { width: adjustScale(1) } : ({ alignSelf: 'stretch' } as const);
   return (

@@ -4,9 +4,7 @@ import { InputLabel } from './InputLabel';
 import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type KVDropDownProps = {
   value?: string;
@@ -18,15 +16,11 @@ type KVDropDownProps = {
   onPress?: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return { value: { flex: 1, marginRight: adjustScale(24) } };
-};
+const createStyles = ({ adjustScale }: StyleValues) => ({ value: { flex: 1, marginRight: adjustScale(24) } });
 
 export function KVDropDown({ value, placeholder = '', label, isRequired, containerStyle, onPress }: KVDropDownProps) {
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, gray50, gray900, gray300 } = useResponsiveStyle(createStyles);
   const { styles: fieldStyles } = useResponsiveStyle(createFieldStyles);
-  const theme = useKVTheme();
   const displayText = value || placeholder;
   return (
     <View style={containerStyle}>
@@ -34,13 +28,13 @@ export function KVDropDown({ value, placeholder = '', label, isRequired, contain
       <KVPressable
         accessibilityLabel={[label, displayText].filter(Boolean).join(', ') || '선택'}
         onPress={onPress}
-        style={[fieldStyles.box, { backgroundColor: theme.gray50 }]}
+        style={[fieldStyles.box, { backgroundColor: gray50 }]}
       >
         <KVText
           b4
           numberOfLines={1}
           weight={value ? '500' : '400'}
-          color={value ? theme.gray900 : theme.gray300}
+          color={value ? gray900 : gray300}
           containerStyle={styles.value}
         >
           {displayText}

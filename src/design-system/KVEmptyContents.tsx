@@ -3,9 +3,7 @@ import type { IconKey } from './assetRegistry';
 import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type KVEmptyContentsProps = ViewProps & {
   emptyIcon?: IconKey;
@@ -18,14 +16,23 @@ type KVEmptyContentsProps = ViewProps & {
   hasFailed?: boolean;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    container: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) },
+const createStyles = ({ adjustScale, gray50, green500 }: StyleValues) =>
+  ({
+    container: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: adjustScale(16),
+      backgroundColor: gray50,
+    },
     texts: { alignItems: 'center', gap: adjustScale(8) },
-    button: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(6) },
-  } as const;
-};
+    button: {
+      borderRadius: adjustScale(4),
+      paddingHorizontal: adjustScale(12),
+      paddingVertical: adjustScale(6),
+      backgroundColor: green500,
+    },
+  }) as const;
 
 /** What an empty list shows. */
 export function KVEmptyContents(props: KVEmptyContentsProps) {
@@ -40,11 +47,10 @@ export function KVEmptyContents(props: KVEmptyContentsProps) {
     hasFailed = false,
     ...rest
   } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray300, gray500, green500, white } = useKVTheme();
+  const { styles, gray300, gray500, white } = useResponsiveStyle(createStyles);
   const color = hasFailed ? gray500 : gray300;
   return (
-    <View {...rest} style={[styles.container, { backgroundColor: gray50 }, style]}>
+    <View {...rest} style={[styles.container, style]}>
       <KVIcon icon={emptyIcon} size={80} />
       <View style={[styles.texts, textContainerStyle]}>
         {!!emptyTitle && (
@@ -57,7 +63,7 @@ export function KVEmptyContents(props: KVEmptyContentsProps) {
         </KVText>
       </View>
       {!!buttonTitle && onButtonPress && (
-        <KVPressable onPress={onButtonPress} style={[styles.button, { backgroundColor: green500 }]}>
+        <KVPressable onPress={onButtonPress} style={styles.button}>
           <KVText b5 weight="600" color={white}>
             {buttonTitle}
           </KVText>

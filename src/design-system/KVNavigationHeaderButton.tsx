@@ -1,12 +1,10 @@
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
 
 /** A small dark button for the right end of the navigation header. */
 export function KVNavigationHeaderButton({ text, onPress }: { text: string; onPress: () => unknown }) {
-  const { gray900, white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray900, white, adjustScale } = useResponsiveStyle();
   return (
     <KVPressable
       onPress={onPress}

@@ -1,9 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVPressable } from './KVPressable';
 import { KVText, type KVTextProps } from './KVText';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type KVRadioButtonBarProps<Id extends string | number> = {
   buttonList: readonly { id: Id; text: string }[];
@@ -17,28 +15,37 @@ type KVRadioButtonBarProps<Id extends string | number> = {
   fontStyle?: Omit<KVTextProps, 'children'>;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    bar: { flexDirection: 'row', borderWidth: 1, borderRadius: adjustScale(8), padding: 1, overflow: 'hidden' },
-    line: { position: 'absolute', left: 0, top: adjustScale(16), bottom: adjustScale(16), width: 1 },
+const createStyles = ({ adjustScale, gray100, gray50, gray200 }: StyleValues) =>
+  ({
+    bar: {
+      flexDirection: 'row',
+      borderWidth: 1,
+      borderRadius: adjustScale(8),
+      padding: 1,
+      overflow: 'hidden',
+      borderColor: gray100,
+      backgroundColor: gray50,
+    },
+    line: {
+      position: 'absolute',
+      left: 0,
+      top: adjustScale(16),
+      bottom: adjustScale(16),
+      width: 1,
+      backgroundColor: gray200,
+    },
     button: { flex: 1, alignItems: 'center', paddingVertical: adjustScale(12), borderRadius: adjustScale(6) },
-  } as const;
-};
+  }) as const;
 
 export function KVRadioButtonBar<Id extends string | number>(props: KVRadioButtonBarProps<Id>) {
   const { buttonList, selectedId, onSelect, isDark = false, containerStyle, fontStyle } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray100, gray200, gray300, gray500, gray700, gray900, white } = useKVTheme();
+  const { styles, gray300, gray500, gray700, gray900, white } = useResponsiveStyle(createStyles);
   const [selectedBackground, selectedColor, selectedWeight] = isDark
     ? ([gray700, white, '700'] as const)
     : ([white, gray900, '600'] as const);
   const otherColor = isDark ? gray500 : gray300;
   return (
-    <View
-      accessibilityRole="radiogroup"
-      style={[styles.bar, { borderColor: gray100, backgroundColor: gray50 }, containerStyle]}
-    >
+    <View accessibilityRole="radiogroup" style={[styles.bar, containerStyle]}>
       {buttonList.map(({ id, text }, index) => {
         const isSelected = id === selectedId;
         const hasLine = index > 0 && !isSelected && buttonList[index - 1]?.id !== selectedId;
@@ -50,7 +57,7 @@ export function KVRadioButtonBar<Id extends string | number>(props: KVRadioButto
             onPress={() => onSelect(id)}
             style={[styles.button, isSelected && { backgroundColor: selectedBackground }]}
           >
-            {hasLine && <View style={[styles.line, { backgroundColor: gray200 }]} />}
+            {hasLine && <View style={styles.line} />}
             <KVText
               weight={isSelected ? selectedWeight : '400'}
               color={isSelected ? selectedColor : otherColor}

@@ -1,9 +1,7 @@
 import { createContext, memo, type ReactNode, useContext } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useBusyContentStyle } from './busyContent';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 /** Font size and line height in design points. Of several flags the last one here counts. */
 const SIZES = {
@@ -49,7 +47,7 @@ export const scaledSizes = (adjustScale: (size: number) => number) =>
     ]),
   ) as Record<TextSize, { fontSize: number; lineHeight: number }>;
 
-const createStyles = () => scaledSizes(KVStyles().adjustScale);
+const createStyles = ({ adjustScale }: StyleValues) => scaledSizes(adjustScale);
 
 /** Whether a text stands inside another one. Then it gets no view around it, which would break the line. */
 const IsInsideText = createContext(false);
@@ -77,8 +75,7 @@ export const KVText = memo(function KVText(props: KVTextProps) {
     dt2,
     ...rest
   } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, gray900 } = useResponsiveStyle(createStyles);
   const isNested = useContext(IsInsideText);
   const busyStyle = useBusyContentStyle();
   const flagStyles = TEXT_SIZES.filter((name) => props[name]).map((name) => styles[name]);
@@ -90,7 +87,7 @@ export const KVText = memo(function KVText(props: KVTextProps) {
       style={[
         styles.b3,
         flagStyles,
-        { textAlign, color: color ?? theme.gray900, fontFamily: FONT_WEIGHT[weight] },
+        { textAlign, color: color ?? gray900, fontFamily: FONT_WEIGHT[weight] },
         size && styles[size],
         style,
         !isNested && busyStyle,

@@ -8,9 +8,7 @@ import { InputLabel } from './InputLabel';
 import { KVIcon } from './KVIcon';
 import { KVIconButton } from './KVIconButton';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 /** Height of the line to type in, in design points: for icons beside it. */
 export const TEXT_INPUT_HEIGHT = 24;
@@ -55,21 +53,18 @@ export type KVTextInputProps = Omit<TextInputProps, 'onFocus' | 'onBlur' | 'onPr
   onPress?: () => void;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    input: { flex: 1, fontSize: adjustScale(16) },
-    singleLine: { height: adjustScale(TEXT_INPUT_HEIGHT) },
-    /** As high as its text, or as the screen's `style` says. */
-    multiline: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
-    search: { marginRight: adjustScale(8) },
-    unit: { marginLeft: adjustScale(8) },
-    /** No higher than the input: boxes with and without a unit stand side by side. */
-    unitText: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
-    time: { marginLeft: adjustScale(4) },
-    button: { marginLeft: adjustScale(24) },
-  };
-};
+const createStyles = ({ adjustScale }: StyleValues) => ({
+  input: { flex: 1, fontSize: adjustScale(16) },
+  singleLine: { height: adjustScale(TEXT_INPUT_HEIGHT) },
+  /** As high as its text, or as the screen's `style` says. */
+  multiline: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
+  search: { marginRight: adjustScale(8) },
+  unit: { marginLeft: adjustScale(8) },
+  /** No higher than the input: boxes with and without a unit stand side by side. */
+  unitText: { lineHeight: adjustScale(TEXT_INPUT_HEIGHT) },
+  time: { marginLeft: adjustScale(4) },
+  button: { marginLeft: adjustScale(24) },
+});
 
 export function KVTextInput(props: KVTextInputProps) {
   const {
@@ -101,16 +96,16 @@ export function KVTextInput(props: KVTextInputProps) {
   const [hasFocus, setHasFocus] = useState(false);
   const input = useRef<FieldInputRef>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus(), blur: () => input.current?.blur() }), []);
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, gray100, white, gray50, gray200, error, gray700, gray500, gray900 } =
+    useResponsiveStyle(createStyles);
   const { styles: fieldStyles } = useResponsiveStyle(createFieldStyles);
-  const theme = useKVTheme();
 
   const isReadOnly = inputProps.editable === false;
   const isFocused = hasFocus && !isReadOnly;
   const isWhite = isError || isFocused || !hasBorder || isDefaultReverseStyle;
-  const fill = isReadOnly ? theme.gray100 : isWhite ? theme.white : theme.gray50;
-  const restColor = isDefaultReverseStyle ? theme.gray200 : theme.gray100;
-  const borderColor = isError ? theme.error : isFocused ? theme.gray700 : restColor;
+  const fill = isReadOnly ? gray100 : isWhite ? white : gray50;
+  const restColor = isDefaultReverseStyle ? gray200 : gray100;
+  const borderColor = isError ? error : isFocused ? gray700 : restColor;
   const isTyping = isFocused && !!value;
 
   return (
@@ -148,17 +143,17 @@ export function KVTextInput(props: KVTextInputProps) {
           style={[
             styles.input,
             inputProps.multiline ? styles.multiline : styles.singleLine,
-            { fontFamily: inputFont(value, isFocused), color: isReadOnly ? theme.gray500 : theme.gray900 },
+            { fontFamily: inputFont(value, isFocused), color: isReadOnly ? gray500 : gray900 },
             style,
           ]}
         />
         {!!unit && (
-          <KVText weight="400" color={theme.gray500} style={styles.unitText} containerStyle={styles.unit}>
+          <KVText weight="400" color={gray500} style={styles.unitText} containerStyle={styles.unit}>
             {unit}
           </KVText>
         )}
         {!!time && (
-          <KVText b4 color={theme.error} containerStyle={styles.time}>
+          <KVText b4 color={error} containerStyle={styles.time}>
             {time}
           </KVText>
         )}

@@ -5,9 +5,7 @@ import { FieldFeedback, type InputFeedback } from './FieldFeedback';
 import { createFieldStyles } from './fieldStyles';
 import { KVIcon } from './KVIcon';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type KVTextInputDisabledStaticProps = {
   text: string;
@@ -17,14 +15,16 @@ type KVTextInputDisabledStaticProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const createStyles = () => ({ icon: { marginRight: KVStyles().adjustScale(8) }, text: { flexShrink: 1 } });
+const createStyles = ({ adjustScale }: StyleValues) => ({
+  icon: { marginRight: adjustScale(8) },
+  text: { flexShrink: 1 },
+});
 
 /** Looks like a field, but only shows a value. */
 export function KVTextInputDisabledStatic(props: KVTextInputDisabledStaticProps) {
   const { text, leftIcon, label, feedback, containerStyle } = props;
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, gray50 } = useResponsiveStyle(createStyles);
   const { styles: fieldStyles } = useResponsiveStyle(createFieldStyles);
-  const { gray50 } = useKVTheme();
   return (
     <View style={containerStyle}>
       {!!label && (

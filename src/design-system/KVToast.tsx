@@ -8,10 +8,8 @@ import { KVIcon } from './KVIcon';
 import { KVText } from './KVText';
 import { SlidingView } from './overlay/SlidingView';
 import { RowView } from './RowView';
-import { KVStyles, useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
 import { useAnnouncement } from './useAnnouncement';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 export const TOAST_BACKGROUND_GREY = 'rgba(55, 65, 81, 0.8)';
 /** Milliseconds of each slide. */
@@ -42,17 +40,15 @@ export type KVToastProps = {
   restartKey?: number;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     /** Hides the screen behind the bar, whose colour is half transparent. */
     backing: { marginHorizontal: basePadding, borderRadius: adjustScale(12) },
     bar: { paddingHorizontal: adjustScale(16), borderRadius: adjustScale(12) },
     icon: { marginRight: adjustScale(8) },
     text: { flex: 1, marginRight: adjustScale(8), paddingVertical: adjustScale(12) },
     gap: adjustScale(10),
-  } as const;
-};
+  }) as const;
 
 /** A short message that slides in at the window's edge, stays for a moment and slides out again. */
 export function KVToast(props: KVToastProps) {
@@ -69,14 +65,13 @@ export function KVToast(props: KVToastProps) {
     restartKey,
     containerStyle,
   } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, white, adjustScale } = useResponsiveStyle(createStyles);
   const insets = useSafeAreaInsets();
   const [isShown, setIsShown] = useState(true);
   const [height, setHeight] = useState(0);
   const onClose = useRef(props.onClose);
   onClose.current = props.onClose;
-  const mainColor = props.mainColor ?? theme.white;
+  const mainColor = props.mainColor ?? white;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new `restartKey` starts the time again
   useEffect(() => {
@@ -93,7 +88,7 @@ export function KVToast(props: KVToastProps) {
 
   const edge = styles.gap + (onTop ? insets.top : insets.bottom);
   // Until the toast is measured, it counts as one line high.
-  const distance = edge + Math.max(height, useKVStyles().adjustScale(48));
+  const distance = edge + Math.max(height, adjustScale(48));
   return (
     <SlidingView
       isShown={isShown}
@@ -108,7 +103,7 @@ export function KVToast(props: KVToastProps) {
       ]}
     >
       {/* Without an action, touches on the toast reach the screen below. */}
-      <View style={[styles.backing, { backgroundColor: theme.white, pointerEvents: action ? 'auto' : 'none' }]}>
+      <View style={[styles.backing, { backgroundColor: white, pointerEvents: action ? 'auto' : 'none' }]}>
         <RowView style={[styles.bar, { backgroundColor }]}>
           {hasIcon && <KVIcon icon={icon} size={16} containerStyle={styles.icon} />}
           {hasAnimation && animation && (

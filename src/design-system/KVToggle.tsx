@@ -1,8 +1,6 @@
 import { KVPressable, type KVPressableProps } from './KVPressable';
-import { KVStyles, useKVStyles } from './scaling';
 import { ToggleKnob } from './ToggleKnob';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type KVToggleProps = Omit<KVPressableProps, 'onPress' | 'disabled' | 'children' | 'style'> & {
   onOff: boolean;
@@ -11,24 +9,19 @@ type KVToggleProps = Omit<KVPressableProps, 'onPress' | 'disabled' | 'children' 
   isDisabled?: boolean;
 };
 
-const createStyles = () => {
-  const { adjustScale, fullBorderRadius } = KVStyles();
-  return {
-    track: { width: adjustScale(32), height: adjustScale(20), borderRadius: fullBorderRadius },
-    knob: {
-      width: adjustScale(16),
-      height: adjustScale(16),
-      borderRadius: adjustScale(8),
-      marginTop: adjustScale(2),
-    },
-  };
-};
+const createStyles = ({ adjustScale, fullBorderRadius }: StyleValues) => ({
+  track: { width: adjustScale(32), height: adjustScale(20), borderRadius: fullBorderRadius },
+  knob: {
+    width: adjustScale(16),
+    height: adjustScale(16),
+    borderRadius: adjustScale(8),
+    marginTop: adjustScale(2),
+  },
+});
 
 export function KVToggle({ onOff, onToggle, isDisabled, ...rest }: KVToggleProps) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
-  const { adjustScale } = useKVStyles();
-  const trackColor = isDisabled ? theme.gray100 : onOff ? theme.green500 : theme.gray200;
+  const { styles, gray100, green500, gray200, white, adjustScale } = useResponsiveStyle(createStyles);
+  const trackColor = isDisabled ? gray100 : onOff ? green500 : gray200;
   return (
     <KVPressable
       accessibilityRole="switch"
@@ -41,7 +34,7 @@ export function KVToggle({ onOff, onToggle, isDisabled, ...rest }: KVToggleProps
       <ToggleKnob
         initialX={adjustScale(2)}
         x={adjustScale(onOff ? 14 : 2)}
-        style={[styles.knob, { backgroundColor: isDisabled ? theme.gray200 : theme.white }]}
+        style={[styles.knob, { backgroundColor: isDisabled ? gray200 : white }]}
       />
     </KVPressable>
   );

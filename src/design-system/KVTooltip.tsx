@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
-import { useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
 
 type Props = {
   children?: ReactNode;
@@ -17,8 +16,7 @@ type Props = {
 
 /** A dark bubble that explains what it points at. The screen closes it. */
 export function KVTooltip({ children, containerStyle, reverseArrow = false, arrowLeft = 20, arrowSize = 12 }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { gray800 } = useKVTheme();
+  const { adjustScale, gray800 } = useResponsiveStyle();
   const edge = reverseArrow ? arrowSize : adjustScale(arrowSize);
   return (
     <View

@@ -4,8 +4,7 @@ import { KVHighlightText } from './KVHighlightText';
 import { KVIcon } from './KVIcon';
 import { KVImage } from './KVImage';
 import { KVText } from './KVText';
-import { KVStyles, useKVStyles } from './scaling';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type ListSelectableLabelProps = {
   text: string;
@@ -23,19 +22,16 @@ type ListSelectableLabelProps = {
 /** The height of a row whose text has one line, in design points. */
 export const SELECTABLE_LABEL_HEIGHT = 64;
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     row: { minHeight: adjustScale(SELECTABLE_LABEL_HEIGHT), paddingVertical: adjustScale(12) },
     text: { flex: 1 },
-  } as const;
-};
+  }) as const;
 
 /** A choice with a text and an optional picture, for lists and sheets. */
 export function ListSelectableLabel(props: ListSelectableLabelProps) {
-  const { adjustScale } = useKVStyles();
+  const { styles, adjustScale } = useResponsiveStyle(createStyles);
   const { text, url, icon, pictureSize = 24, selected = false, searchKeyword, onPress } = props;
-  const { styles } = useResponsiveStyle(createStyles);
   return (
     <ChoiceRow isSelected={selected} onPress={onPress} pressedOpacity={onPress ? 0.2 : 1} style={styles.row}>
       {!!url && <KVImage uri={url} width={adjustScale(pictureSize)} aspectRatio={1} resizeMode="contain" />}

@@ -8,9 +8,7 @@ import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { OverlayWindow } from './overlay/OverlayWindow';
 import { SortingFilterDropDownItem } from './SortingFilterDropDownItem';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 export type ListSortingFilterProps<Option extends FilterOption, Sort extends FilterOption> = {
   items: readonly Option[];
@@ -31,18 +29,23 @@ export type ListSortingFilterProps<Option extends FilterOption, Sort extends Fil
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    bar: { flexDirection: 'row', alignItems: 'center', paddingRight: basePadding },
+const createStyles = ({ adjustScale, basePadding, gray50 }: StyleValues) =>
+  ({
+    bar: { flexDirection: 'row', alignItems: 'center', paddingRight: basePadding, backgroundColor: gray50 },
     chips: { flex: 1 },
-    fade: { position: 'absolute', top: 0, right: 0, width: adjustScale(12), height: adjustScale(32) },
+    fade: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      width: adjustScale(12),
+      height: adjustScale(32),
+      pointerEvents: 'none',
+    },
     sort: { flexDirection: 'row', alignItems: 'center', marginLeft: adjustScale(12) },
     list: { flexGrow: 0 },
     dropDown: { position: 'absolute', left: 0, right: 0, bottom: 0 },
     dim: { flex: 1, backgroundColor: 'rgba(0,0,0,0.5)' },
-  } as const;
-};
+  }) as const;
 
 /** Chips that filter a list, and a drop-down for its order. */
 export function ListSortingFilter<Option extends FilterOption, Sort extends FilterOption>(
@@ -63,8 +66,7 @@ export function ListSortingFilter<Option extends FilterOption, Sort extends Filt
     isSortDropdownOpened = false,
     containerStyle,
   } = props;
-  const { styles, windowWidth, windowHeight } = useResponsiveStyle(createStyles);
-  const { gray50, gray700 } = useKVTheme();
+  const { styles, windowWidth, windowHeight, gray50, gray700 } = useResponsiveStyle(createStyles);
   const bar = useRef<View>(null);
   const [dropDownTop, setDropDownTop] = useState(0);
 
@@ -75,7 +77,7 @@ export function ListSortingFilter<Option extends FilterOption, Sort extends Filt
   }, [isSortDropdownOpened, windowWidth, windowHeight]);
 
   return (
-    <View ref={bar} collapsable={false} style={[styles.bar, { backgroundColor: gray50 }, containerStyle]}>
+    <View ref={bar} collapsable={false} style={[styles.bar, containerStyle]}>
       <View style={styles.chips}>
         <FilterRow type="border" {...{ items, selectedId, onItemPress, itemStyle, selectedItemStyle, hasAutoScroll }} />
         <LinearGradient
@@ -83,7 +85,7 @@ export function ListSortingFilter<Option extends FilterOption, Sort extends Filt
           colors={['rgba(245, 246, 248, 0)', gray50]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
-          style={[styles.fade, { pointerEvents: 'none' }]}
+          style={styles.fade}
         />
       </View>
       <KVPressable aria-expanded={isSortDropdownOpened} onPress={onSortPress} style={styles.sort}>

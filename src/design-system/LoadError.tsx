@@ -2,8 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { KVEmptyContents } from './KVEmptyContents';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
 
 type Props = {
   /** What could not be loaded, with its particle: `errorSubject="주행 기록을"`. */
@@ -29,8 +28,7 @@ export function LoadError({ errorSubject = '내용을', onRetry, style }: Props)
 
 /** The same in one line, for a section of a page; `isOnDark` for white text on a dark background. */
 export function LoadErrorLine({ errorSubject = '', onRetry, style, isOnDark = false }: Props & { isOnDark?: boolean }) {
-  const { adjustScale } = useKVStyles();
-  const { gray400, gray500, gray900, white } = useKVTheme();
+  const { adjustScale, gray400, gray500, gray900, white } = useResponsiveStyle();
   return (
     <KVPressable onPress={onRetry} style={[{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(4) }, style]}>
       <KVText b5 color={isOnDark ? gray400 : gray500}>

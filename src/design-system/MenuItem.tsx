@@ -1,13 +1,10 @@
 import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, white }: StyleValues) =>
+  ({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -15,17 +12,16 @@ const createStyles = () => {
       gap: adjustScale(12),
       paddingHorizontal: basePadding,
       paddingVertical: adjustScale(18),
+      backgroundColor: white,
     },
     title: { flexShrink: 1 },
-  } as const;
-};
+  }) as const;
 
 /** A row that opens another screen. */
 export function MenuItem({ title, onNavigate }: { title: string; onNavigate: () => unknown }) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
   return (
-    <KVPressable onPress={onNavigate} style={[styles.row, { backgroundColor: white }]}>
+    <KVPressable onPress={onNavigate} style={styles.row}>
       <KVText b4 containerStyle={styles.title}>
         {title}
       </KVText>

@@ -4,9 +4,7 @@ import type { InputFeedback } from './FieldFeedback';
 import { InputLabel } from './InputLabel';
 import { KVText } from './KVText';
 import { KVTextInput } from './KVTextInput';
-import { KVStyles } from './scaling';
-import { useKVTheme } from './theme';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
 type Props = {
   label?: string;
@@ -24,9 +22,8 @@ type Props = {
   textInputContainerStyle?: StyleProp<ViewStyle>;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     box: {
       minHeight: adjustScale(92),
       alignItems: 'flex-start',
@@ -36,8 +33,7 @@ const createStyles = () => {
     },
     input: { minHeight: adjustScale(48), fontSize: adjustScale(16) },
     length: { position: 'absolute', right: adjustScale(16), bottom: adjustScale(12), pointerEvents: 'none' },
-  } as const;
-};
+  }) as const;
 
 /**
  * A field for a longer text that shows the text's length. It takes one character more than allowed, so that the owner
@@ -45,8 +41,7 @@ const createStyles = () => {
  */
 export function NewCarMultilineInput(props: Props) {
   const { label, maxTextLength, value, feedback, hasFocus, containerStyle, textInputContainerStyle, ...input } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { error, gray50, gray500, green500, white } = useKVTheme();
+  const { styles, error, gray50, gray500, green500, white } = useResponsiveStyle(createStyles);
   const focusedBorderColor = feedback?.type === 'error' ? error : green500;
   return (
     <View style={containerStyle}>

@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KVButton, type KVButtonProps } from './KVButton';
-import { useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
 
 type NextButtonProps = Pick<KVButtonProps, 'text' | 'onPress' | 'disabled' | 'isLoading'> & {
   /** White with a green border, for the less important of two buttons. */
@@ -14,8 +13,7 @@ type NextButtonProps = Pick<KVButtonProps, 'text' | 'onPress' | 'disabled' | 'is
 /** The bar with the button to the next step, at the bottom of a screen: 80 design points high without its line. */
 export function NextButton(props: NextButtonProps) {
   const { isBorderButton = false, hasTopBorderLine = true, containerStyle, buttonStyle, ...button } = props;
-  const { gray100, green500, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray100, green500, white, adjustScale, basePadding } = useResponsiveStyle();
   const hasBorder = isBorderButton && !button.disabled;
   return (
     <KVButton

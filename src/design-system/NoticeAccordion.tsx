@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { AccordionRow, type AccordionState, useAccordion } from './AccordionRow';
 import { KVText } from './KVText';
 import { useKVStyles } from './scaling';
-import { useKVTheme } from './theme';
+import { useResponsiveStyle } from './useResponsiveStyle';
 
 export type NoticeAccordionItem = {
   title: string;
@@ -12,8 +12,7 @@ export type NoticeAccordionItem = {
 };
 
 function Section({ label, text }: { label?: string; text: string }) {
-  const { adjustScale } = useKVStyles();
-  const { gray700 } = useKVTheme();
+  const { adjustScale, gray700 } = useResponsiveStyle();
   return (
     <View style={{ gap: adjustScale(4) }}>
       {!!label && (
@@ -56,9 +55,8 @@ type ListProps = { itemList: readonly NoticeAccordionItem[]; hasServiceLabel?: b
 
 /** A screen of rules or questions. */
 export function NoticeAccordionList({ itemList, hasServiceLabel }: ListProps) {
-  const { adjustScale } = useKVStyles();
+  const { adjustScale, gray50 } = useResponsiveStyle();
   const stateOf = useAccordion();
-  const { gray50 } = useKVTheme();
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}

@@ -2,19 +2,16 @@ import { View } from 'react-native';
 import type { IconKey } from './assetRegistry';
 import { KVIcon } from './KVIcon';
 import { KVText } from './KVText';
-import { KVStyles } from './scaling';
-import { useResponsiveStyle } from './useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     alignItems: 'center',
     gap: adjustScale(16),
     paddingHorizontal: basePadding,
     paddingTop: adjustScale(28),
     paddingBottom: adjustScale(24),
-  } as const;
-};
+  }) as const;
 
 /** What a bottom sheet suggests to the user, above its buttons. */
 export function SheetIntro({ title, text, icon }: { title: string; text: string; icon: IconKey }) {

@@ -1,9 +1,8 @@
-import { KVStyles } from './scaling';
+import type { StyleValues } from './useResponsiveStyle';
 
 /** The styles that all fields share: a label above, a rounded box, a message below. */
-export const createFieldStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+export const createFieldStyles = ({ adjustScale }: StyleValues) =>
+  ({
     label: { paddingVertical: adjustScale(6) },
     box: {
       flexDirection: 'row',
@@ -16,5 +15,4 @@ export const createFieldStyles = () => {
     typingBox: { paddingVertical: adjustScale(12.5) },
     feedbackIcon: { marginRight: adjustScale(4) },
     feedbackText: { paddingVertical: adjustScale(6) },
-  } as const;
-};
+  }) as const;

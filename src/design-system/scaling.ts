@@ -62,8 +62,8 @@ export function createWindowMetrics() {
 }
 
 /**
- * The window's current metrics, for `createStyles` functions and code outside components. A component that reads them
- * here keeps its old sizes when the window changes.
+ * The window's current metrics, for code outside components. A component that reads them here keeps its old sizes when
+ * the window changes: components call `useResponsiveStyle`.
  */
 export const KVStyles = createWindowMetrics();
 

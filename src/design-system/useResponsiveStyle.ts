@@ -1,28 +1,44 @@
 import { useKVStyles } from './scaling';
+import { useKVTheme } from './theme';
 
-type StyleSheet = { width: number; height: number; styles: unknown };
-/** The last style sheet of each `createStyles`, shared by all components that use it. */
-const styleSheets = new WeakMap<() => unknown, StyleSheet>();
+const mergeValues = (metrics: ReturnType<typeof useKVStyles>, theme: ReturnType<typeof useKVTheme>) => ({
+  ...theme,
+  ...metrics,
+  bannerWidth: metrics.windowWidth - 2 * metrics.basePadding,
+});
 
-function stylesOf<Styles>(createStyles: () => Styles, width: number, height: number): Styles {
-  const cached = styleSheets.get(createStyles);
-  if (cached?.width === width && cached.height === height) return cached.styles as Styles;
-  const styles = createStyles();
-  styleSheets.set(createStyles, { width, height, styles });
-  return styles;
+/** The window's sizes and the theme's colours. */
+export type StyleValues = ReturnType<typeof mergeValues>;
+
+let latest: { metrics: unknown; theme: unknown; values: StyleValues } | undefined;
+
+/** The same record for all components, until the window or the theme changes. */
+function useStyleValues() {
+  const metrics = useKVStyles();
+  const theme = useKVTheme();
+  if (latest?.metrics !== metrics || latest.theme !== theme) {
+    latest = { metrics, theme, values: mergeValues(metrics, theme) };
+  }
+  return latest.values;
 }
 
+type Look<Styles> = StyleValues & { styles: Styles };
+type CreateStyles<Styles> = (values: StyleValues) => Styles;
+
+/** The last result of each `createStyles`, shared by all components that use it. */
+const looks = new WeakMap<CreateStyles<unknown>, { values: StyleValues; look: Look<unknown> }>();
+const noStyles = () => ({});
+
 /**
- * Named styles in scaled lengths, built again when the window changes. Declare `createStyles` once, outside the
- * component: `const createStyles = () => ({ … KVStyles().adjustScale(8) … })`.
+ * How a component looks: its styles, and all sizes and colours by name. They follow the window. Declare `createStyles`
+ * once, outside the component: `const createStyles = ({ adjustScale, gray100 }: StyleValues) => ({ … })`.
  */
-export function useResponsiveStyle<Styles>(createStyles: () => Styles) {
-  const { windowWidth, windowHeight, basePadding, bottomTabBarHeight } = useKVStyles();
-  return {
-    styles: stylesOf(createStyles, windowWidth, windowHeight),
-    windowWidth,
-    windowHeight,
-    bannerWidth: windowWidth - 2 * basePadding,
-    bottomTabBarHeight,
-  };
+export function useResponsiveStyle<Styles = object>(createStyles?: CreateStyles<Styles>): Look<Styles>;
+export function useResponsiveStyle(createStyles: CreateStyles<unknown> = noStyles): Look<unknown> {
+  const values = useStyleValues();
+  const cached = looks.get(createStyles);
+  if (cached?.values === values) return cached.look;
+  const look = { ...values, styles: createStyles(values) };
+  looks.set(createStyles, { values, look });
+  return look;
 }

@@ -3,9 +3,7 @@ import { View } from 'react-native';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type CloseReason = 'button' | 'dismissal';
 
@@ -18,9 +16,8 @@ type Props = {
   onClose: (reason: CloseReason) => void;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     texts: { alignItems: 'center', paddingVertical: adjustScale(28), gap: adjustScale(8) },
     button: {
       marginHorizontal: basePadding,
@@ -28,13 +25,11 @@ const createStyles = () => {
       borderRadius: adjustScale(8),
       overflow: 'hidden',
     },
-  } as const;
-};
+  }) as const;
 
 /** Tells the user what is needed first, a sign-in or a car, with a button that leads there. */
 export function GateSheet({ title, description, buttonText, onButtonPress, onClose }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, gray400 } = useResponsiveStyle(createStyles);
   const bottomSheet = useRef<BottomSheetHandle>(null);
   const closeReason = useRef<CloseReason>('dismissal');
   return (
@@ -49,7 +44,7 @@ export function GateSheet({ title, description, buttonText, onButtonPress, onClo
         <KVText b2 weight="700" textAlign="center">
           {title}
         </KVText>
-        <KVText b5 color={theme.gray400} textAlign="center">
+        <KVText b5 color={gray400} textAlign="center">
           {description}
         </KVText>
       </View>

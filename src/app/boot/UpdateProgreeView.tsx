@@ -1,11 +1,8 @@
 import { View } from 'react-native';
 import { KVAnimation } from '@/design-system/KVAnimation';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { windowWidth, adjustScale, adjustScaleHeight } = KVStyles();
+const createStyles = ({ windowWidth, adjustScale, adjustScaleHeight }: StyleValues) => {
   const width = windowWidth - adjustScale(60);
   return {
     container: { position: 'absolute', bottom: adjustScaleHeight(62), alignSelf: 'center', width },
@@ -16,13 +13,12 @@ const createStyles = () => {
 
 /** A car that drives across the screen while new code loads. */
 export function UpdateProgreeView({ progress }: { progress: number }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, green500 } = useResponsiveStyle(createStyles);
   const { container, car } = styles;
   return (
     <View accessibilityRole="progressbar" accessibilityValue={{ min: 0, max: 100, now: progress }} style={container}>
       <View style={styles.track}>
-        <View style={{ height: '100%', width: `${progress}%`, backgroundColor: theme.green500 }} />
+        <View style={{ height: '100%', width: `${progress}%`, backgroundColor: green500 }} />
       </View>
       <View style={[car, { left: ((container.width - car.width) * progress) / 100 }]}>
         <KVAnimation animation="update-car" loop width={58} height={27} />

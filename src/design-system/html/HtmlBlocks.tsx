@@ -6,6 +6,7 @@ import { KVText, type TextSize } from '../KVText';
 import { RowView } from '../RowView';
 import { useKVStyles } from '../scaling';
 import { useKVTheme } from '../theme';
+import { useResponsiveStyle } from '../useResponsiveStyle';
 import { HtmlPicture } from './HtmlPicture';
 import { HtmlTable } from './HtmlTable';
 import { type Block, type Run, readHtml } from './readHtml';
@@ -44,8 +45,7 @@ function HtmlRun({ run, ...look }: Look & { run: Run }) {
 }
 
 function HtmlBlock({ block, ...look }: Look & { block: Block }) {
-  const { adjustScale } = useKVStyles();
-  const { gray200 } = useKVTheme();
+  const { adjustScale, gray200 } = useResponsiveStyle();
   switch (block.type) {
     case 'text': {
       const size = block.heading ? (HEADINGS[block.heading] ?? look.size) : look.size;

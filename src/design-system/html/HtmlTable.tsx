@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useKVStyles } from '../scaling';
-import { useKVTheme } from '../theme';
+import { useResponsiveStyle } from '../useResponsiveStyle';
 import type { Block, Cell } from './readHtml';
 
 /** The most columns that fit the window: a table with more scrolls sideways. */
@@ -27,8 +26,7 @@ function sharesOf(cells: Cell[]) {
 type Props = { rows: Cell[][]; renderCell: (blocks: Block[]) => ReactNode };
 
 export function HtmlTable({ rows, renderCell }: Props) {
-  const { gray50, gray200 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, gray200, adjustScale } = useResponsiveStyle();
   const shares = sharesOf(rows.flat());
   const table = (
     <View style={{ flex: 1, borderTopWidth: 1, borderLeftWidth: 1, borderColor: gray200 }}>

@@ -5,8 +5,7 @@ import { KVIconButton } from '../KVIconButton';
 import { KVPressable } from '../KVPressable';
 import { KVText, type KVTextProps } from '../KVText';
 import { RowView } from '../RowView';
-import { useKVStyles } from '../scaling';
-import { useKVTheme } from '../theme';
+import { useResponsiveStyle } from '../useResponsiveStyle';
 
 export type AgreementItemProps<Id extends string> = Omit<
   KVCheckBoxProps,
@@ -27,10 +26,9 @@ export type AgreementItemProps<Id extends string> = Omit<
 
 /** An agreement with a box to check and a link to its page. Other properties go to the box. */
 export function AgreementItem<Id extends string>(props: AgreementItemProps<Id>) {
-  const { adjustScale } = useKVStyles();
+  const { adjustScale, gray300 } = useResponsiveStyle();
   const { id, text, isRequired, textStyle, onPressCheck, onPressMore, isTextPressable, containerStyle, ...checkBox } =
     props;
-  const { gray300 } = useKVTheme();
   const label = isRequired ? `(필수) ${text}` : text;
   const openPage = id && onPressMore && (() => onPressMore(id));
   const arrow = { icon: 'icon-caret-right-24', size: 20, color: gray300 } as const;

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVDivider } from '../KVDivider';
-import { useKVStyles } from '../scaling';
-import { useKVTheme } from '../theme';
+import { useResponsiveStyle } from '../useResponsiveStyle';
 import { AgreementItem, type AgreementItemProps } from './AgreementItem';
 import type { PolicyPage } from './policyPages';
 import { useTermsNavigation } from './useTermsNavigation';
@@ -47,8 +46,7 @@ export function AgreementSection<Id extends PolicyPage>(props: AgreementSectionP
     children,
   } = props;
   const { navigateTermsByType } = useTermsNavigation();
-  const { gray50, gray100 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, gray100, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <View
       style={[

@@ -1,13 +1,12 @@
 import { KVText, type KVTextProps } from '../KVText';
-import { useKVStyles } from '../scaling';
-import { useKVTheme } from '../theme';
+import { useResponsiveStyle } from '../useResponsiveStyle';
 
 export const unicode = { bullet: '•' };
 
 /** The mark before a row of a list. */
 export function Bullet({ style, ...text }: KVTextProps) {
-  const { gray500 } = useKVTheme();
-  const edge = useKVStyles().adjustScale(20);
+  const { gray500, adjustScale } = useResponsiveStyle();
+  const edge = adjustScale(20);
   return (
     <KVText
       size="b5"

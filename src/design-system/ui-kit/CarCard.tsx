@@ -5,9 +5,7 @@ import { KVIcon } from '../KVIcon';
 import { KVImage } from '../KVImage';
 import { KVPressable } from '../KVPressable';
 import { KVText } from '../KVText';
-import { KVStyles } from '../scaling';
-import { useKVTheme } from '../theme';
-import { useResponsiveStyle } from '../useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '../useResponsiveStyle';
 import { baseTheme } from './baseTheme';
 import { carPriceText } from './formatMoneyToHundredMillion';
 
@@ -42,9 +40,8 @@ const PICTURE_RATIO = 163 / 97;
 /** Points between the two cards of a row. */
 export const CARD_GAP = 1;
 
-const createStyles = () => {
-  const { adjustScale, windowWidth } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, windowWidth }: StyleValues) =>
+  ({
     card: { width: (windowWidth - CARD_GAP) / 2 },
     bookmark: {
       position: 'absolute',
@@ -66,8 +63,7 @@ const createStyles = () => {
     content: { paddingTop: adjustScale(12), paddingHorizontal: adjustScale(12) },
     brand: { marginTop: adjustScale(4) },
     price: { marginTop: adjustScale(8) },
-  } as const;
-};
+  }) as const;
 
 export function CarCard(props: CarCardProps) {
   const {
@@ -86,8 +82,7 @@ export function CarCard(props: CarCardProps) {
     imageContainerStyle,
     contentContainerStyle,
   } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray200, gray500 } = useKVTheme();
+  const { styles, gray200, gray500 } = useResponsiveStyle(createStyles);
   const { isSignedIn } = useUser();
   return (
     <View style={[styles.card, containerStyle]}>

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
-import { KVStyles } from '../scaling';
-import { useResponsiveStyle } from '../useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '../useResponsiveStyle';
 import { CARD_GAP, CarCard, type CarCardItem } from './CarCard';
 
 type CarCardListProps = Omit<FlatListProps<CarCardItem>, 'data' | 'renderItem' | 'numColumns' | 'keyExtractor'> & {
@@ -13,8 +12,7 @@ type CarCardListProps = Omit<FlatListProps<CarCardItem>, 'data' | 'renderItem' |
   onPressItemBookmark?: (item: CarCardItem) => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, windowWidth } = KVStyles();
+const createStyles = ({ adjustScale, windowWidth }: StyleValues) => {
   const card = { width: '100%', maxWidth: (windowWidth - CARD_GAP) / 2 } as const;
   return {
     row: { justifyContent: 'space-between', columnGap: CARD_GAP } as const,

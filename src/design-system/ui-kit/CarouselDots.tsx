@@ -1,8 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { KVPressable } from '../KVPressable';
-import { useKVStyles } from '../scaling';
-import { useKVTheme } from '../theme';
+import { useResponsiveStyle } from '../useResponsiveStyle';
 import type { CarouselDotListProps } from './CarouselDotList';
 
 const GRAY = '#5f6466';
@@ -21,9 +20,8 @@ function ActiveDot({ index, count, progress, style }: ActiveDotProps) {
 type ActiveDotProps = { index: number; count: number; progress: SharedValue<number>; style: ViewStyle };
 
 export default function CarouselDots(props: CarouselDotListProps) {
-  const { white } = useKVTheme();
+  const { white, adjustScale } = useResponsiveStyle();
   const { data, progress, onPress, size = 6, color = GRAY, activeColor = white, containerStyle, ...rest } = props;
-  const { adjustScale } = useKVStyles();
   const edge = adjustScale(size);
   const dot = { width: edge, height: edge, borderRadius: edge / 2 };
   return (

@@ -1,8 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { KVButton, type KVButtonProps } from '../KVButton';
 import { KVDivider } from '../KVDivider';
-import { useKVStyles } from '../scaling';
-import { useKVTheme } from '../theme';
+import { useResponsiveStyle } from '../useResponsiveStyle';
 import { SectionLayout } from './SectionLayout';
 
 type FieldSectionLayoutProps<Item extends { id: string | number }> = {
@@ -17,8 +16,7 @@ type FieldSectionLayoutProps<Item extends { id: string | number }> = {
 /** A titled list with lines between its entries, and a button below it. */
 export function FieldSectionLayout<Item extends { id: string | number }>(props: FieldSectionLayoutProps<Item>) {
   const { title, itemList, renderItem, fieldHeaderComponent, button } = props;
-  const { gray50, gray700 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, gray700, adjustScale } = useResponsiveStyle();
   return (
     <SectionLayout title={title}>
       {fieldHeaderComponent}

@@ -2,8 +2,7 @@ import { View } from 'react-native';
 import { KVIcon } from '../KVIcon';
 import { KVPressable } from '../KVPressable';
 import { KVText } from '../KVText';
-import { useKVStyles } from '../scaling';
-import { useKVTheme } from '../theme';
+import { useResponsiveStyle } from '../useResponsiveStyle';
 import { ListItem } from './ListItem';
 
 type Props = {
@@ -17,8 +16,7 @@ type Props = {
 
 /** Notes on a request, which unfold below their title. */
 export function FoldingNotice({ title, lineList, isNumbered = false, isOpen, onPress }: Props) {
-  const { gray300 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray300, adjustScale } = useResponsiveStyle();
   return (
     <View style={{ paddingVertical: adjustScale(8) }}>
       <KVPressable aria-expanded={isOpen} onPress={onPress} style={{ flexDirection: 'row', alignItems: 'center' }}>

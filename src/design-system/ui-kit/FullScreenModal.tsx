@@ -5,8 +5,7 @@ import { KVIconButton } from '../KVIconButton';
 import { OverlayWindow } from '../overlay/OverlayWindow';
 import type { OverlayWindowProps } from '../overlay/OverlayWindow.types';
 import { SlidingView } from '../overlay/SlidingView';
-import { useKVStyles } from '../scaling';
-import { useKVTheme } from '../theme';
+import { useResponsiveStyle } from '../useResponsiveStyle';
 import { baseTheme } from './baseTheme';
 
 /** Milliseconds of a slide. */
@@ -52,8 +51,7 @@ export function FullScreenModal(props: FullScreenModalProps) {
     ...window
   } = props;
   const insets = useSafeAreaInsets();
-  const theme = useKVTheme();
-  const { adjustScale, windowHeight } = useKVStyles();
+  const { white, adjustScale, windowHeight } = useResponsiveStyle();
   const duration = animationType === 'slide' ? SLIDE_DURATION : 0;
   const isMounted = useIsMounted(visible, duration);
   if (!isMounted) return null;
@@ -65,7 +63,7 @@ export function FullScreenModal(props: FullScreenModalProps) {
         marginBottom: insets.bottom,
         borderTopLeftRadius: 20,
         borderTopRightRadius: 20,
-        backgroundColor: theme.white,
+        backgroundColor: white,
       }}
     >
       {hasHeader && (

@@ -2,8 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVIcon } from '../KVIcon';
 import { KVText } from '../KVText';
 import { RowView } from '../RowView';
-import { useKVStyles } from '../scaling';
-import { useKVTheme } from '../theme';
+import { useResponsiveStyle } from '../useResponsiveStyle';
 import { Button, type ButtonProps } from './Button';
 
 const ICONS = { success: 'icon-check-round-checked', error: 'icon-close-filled-80' } as const;
@@ -20,8 +19,7 @@ type ResultNotificationLayoutProps = {
 /** The page after a request: its result, and where to go next. */
 export function ResultNotificationLayout(props: ResultNotificationLayoutProps) {
   const { type, title, description, buttonList = [], containerStyle } = props;
-  const { gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray500, adjustScale } = useResponsiveStyle();
   return (
     <View style={[containerStyle, { flexGrow: 1 }]}>
       <View style={{ flexGrow: 1, alignItems: 'center' }}>

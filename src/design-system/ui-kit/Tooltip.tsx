@@ -4,7 +4,7 @@ import { KVIconButton } from '../KVIconButton';
 import { KVText } from '../KVText';
 import { RowView } from '../RowView';
 import { useKVStyles } from '../scaling';
-import { useKVTheme } from '../theme';
+import { useResponsiveStyle } from '../useResponsiveStyle';
 import { baseTheme } from './baseTheme';
 
 type Edge = 'top' | 'left' | 'right' | 'bottom';
@@ -30,8 +30,7 @@ function usePlacedStyle({ position = {}, zIndex = baseTheme.zIndex.tooltip }: Pl
 /** `Tooltip`: a small coloured badge with a tail. */
 function Badge(props: PlacedProps) {
   const placedStyle = usePlacedStyle(props);
-  const { info, white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { info, white, adjustScale } = useResponsiveStyle();
   return (
     <View style={[placedStyle, props.containerStyle]}>
       <View
@@ -72,8 +71,7 @@ type PhraseProps = PlacedProps & {
 function Phrase(props: PhraseProps) {
   const { arrowLeft = 20, arrowPosition = 'top', arrowTop = -4.5, closeButton } = props;
   const placedStyle = usePlacedStyle(props);
-  const { gray800, white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray800, white, adjustScale } = useResponsiveStyle();
   return (
     <View
       style={[

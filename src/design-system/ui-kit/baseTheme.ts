@@ -10,7 +10,7 @@ export const baseTheme = {
   zIndex: { layout: 100, header: 150, tooltip: 200, bottomSheet: 300 },
   mixins: {
     /** Makes a small icon large enough for a finger. */
-    // biome-ignore lint/plugin: scaled for the window that the app started in, as `typography` is
+    // Scaled for the window that the app started in, as `typography` is.
     iconButtonContainer: { padding: KVStyles().adjustScale(12) },
   },
   color,

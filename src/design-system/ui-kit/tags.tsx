@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { KVText, type KVTextProps } from '../KVText';
-import { useKVStyles } from '../scaling';
-import { useKVTheme } from '../theme';
+import { useResponsiveStyle } from '../useResponsiveStyle';
 
 /** A black label that comes out of the left edge. */
 export function HalfRoundTag({ children, style, ...rest }: ViewProps & { children: ReactNode }) {
-  const { black, white } = useKVTheme();
-  const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();
+  const { black, white, adjustScale, basePadding, fullBorderRadius } = useResponsiveStyle();
   return (
     <View
       {...rest}
@@ -33,9 +31,8 @@ export function HalfRoundTag({ children, style, ...rest }: ViewProps & { childre
 type RectangleTagProps = KVTextProps & { variant: 'mono' | 'blue'; containerStyle?: StyleProp<ViewStyle> };
 
 export function RectangleTag({ variant, containerStyle, ...text }: RectangleTagProps) {
-  const theme = useKVTheme();
-  const { adjustScale } = useKVStyles();
-  const [ink, ground] = variant === 'blue' ? [theme.info, theme['info-bg']] : [theme.gray500, theme.gray50];
+  const { info, 'info-bg': infoBg, gray500, gray50, adjustScale } = useResponsiveStyle();
+  const [ink, ground] = variant === 'blue' ? [info, infoBg] : [gray500, gray50];
   return (
     <View
       style={[
@@ -55,16 +52,15 @@ export function RectangleTag({ variant, containerStyle, ...text }: RectangleTagP
 
 /** A green pill. The caller's text properties do not change its look. */
 export function RoundTag(text: KVTextProps) {
-  const theme = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { success, 'success-bg': successBg, adjustScale } = useResponsiveStyle();
   return (
     <KVText
       {...text}
       size="dt2"
       weight="600"
-      color={theme.success}
+      color={success}
       containerStyle={{
-        backgroundColor: theme['success-bg'],
+        backgroundColor: successBg,
         paddingHorizontal: adjustScale(6),
         paddingVertical: adjustScale(1),
         borderRadius: adjustScale(12),

@@ -2,14 +2,12 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { FormView } from '@/design-system/FormView';
 import { PageHeading } from '@/design-system/PageHeading';
-import { KVStyles } from '@/design-system/scaling';
 import type { useFormLock } from '@/design-system/useFormLock';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return { fields: { marginTop: adjustScale(32), gap: adjustScale(20) } };
-};
+const createStyles = ({ adjustScale }: StyleValues) => ({
+  fields: { marginTop: adjustScale(32), gap: adjustScale(20) },
+});
 
 type Props = {
   title: string;

@@ -3,10 +3,8 @@ import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { KVBottomTabHeader } from '@/design-system/KVBottomTabHeader';
 import { Sections } from '@/design-system/Sections';
-import { KVStyles } from '@/design-system/scaling';
 import { TabScrollView } from '@/design-system/TabScrollView';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CAR_MANAGE_SERVICE_ETC } from './tab/carManageServices';
 import { ExpenditureChart } from './tab/costs/ExpenditureChart';
 import { DrivingLog } from './tab/DrivingLog';
@@ -18,25 +16,22 @@ import { ManageBanner } from './tab/ManageBanner';
 import { ServiceEtc } from './tab/ServiceEtc';
 import { VehicleInfoPanel } from './tab/VehicleInfoPanel';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    container: { flex: 1 },
+const createStyles = ({ adjustScale, basePadding, white }: StyleValues) =>
+  ({
+    container: { flex: 1, backgroundColor: white },
     header: { paddingRight: adjustScale(8) },
     page: { paddingTop: basePadding, gap: adjustScale(20) },
     section: { marginHorizontal: basePadding },
-  } as const;
-};
+  }) as const;
 
 /** The owner's dashboard of the main car. Each section reads its own data and knows what to show without a car. */
 export function CarManageTabScreen() {
   const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
   const { sendEvent } = useAnalytics();
   // `sendEvent` changes when another user signs in: that counts as a new view.
   useEffect(() => sendEvent('CARMANAGE_VIEW'), [sendEvent]);
   return (
-    <View style={[styles.container, { backgroundColor: white }]}>
+    <View style={styles.container}>
       <KVBottomTabHeader title="내차관리" rightComponent={<HeaderIcons />} style={styles.header} />
       <TabScrollView contentContainerStyle={styles.page}>
         <Sections>

@@ -3,20 +3,17 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVDivider } from '@/design-system/KVDivider';
 import { LoadErrorLine } from '@/design-system/LoadError';
-import { KVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { KVRollingBanner, useBanners } from '@/features/home/public';
 import { ContentsList } from './cards/ContentsList';
 import { ContentsListSectionHeader } from './cards/ContentsListSectionHeader';
 import { contentsQuery } from './contentsQuery';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     container: { gap: adjustScale(24), paddingBottom: adjustScale(40) },
     failure: { paddingHorizontal: basePadding },
-  } as const;
-};
+  }) as const;
 
 type Props = {
   kind: 'tv' | 'magazine';

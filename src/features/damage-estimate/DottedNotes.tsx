@@ -1,12 +1,10 @@
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** Notes in small print, with a dot before each one. */
 export function DottedNotes({ title, notes }: { title: string; notes: readonly string[] }) {
-  const { gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray500, adjustScale } = useResponsiveStyle();
   const dotSize = adjustScale(3);
   return (
     <View style={{ gap: adjustScale(6) }}>

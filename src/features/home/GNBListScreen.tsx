@@ -5,10 +5,8 @@ import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { KVBottomTabHeader } from '@/design-system/KVBottomTabHeader';
 import { Sections } from '@/design-system/Sections';
-import { KVStyles } from '@/design-system/scaling';
 import { TabScrollView } from '@/design-system/TabScrollView';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PaymentSection } from '@/features/payment/public';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
 import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
@@ -18,20 +16,17 @@ import { GNBMenuSection } from './menu/GNBMenuSection';
 import { GNBUserProfile } from './menu/GNBUserProfile';
 import { useGnbMenuList } from './menu/useGnbMenuList';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    ground: { flex: 1 },
+const createStyles = ({ adjustScale, basePadding, gray50 }: StyleValues) =>
+  ({
+    ground: { flex: 1, backgroundColor: gray50 },
     sections: { paddingHorizontal: basePadding, paddingBottom: adjustScale(32), gap: adjustScale(12) },
     /** For signed-out users: with the gap above and below it, an empty strip of 24 points. */
     space: { height: 0 },
-  } as const;
-};
+  }) as const;
 
 /** The menu tab: everything that is in none of the other tabs. */
 export function GNBListScreen() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50 } = useKVTheme();
+  const { styles, gray50 } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
   const { isSignedIn } = useUser();
   const { profile, isProfileError } = useProfile();
@@ -55,7 +50,7 @@ export function GNBListScreen() {
   };
 
   return (
-    <View style={[styles.ground, { backgroundColor: gray50 }]}>
+    <View style={styles.ground}>
       <KVBottomTabHeader title="더보기" color={gray50} rightComponent={<GNBIcons />} />
       <TabScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
         <Sections>

@@ -1,15 +1,13 @@
 import { View } from 'react-native';
 import { KVText, type TextSize } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 export type LabelledValue = { label: string; value?: string | null };
 
 /** A grey box with the data of a policy or a request: one label with its value per line. */
 export function InfoBox({ rows, size = 'b5' }: { rows: readonly LabelledValue[]; size?: TextSize }) {
-  const { gray50 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, adjustScale } = useResponsiveStyle();
   return (
     <View
       style={{

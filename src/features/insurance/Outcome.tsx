@@ -2,15 +2,13 @@ import { View } from 'react-native';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { icon: IconKey; title: string; description?: string; note?: string };
 
 /** The result of a request: an icon, a title and an explanation. */
 export function Outcome({ icon, title, description, note }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { gray400, gray700 } = useKVTheme();
+  const { adjustScale, gray400, gray700 } = useResponsiveStyle();
   return (
     <View style={{ alignItems: 'center', gap: adjustScale(16), paddingTop: adjustScale(24) }}>
       <KVIcon icon={icon} size={80} />

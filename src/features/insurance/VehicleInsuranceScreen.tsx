@@ -8,7 +8,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const INSURANCE_METHOD_LIST = [
   {
@@ -31,8 +31,7 @@ type Method = (typeof INSURANCE_METHOD_LIST)[number];
 
 function InsuranceBox(props: { insurance: Method; isActive: boolean; onPress: () => unknown }) {
   const { insurance, isActive, onPress } = props;
-  const theme = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { 'primary-green500': primaryGreen500, gray100, gray500, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <KVPressable
       accessibilityRole="radio"
@@ -44,16 +43,16 @@ function InsuranceBox(props: { insurance: Method; isActive: boolean; onPress: ()
         padding: adjustScale(16),
         borderRadius: adjustScale(12),
         borderWidth: 1.5,
-        borderColor: isActive ? theme['primary-green500'] : theme.gray100,
+        borderColor: isActive ? primaryGreen500 : gray100,
       }}
     >
-      <KVText dt1 color={theme.gray500}>
+      <KVText dt1 color={gray500}>
         {insurance.method}
       </KVText>
       <KVText b3 weight="600">
         {insurance.title}
       </KVText>
-      <KVText b5 color={theme.gray500}>
+      <KVText b5 color={gray500}>
         {insurance.description}
       </KVText>
     </KVPressable>

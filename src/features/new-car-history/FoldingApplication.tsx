@@ -1,8 +1,7 @@
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarInfoTable, type NewCarInfoTableRow } from './car/NewCarInfoTable';
 
 type Props = {
@@ -13,8 +12,7 @@ type Props = {
 
 /** The answers that the user gave with a request, folded until the user opens them. */
 export function FoldingApplication({ rows, isOpen, onToggle }: Props) {
-  const { white } = useKVTheme();
-  const { basePadding } = useKVStyles();
+  const { white, basePadding } = useResponsiveStyle();
   return (
     <>
       <KVPressable

@@ -1,11 +1,8 @@
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
+const createStyles = ({ adjustScale }: StyleValues) => {
   const chip = { alignSelf: 'flex-start', paddingHorizontal: adjustScale(8), paddingVertical: adjustScale(2) } as const;
   return {
     popular: { ...chip, borderRadius: 100 },
@@ -16,8 +13,7 @@ const createStyles = () => {
 
 /** The badge of a popular car. */
 export function NewCaImmediatelyCarPopularChip() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { error, white } = useKVTheme();
+  const { styles, error, white } = useResponsiveStyle(createStyles);
   return (
     <View style={[styles.popular, { backgroundColor: error }]}>
       <KVText dt1 weight="600" color={white}>
@@ -28,8 +24,7 @@ export function NewCaImmediatelyCarPopularChip() {
 }
 
 export function NewCaImmediatelyCarTypeChip({ text }: { text: string }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray200, gray500 } = useKVTheme();
+  const { styles, gray200, gray500 } = useResponsiveStyle(createStyles);
   return (
     <View style={[styles.outlined, { borderColor: gray200 }]}>
       <KVText dt1 color={gray500}>
@@ -41,8 +36,7 @@ export function NewCaImmediatelyCarTypeChip({ text }: { text: string }) {
 
 /** A chip with a condition of the offer; `isDark` for the way of paying. */
 export function SaleConditionChip({ text, isDark = false }: { text: string; isDark?: boolean }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray700, white } = useKVTheme();
+  const { styles, gray50, gray700, white } = useResponsiveStyle(createStyles);
   return (
     <View style={[styles.filled, { backgroundColor: isDark ? gray700 : gray50 }]}>
       <KVText dt1 weight="600" color={isDark ? white : gray700}>

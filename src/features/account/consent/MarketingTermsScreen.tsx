@@ -5,9 +5,8 @@ import { goBack } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { NOTION_POLICY_URL_PARAMS, SERVICE_TERMS_BASE_URL } from '@/design-system/ui-kit/policyPages';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { KVWebView } from '@/features/home/public';
 import { accountWrites } from '../session/accountWrites';
 import { MarketingTermsNoticeModal } from './MarketingTermsNoticeModal';
@@ -18,8 +17,7 @@ const CLOSE_DELAY = 50;
 /** The terms of the consent to marketing, and the button that gives or withdraws it. */
 export default function MarketingTermsScreen() {
   const { profile, isProfileError, getUserProfile } = useProfile();
-  const { gray700, green500 } = useKVTheme();
-  const { basePadding } = useKVStyles();
+  const { gray700, green500, basePadding } = useResponsiveStyle();
   const { write } = useWrite(accountWrites.updateMarketingConsent);
   /** The choice that has just been saved. Until the user confirms the notice about it, the notice replaces the page. */
   const [savedChoice, setSavedChoice] = useState<boolean>();

@@ -5,16 +5,14 @@ import { settings } from '@/core/settings';
 import { KVButton } from '@/design-system/KVButton';
 import { KVImage } from '@/design-system/KVImage';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PageTitle } from './PageTitle';
 
 /** Offers help to a user who does not know how to use the app. */
 export default function GNBUserDeactivationNoGuideLineScreen({ route }: ScreenProps<'GNBUserDeactivationNoGuideLine'>) {
-  const { adjustScale } = useKVStyles();
+  const { adjustScale, gray700 } = useResponsiveStyle();
   const { reasonId } = route.params;
   const { sendEvent } = useAnalytics();
-  const { gray700 } = useKVTheme();
   const halfWidth = { flex: 1 };
   return (
     <SubScreenView>

@@ -12,9 +12,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { resetRoutesToTab, resetRoutesToTop } from '@/gates/resets';
 import { PageTitle } from './PageTitle';
 
@@ -74,9 +72,8 @@ const CARDS_WITHOUT_CAR: Card[] = [
   },
 ];
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray50 }: StyleValues) =>
+  ({
     cards: { paddingHorizontal: basePadding, gap: adjustScale(12) },
     card: {
       flexDirection: 'row',
@@ -84,15 +81,14 @@ const createStyles = () => {
       gap: adjustScale(12),
       padding: adjustScale(16),
       borderRadius: adjustScale(12),
+      backgroundColor: gray50,
     },
     title: { flex: 1 },
     chip: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(10), paddingVertical: adjustScale(4) },
-  } as const;
-};
+  }) as const;
 
 function MenuItem({ card, isGreenButton }: { card: Card; isGreenButton: boolean }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray50, green500, blue500 } = useKVTheme();
+  const { styles, white, green500, blue500 } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
   const accentColor = isGreenButton ? green500 : blue500;
   return (
@@ -101,7 +97,7 @@ function MenuItem({ card, isGreenButton }: { card: Card; isGreenButton: boolean 
         sendEvent(card.event);
         card.open();
       }}
-      style={[styles.card, { backgroundColor: gray50 }]}
+      style={styles.card}
     >
       <KVIcon icon={card.icon} size={64} />
       <KVHighlightText

@@ -5,8 +5,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PageTitle } from './PageTitle';
 
 /** The reasons for leaving, with the server's ids. `screen` asks for details of the reason. */
@@ -18,9 +17,8 @@ const REASONS = [
   { id: 0, screen: 'GNBUserDeactivationBugAndEtc', title: '기타 / 직접 입력' },
 ] as const;
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -28,8 +26,7 @@ const createStyles = () => {
       paddingHorizontal: basePadding,
       paddingVertical: adjustScale(16),
     },
-  } as const;
-};
+  }) as const;
 
 function MenuItem({ label, onPress }: { label: string; onPress: () => void }) {
   const { styles } = useResponsiveStyle(createStyles);

@@ -14,7 +14,7 @@ import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { finishWithdrawal, withdrawal } from '../session/signOut';
 import { PageTitle } from './PageTitle';
 
@@ -30,8 +30,7 @@ const NOTICES = [
 ];
 
 function NoticeItem({ title, description }: (typeof NOTICES)[number]) {
-  const { error, gray700 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { error, gray700, adjustScale } = useResponsiveStyle();
   return (
     <View style={{ gap: adjustScale(4) }}>
       <RowView gap={8} justifyContent="flex-start">

@@ -5,9 +5,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type EditorProps = {
   textValue: string;
@@ -17,19 +15,16 @@ type EditorProps = {
   maxTextLength: number;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     editor: { padding: basePadding, gap: adjustScale(12) },
     input: { height: adjustScale(136), textAlignVertical: 'top' },
     save: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(6) },
-  } as const;
-};
+  }) as const;
 
 /** The field for an opinion. It takes one character too many, so that the user sees the limit. */
 function TextInputBoxItem({ textValue, onChangeText, onSave, placeholder, maxTextLength }: EditorProps) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { error, white, gray500, green200, green500 } = useKVTheme();
+  const { styles, error, white, gray500, green200, green500 } = useResponsiveStyle(createStyles);
   const input = useRef<KVTextInputRef>(null);
   const isTooLong = textValue.length > maxTextLength;
   useEffect(() => input.current?.focus(), []);

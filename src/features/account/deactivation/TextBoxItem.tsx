@@ -1,14 +1,12 @@
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { text: string; placeholder?: string; maxTextLength?: number; onPress: () => void };
 
 /** Shows an opinion; a tap opens it for writing. */
 export function TextBoxItem({ text, placeholder = '의견을 적어주세요.', maxTextLength = 300, onPress }: Props) {
-  const { gray50, gray300, gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, gray300, gray500, adjustScale } = useResponsiveStyle();
   return (
     <>
       <KVPressable

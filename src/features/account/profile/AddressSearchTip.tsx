@@ -1,8 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const TIPS = [
   ['도로명 + 건물번호', '판교역로 235, 제주 첨단로 242'],
@@ -11,26 +9,24 @@ const TIPS = [
   ['사서함명+번호', '분당 우체국사서함 1~100'],
 ] as const;
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
+const createStyles = ({ adjustScale, gray100 }: StyleValues) => {
   const cell = {
     justifyContent: 'center',
     paddingHorizontal: adjustScale(12),
     paddingVertical: adjustScale(10),
   } as const;
   return {
-    table: { marginTop: adjustScale(12), borderTopWidth: 1 },
-    row: { flexDirection: 'row', borderBottomWidth: 1 },
+    table: { marginTop: adjustScale(12), borderTopWidth: 1, borderTopColor: gray100 },
+    row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: gray100 },
     title: { ...cell, flex: 2 },
     value: { ...cell, flex: 3 },
   } as const;
 };
 
 function TableItem({ title, value }: { title: string; value: string }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray50, gray100, gray600 } = useKVTheme();
+  const { styles, white, gray50, gray600 } = useResponsiveStyle(createStyles);
   return (
-    <View style={[styles.row, { borderBottomColor: gray100 }]}>
+    <View style={styles.row}>
       <View style={[styles.title, { backgroundColor: gray50 }]}>
         <KVText b5>{title}</KVText>
       </View>
@@ -46,8 +42,7 @@ function TableItem({ title, value }: { title: string; value: string }) {
 
 /** Tips for the search, shown until there is a result. */
 export function AddressSearchTip({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { blue500, gray100 } = useKVTheme();
+  const { styles, blue500 } = useResponsiveStyle(createStyles);
   return (
     <View style={containerStyle}>
       <KVText b4>
@@ -56,7 +51,7 @@ export function AddressSearchTip({ containerStyle }: { containerStyle?: StylePro
         </KVText>
         이렇게 검색하세요!
       </KVText>
-      <View style={[styles.table, { borderTopColor: gray100 }]}>
+      <View style={styles.table}>
         {TIPS.map(([title, value]) => (
           <TableItem key={title} title={title} value={value} />
         ))}

@@ -7,24 +7,26 @@ import { KVText } from '@/design-system/KVText';
 import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
 import { LoadError } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { AddressList } from './AddressList';
 import { AddressSearchTip } from './AddressSearchTip';
 import { useAddressSearch } from './useAddressSearch';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray100, gray50 }: StyleValues) =>
+  ({
     container: { flex: 1 },
     field: { marginHorizontal: basePadding },
-    line: { borderBottomWidth: 1, borderRadius: 0, paddingHorizontal: 0 },
+    line: { borderBottomWidth: 1, borderRadius: 0, paddingHorizontal: 0, borderBottomColor: gray100 },
     tips: { padding: basePadding },
-    noResult: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) },
+    noResult: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: adjustScale(16),
+      backgroundColor: gray50,
+    },
     count: { paddingHorizontal: basePadding, paddingTop: adjustScale(16) },
-  } as const;
-};
+  }) as const;
 
 export type AddressListHandle = { focusTextInput: () => void };
 type Props = { ref?: Ref<AddressListHandle>; onPress: (address: RoadAddress) => unknown };
@@ -32,7 +34,6 @@ type Props = { ref?: Ref<AddressListHandle>; onPress: (address: RoadAddress) => 
 /** The field for a search and, below it, the tips or the addresses that were found. */
 export function CommonAddressList({ ref, onPress }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray100 } = useKVTheme();
   const input = useRef<KVTextInputRef>(null);
   useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus() }), []);
   const search = useAddressSearch();
@@ -53,7 +54,7 @@ export function CommonAddressList({ ref, onPress }: Props) {
         onFocus={search.resetEmptySearch}
         onSubmitEditing={search.search}
         containerStyle={styles.field}
-        textContainerStyle={[styles.line, { borderBottomColor: gray100 }]}
+        textContainerStyle={styles.line}
       />
       <SearchResult {...search} onPress={onPress} />
     </View>
@@ -64,8 +65,7 @@ type SearchResultProps = Pick<ReturnType<typeof useAddressSearch>, 'rows' | 'isL
   Pick<Props, 'onPress'>;
 
 function SearchResult({ rows, isLoading, hasFailed, retry, onPress }: SearchResultProps) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray500, green500 } = useKVTheme();
+  const { styles, gray500, green500 } = useResponsiveStyle(createStyles);
   if (isLoading) return <Loading />;
   if (hasFailed) return <LoadError errorSubject="주소를" onRetry={retry} />;
   if (!rows) {
@@ -78,7 +78,7 @@ function SearchResult({ rows, isLoading, hasFailed, retry, onPress }: SearchResu
   }
   if (rows.length === 0) {
     return (
-      <View style={[styles.noResult, { backgroundColor: gray50 }]}>
+      <View style={styles.noResult}>
         <KVIcon icon="icon-info-80" size={80} />
         <KVText b4 color={gray500}>
           검색 결과가 없습니다

@@ -2,26 +2,21 @@ import { View } from 'react-native';
 import { KVChipButton } from '@/design-system/KVChipButton';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ProfileImage } from './ProfileImage';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, green500 }: StyleValues) =>
+  ({
     container: { paddingHorizontal: basePadding, paddingTop: adjustScale(16), paddingBottom: adjustScale(24) },
     rows: { marginTop: adjustScale(24), gap: adjustScale(20) },
     value: { flexShrink: 1 },
-    chip: { borderWidth: 1 },
-  } as const;
-};
+    chip: { borderWidth: 1, borderColor: green500 },
+  }) as const;
 
 type ItemProps = { label: string; value: string; button?: { buttonTitle: string; onButtonPress: () => unknown } };
 
 function UserInfoItem({ label, value, button }: ItemProps) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500, green500, white } = useKVTheme();
+  const { styles, gray500, green500, white } = useResponsiveStyle(createStyles);
   return (
     <RowView gap={16}>
       <KVText b4 color={gray500}>
@@ -40,7 +35,7 @@ function UserInfoItem({ label, value, button }: ItemProps) {
             textColor={green500}
             accessibilityLabel={`${label} ${button.buttonTitle}`}
             onPress={button.onButtonPress}
-            containerStyle={[styles.chip, { borderColor: green500 }]}
+            containerStyle={styles.chip}
           />
         )}
       </RowView>

@@ -9,14 +9,13 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { LoadError } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
 import { MenuItem } from '@/design-system/MenuItem';
-import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { signOut } from '../session/signOut';
 import { ProfileEditor } from './ProfileEditor';
 
-const createStyles = () => ({ loading: { height: KVStyles().adjustScale(400) } });
+const createStyles = ({ adjustScale }: StyleValues) => ({ loading: { height: adjustScale(400) } });
 
 export default function GNBUserProfileScreen({ navigation }: ScreenProps<'GNBUserProfile'>) {
   const { profile: cachedProfile, isProfileError, getUserProfile } = useProfile();

@@ -5,15 +5,12 @@ import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { KVTextInputDisabledStatic } from '@/design-system/KVTextInputDisabledStatic';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingYearsInput } from '../job/DrivingYearsInput';
 import type { ProfileEditForm } from './profileForm';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray700 }: StyleValues) =>
+  ({
     container: { paddingHorizontal: basePadding, paddingVertical: adjustScale(24), gap: adjustScale(20) },
     address: { gap: adjustScale(8) },
     road: { flex: 1 },
@@ -23,9 +20,9 @@ const createStyles = () => {
       justifyContent: 'center',
       paddingHorizontal: adjustScale(16),
       borderRadius: adjustScale(8),
+      backgroundColor: gray700,
     },
-  } as const;
-};
+  }) as const;
 
 type Props = {
   optionalInfo: ProfileEditForm;
@@ -38,8 +35,7 @@ type Props = {
 export function OptionalUserInfo(props: Props) {
   const { optionalInfo, onAddRoadAddress, onSubAddressChange, onAddJob, onDrivingYearsChange } = props;
   const { address, job, drivingYears } = optionalInfo;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray700, white } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.container}>
       <View style={styles.address}>
@@ -59,7 +55,7 @@ export function OptionalUserInfo(props: Props) {
               containerStyle={styles.road}
             />
           )}
-          <KVPressable onPress={onAddRoadAddress} style={[styles.postcode, { backgroundColor: gray700 }]}>
+          <KVPressable onPress={onAddRoadAddress} style={styles.postcode}>
             <KVText b5 weight="600" color={white}>
               우편번호
             </KVText>

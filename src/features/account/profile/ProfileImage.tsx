@@ -1,11 +1,10 @@
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const size = KVStyles().adjustScale(120);
+const createStyles = ({ adjustScale }: StyleValues) => {
+  const size = adjustScale(120);
   return {
     container: { alignSelf: 'center', width: size, height: size },
     picture: { width: size, height: size, borderRadius: size / 2 },

@@ -1,16 +1,14 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVIconButton } from '@/design-system/KVIconButton';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { navigation: { goBack: () => void }; onSendEventPress?: () => void };
 
 /** A header with a back button only. */
 export function GNBUserLoginSelectTypeHeader({ navigation, onSendEventPress }: Props) {
   const { top } = useSafeAreaInsets();
-  const { white } = useKVTheme();
-  const { navigationHeaderHeight, basePadding } = useKVStyles();
+  const { white, navigationHeaderHeight, basePadding } = useResponsiveStyle();
   return (
     <View style={{ paddingTop: top, backgroundColor: white }}>
       <View

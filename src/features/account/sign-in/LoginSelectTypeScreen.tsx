@@ -8,24 +8,20 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { resetDeeplinkPath } from '@/gates/links/deeplink';
 import { LoginWithEamilButtonPanel } from './LoginWithEamilButtonPanel';
 import { SignInFailedModal } from './SignInFailedModal';
 import { SNSLoginButtonPanel } from './SNSLoginButtonPanel';
 import { useSocialSignIn } from './useSocialSignIn';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     content: { flexGrow: 1, justifyContent: 'space-between', gap: adjustScale(40), padding: basePadding },
     brand: { alignItems: 'center', gap: adjustScale(20), marginTop: adjustScale(48) },
     signInMethods: { gap: adjustScale(28) },
     line: { flex: 1, alignSelf: 'center' },
-  } as const;
-};
+  }) as const;
 
 /** Forgets the link that has opened the sign-in, if the user leaves without signing in. */
 const forgetDeferredLink = () => {
@@ -42,9 +38,7 @@ export default function LoginSelectTypeScreen({ route }: ScreenProps<'LoginSelec
   /** What opens after the sign-in. */
   const skipProcess = route.params?.skipProcess;
   const { signInWith, busyProvider, signInFailed, resetSignFailed } = useSocialSignIn(skipProcess);
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray400, gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { styles, gray100, gray400, gray500, adjustScale } = useResponsiveStyle(createStyles);
 
   useEffect(() => {
     sendAnalyticsEvent('SIGN_IN_VIEW');

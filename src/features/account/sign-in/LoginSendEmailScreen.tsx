@@ -10,9 +10,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { showNetworkError } from '../session/refusal';
 import { useMailConfirmation } from './useMailConfirmation';
 
@@ -21,23 +19,20 @@ const TEXTS = {
   findPass: { title: '이메일을 통해\n비밀번호를 재설정해주세요', mail: '비밀번호 변경', button: '확인' },
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     content: { padding: basePadding, gap: adjustScale(40) },
     letter: { alignItems: 'center', gap: adjustScale(16) },
     /** As wide as the page, so that a long address breaks into lines. */
     sentTo: { alignSelf: 'stretch' },
     notes: { alignItems: 'center', gap: adjustScale(20) },
-  } as const;
-};
+  }) as const;
 
 /** Says to which address a mail was sent. After a sign-up the user stays here until the address is confirmed. */
 export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEmail'>) {
   const { email = '', from = 'findPass', authUser, skipProcess } = route.params ?? {};
   const signInIfConfirmed = useMailConfirmation(authUser, skipProcess);
-  const { styles } = useResponsiveStyle(createStyles);
-  const { green500, gray500, gray700 } = useKVTheme();
+  const { styles, green500, gray500, gray700 } = useResponsiveStyle(createStyles);
   const texts = TEXTS[from];
 
   const sendAgain = () => {

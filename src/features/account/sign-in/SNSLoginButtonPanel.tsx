@@ -5,9 +5,8 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import type { ColorToken } from '@/design-system/palette';
-import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { system } from '@/platform/system';
 
 type ButtonLook = { name: string; icon: IconKey; background: string; border: string; text: ColorToken };
@@ -36,9 +35,8 @@ const BUTTON_LOOKS: Record<SocialProviderName, (theme: Record<ColorToken, string
   }),
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     panel: { gap: adjustScale(12) },
     button: {
       height: adjustScale(52),
@@ -50,8 +48,7 @@ const createStyles = () => {
     },
     /** Outside the row, so that the labels are centred. */
     icon: { position: 'absolute', left: adjustScale(16) },
-  } as const;
-};
+  }) as const;
 
 type Props = {
   onPress: (provider: SocialProviderName) => unknown;

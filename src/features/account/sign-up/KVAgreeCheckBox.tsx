@@ -3,8 +3,7 @@ import { KVCheckBox } from '@/design-system/KVCheckBox';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const TAGS = { required: '[필수] ', optional: '[선택] ', entire: '' };
 
@@ -21,8 +20,7 @@ type Props = {
 
 /** One consent, or all of them at once (`entire`). The text opens the terms, only the box ticks. */
 export function KVAgreeCheckBox({ checked, type, text, desc, onTermsOpen, onCheck, containerStyle }: Props) {
-  const { green500, gray100, gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { green500, gray100, gray500, adjustScale } = useResponsiveStyle();
   const isEntire = type === 'entire';
   return (
     <RowView

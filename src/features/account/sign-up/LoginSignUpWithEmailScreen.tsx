@@ -9,18 +9,16 @@ import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useCheckBoxGroup } from '@/design-system/ui-kit/useCheckBoxGroup';
 import { useTermsNavigation } from '@/design-system/ui-kit/useTermsNavigation';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CONSENTS, MARKETING } from './consents';
 import { KVAgreeCheckBox } from './KVAgreeCheckBox';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return { content: { padding: basePadding }, line: { marginTop: adjustScale(8), marginBottom: adjustScale(28) } };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  content: { padding: basePadding },
+  line: { marginTop: adjustScale(8), marginBottom: adjustScale(28) },
+});
 
 const refusalNotice = (today: Date) =>
   `전송자 : 카브린
@@ -35,9 +33,8 @@ export default function LoginSignUpWithEmailScreen({ route }: ScreenProps<'Login
   const checkBoxes = useCheckBoxGroup({ itemList: CONSENTS });
   const { navigateTermsByType } = useTermsNavigation();
   const [isRefusalNoticeOpen, setIsRefusalNoticeOpen] = useState(false);
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const today = useToday();
-  const { gray500 } = useKVTheme();
 
   useEffect(() => sendAnalyticsEvent('SIGN_UP_TERMS_VIEW'), []);
 

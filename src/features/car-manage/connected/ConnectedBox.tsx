@@ -8,14 +8,11 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { TOAST_BACKGROUND_GREY } from '@/design-system/KVToast';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, gray200 }: StyleValues) =>
+  ({
     box: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -24,16 +21,15 @@ const createStyles = () => {
       borderRadius: adjustScale(12),
       paddingHorizontal: adjustScale(16),
       paddingVertical: adjustScale(10),
+      borderColor: gray200,
     },
-  } as const;
-};
+  }) as const;
 
 type Props = { connectedMileage: ConnectedMileage; onPress: () => void };
 
 /** The mileage that the car itself has reported; a tap enters it. A toast announces it each time the box appears. */
 export function ConnectedBox({ connectedMileage, onPress }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray200, gray500, green500 } = useKVTheme();
+  const { styles, gray500, green500 } = useResponsiveStyle(createStyles);
   useEffect(() => {
     Toast.info('manage', {
       // "커텍티드" is the service's own spelling.
@@ -43,7 +39,7 @@ export function ConnectedBox({ connectedMileage, onPress }: Props) {
     });
   }, []);
   return (
-    <KVPressable onPress={onPress} style={[styles.box, { borderColor: gray200 }]}>
+    <KVPressable onPress={onPress} style={styles.box}>
       <View>
         <KVText b5 weight="600">
           커넥티드 연동

@@ -5,23 +5,22 @@ import { addCommas } from '@/core/format';
 import { push } from '@/core/navigation';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { DrivingLogEntry } from './drivingLogApi';
 
 /** The height of every row in design points: with it the list knows where each row is without drawing it. */
 export const DRIVING_LOG_ITEM_HEIGHT = 76;
 
-const createStyles = () =>
+const createStyles = ({ adjustScale, basePadding, gray50 }: StyleValues) =>
   ({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      height: KVStyles().adjustScale(DRIVING_LOG_ITEM_HEIGHT),
-      paddingHorizontal: KVStyles().basePadding,
+      height: adjustScale(DRIVING_LOG_ITEM_HEIGHT),
+      paddingHorizontal: basePadding,
       borderBottomWidth: 1,
+      borderColor: gray50,
     },
   }) as const;
 
@@ -29,20 +28,19 @@ type Props = { item: DrivingLogEntry; vehicleId: number };
 
 /** A row of the driving log: the distance since the previous reading, and the odometer's mileage. */
 export const DrivingLogItem = memo(function DrivingLogItem({ item, vehicleId }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, gray500, 'primary-green500': primaryGreen500 } = useResponsiveStyle(createStyles);
   return (
     <KVPressable
       onPress={() => push('DrivingLogWrite', { isEditable: true, vehicleId, drivingLogId: item.id })}
-      style={[styles.row, { borderColor: theme.gray50 }]}
+      style={styles.row}
     >
       <View>
         <KVText b4 weight="600">{`${addCommas(item.differenceMileage ?? 0)}km`}</KVText>
-        <KVText dt1 color={theme.gray500}>
+        <KVText dt1 color={gray500}>
           {dayjs(item.drivingDate).format('YY. MM. DD')}
         </KVText>
       </View>
-      <KVText b4 weight="600" color={theme['primary-green500']}>{`${addCommas(item.cumulativeMileage)}km`}</KVText>
+      <KVText b4 weight="600" color={primaryGreen500}>{`${addCommas(item.cumulativeMileage)}km`}</KVText>
     </KVPressable>
   );
 });

@@ -4,17 +4,14 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { repairIcon } from '@/features/expenditure/public';
 import { formatKm, progressOf, remainingTexts } from './figures';
 import type { InspectionListEntry } from './inspectionApi';
 import { ProgressBar } from './ProgressBar';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray100 }: StyleValues) =>
+  ({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -22,10 +19,9 @@ const createStyles = () => {
       paddingHorizontal: basePadding,
       paddingVertical: adjustScale(14),
     },
-    icon: { padding: adjustScale(7), borderWidth: 1, borderRadius: 100 },
+    icon: { padding: adjustScale(7), borderWidth: 1, borderRadius: 100, borderColor: gray100 },
     texts: { flex: 1, gap: adjustScale(6) },
-  } as const;
-};
+  }) as const;
 
 /** What is left of the item's cycle. An item with a cycle in km and one in months shows the km. */
 function remainingText({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) {
@@ -46,12 +42,11 @@ export function InspectionItem({
   onPress: () => void;
 }) {
   const { inspectionItemDto: item, inspectionStatusDto: status } = inspectionItem;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray500, error, normal } = useKVTheme();
+  const { styles, gray100, gray500, error, normal } = useResponsiveStyle(createStyles);
   const { replacementCycleForDistance: cycleKm, replacementCycleForPeriod: cycleMonths } = item;
   return (
     <KVPressable onPress={onPress} style={styles.row}>
-      <View style={[styles.icon, { borderColor: gray100 }]}>
+      <View style={styles.icon}>
         <KVIcon icon={repairIcon(item.name)} size={32} />
       </View>
       <View style={styles.texts}>

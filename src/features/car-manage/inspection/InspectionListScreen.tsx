@@ -8,9 +8,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DeletedRecord } from '../DeletedRecord';
 import { InspectionItem } from './InspectionItem';
 import type { InspectionListEntry } from './inspectionApi';
@@ -26,9 +24,8 @@ type ChipType = (typeof CHIPS)[number]['type'];
 const filterItems = (items: InspectionListEntry[], type: ChipType) =>
   items.filter(({ inspectionStatusDto }) => type === 'ALL' || inspectionStatusDto.inspectionStatus === type);
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray200 }: StyleValues) =>
+  ({
     chips: { flexGrow: 0 },
     chipRow: { gap: adjustScale(8), paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
     chip: {
@@ -43,15 +40,14 @@ const createStyles = () => {
       paddingVertical: adjustScale(14),
       borderWidth: 1,
       borderRadius: adjustScale(8),
+      borderColor: gray200,
     },
-  } as const;
-};
+  }) as const;
 
 type ChipsProps = { selectedType: ChipType; requiredCount?: number; onSelect: (type: ChipType) => void };
 
 function Chips({ selectedType, requiredCount, onSelect }: ChipsProps) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { black, white, gray200, gray500, error } = useKVTheme();
+  const { styles, black, white, gray200, gray500, error } = useResponsiveStyle(createStyles);
   return (
     <ScrollView
       horizontal
@@ -95,7 +91,6 @@ const EmptyState = () => (
 
 function ItemList({ items, vehicleId }: { items: InspectionListEntry[]; vehicleId: number }) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray200 } = useKVTheme();
   if (items.length === 0) return <EmptyState />;
   return (
     <ScrollView>
@@ -109,10 +104,7 @@ function ItemList({ items, vehicleId }: { items: InspectionListEntry[]; vehicleI
           />
         );
       })}
-      <KVPressable
-        onPress={() => push('InspectionWrite', { isEditable: false, vehicleId })}
-        style={[styles.addButton, { borderColor: gray200 }]}
-      >
+      <KVPressable onPress={() => push('InspectionWrite', { isEditable: false, vehicleId })} style={styles.addButton}>
         <KVText b4 weight="600">
           새로운 항목 추가하기
         </KVText>

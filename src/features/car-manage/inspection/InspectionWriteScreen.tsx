@@ -11,20 +11,18 @@ import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
-import { useKVTheme } from '@/design-system/theme';
 import { useFieldLock } from '@/design-system/useFormLock';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { InspectionItemDetail } from './inspectionApi';
 import { useInspectionDetail } from './queries';
 import { useInspectionForm } from './useInspectionForm';
 import { useInspectionWrites } from './useInspectionWrites';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return { fields: { padding: basePadding, gap: adjustScale(24) }, label: { marginBottom: adjustScale(8) } };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  fields: { padding: basePadding, gap: adjustScale(24) },
+  label: { marginBottom: adjustScale(8) },
+});
 
 type EditorProps = {
   vehicleId: number;
@@ -35,8 +33,7 @@ type EditorProps = {
 };
 
 function Editor({ vehicleId, inspectionId, storedItem, navigation }: EditorProps) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray400, gray500, green500, error } = useKVTheme();
+  const { styles, gray400, gray500, green500, error } = useResponsiveStyle(createStyles);
   const form = useInspectionForm(storedItem?.inspectionItemDto);
   const writes = useInspectionWrites(vehicleId, inspectionId);
   const [isTyping, setIsTyping] = useState(false);

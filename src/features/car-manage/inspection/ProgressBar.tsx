@@ -1,12 +1,10 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { color: string; percentage: number | null; style?: StyleProp<ViewStyle> };
 
 export function ProgressBar({ color, percentage, style }: Props) {
-  const { gray100 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray100, adjustScale } = useResponsiveStyle();
   const bar = { height: adjustScale(8), borderRadius: adjustScale(4) };
   const width = `${Math.min(Math.max(percentage ?? 0, 0), 100)}%` as const;
   return (

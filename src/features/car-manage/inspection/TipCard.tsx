@@ -1,14 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { tipList: string[]; style?: StyleProp<ViewStyle> };
 
 export function TipCard({ tipList, style }: Props) {
-  const { gray50, gray100, gray700, blue500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, gray100, gray700, blue500, adjustScale } = useResponsiveStyle();
   return (
     <View
       style={[

@@ -4,9 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type CalendarDate, today } from '@/core/calendarDate';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DateChip } from './DateChip';
 import { Keypad } from './Keypad';
 
@@ -29,9 +27,8 @@ type Props = {
   onPressButton: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     container: { flexGrow: 1, justifyContent: 'space-between' },
     value: { alignItems: 'center', gap: adjustScale(12), padding: basePadding, paddingTop: adjustScale(32) },
     // The text keeps its height when it is empty, so that nothing jumps.
@@ -39,8 +36,7 @@ const createStyles = () => {
     entry: { paddingHorizontal: basePadding, gap: adjustScale(12) },
     button: { borderRadius: adjustScale(12) },
     bottomPadding: adjustScale(16),
-  } as const;
-};
+  }) as const;
 
 /** The layout of screens that take a number and a day: date chip, large value, keypad and button. */
 export function DailyKeypadScreen({
@@ -58,14 +54,13 @@ export function DailyKeypadScreen({
   buttonDisabled,
   onPressButton,
 }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, white, gray300, gray500, green200 } = useResponsiveStyle(createStyles);
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
       // On iPhones a thumb that slips on a key would drag the page, which cancels the key.
       alwaysBounceVertical={false}
-      style={{ backgroundColor: theme.white }}
+      style={{ backgroundColor: white }}
       contentContainerStyle={styles.container}
     >
       <View style={styles.value}>
@@ -75,13 +70,13 @@ export function DailyKeypadScreen({
           onHandleSelectedDate={setSelectedDate}
           onSelectTodayDate={() => setSelectedDate(today())}
         />
-        <KVText dp1 weight="700" color={textColor ?? theme.gray300}>
+        <KVText dp1 weight="700" color={textColor ?? gray300}>
           {text}
         </KVText>
         <KVText
           b5
           textAlign="center"
-          color={subTextColor ?? theme.gray500}
+          color={subTextColor ?? gray500}
           accessibilityLiveRegion="polite"
           containerStyle={styles.subText}
         >
@@ -94,7 +89,7 @@ export function DailyKeypadScreen({
         <KVButton
           text={buttonText}
           disabled={buttonDisabled}
-          disabledColor={theme.green200}
+          disabledColor={green200}
           onPress={onPressButton}
           buttonStyle={styles.button}
         />

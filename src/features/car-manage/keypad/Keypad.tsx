@@ -4,9 +4,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   /** "1" to "9", "0" or "00". */
@@ -22,9 +20,8 @@ const ROWS = [
   ['00', '0', DELETE],
 ];
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     key: {
       flex: 1,
       height: adjustScale(60),
@@ -32,8 +29,7 @@ const createStyles = () => {
       justifyContent: 'center',
       borderRadius: adjustScale(12),
     },
-  } as const;
-};
+  }) as const;
 
 /** Points that a finger may move and still press a key. */
 const MAX_MOVE = 16;
@@ -63,8 +59,7 @@ function useKeyHandlers(onType: () => void) {
 }
 
 function Key({ name, onPress }: { name: string; onPress: () => void }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100 } = useKVTheme();
+  const { styles, gray100 } = useResponsiveStyle(createStyles);
   return (
     <KVPressable
       {...useKeyHandlers(onPress)}

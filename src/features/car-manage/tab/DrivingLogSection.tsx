@@ -6,9 +6,7 @@ import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { TurningSpinner } from '@/design-system/Loading';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** Shown in pale grey while the car has no reading. */
 const EXAMPLE_MILEAGE = 100_000;
@@ -24,22 +22,20 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
+const createStyles = ({ adjustScale, gray50 }: StyleValues) => {
   const half = { minHeight: adjustScale(56), justifyContent: 'center' } as const;
   return {
-    box: { borderRadius: adjustScale(12), paddingHorizontal: adjustScale(16) },
+    box: { borderRadius: adjustScale(12), paddingHorizontal: adjustScale(16), backgroundColor: gray50 },
     title: { ...half, flexGrow: 1 },
     entry: { ...half, flexDirection: 'row', alignItems: 'center', gap: adjustScale(4) },
   } as const;
 };
 
 export function DrivingLogSection({ mileage, isLoading, onRetry, onListPress, onEntryPress, style }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray300, gray900 } = useKVTheme();
+  const { styles, gray300, gray900 } = useResponsiveStyle(createStyles);
   const color = mileage ? gray900 : gray300;
   return (
-    <RowView style={[styles.box, { backgroundColor: gray50 }, style]}>
+    <RowView style={[styles.box, style]}>
       <KVPressable onPress={onListPress} style={styles.title}>
         <KVText b5 weight="600">
           누적 주행거리

@@ -3,14 +3,11 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useCustomRouteNavigation } from '@/gates/useCustomRouteNavigation';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, white, gray200, gray300 }: StyleValues) =>
+  ({
     box: {
       alignItems: 'center',
       gap: adjustScale(12),
@@ -18,6 +15,7 @@ const createStyles = () => {
       borderWidth: 1,
       borderStyle: 'dashed',
       borderRadius: adjustScale(12),
+      borderColor: gray300,
     },
     plate: {
       paddingHorizontal: adjustScale(8),
@@ -25,16 +23,16 @@ const createStyles = () => {
       borderWidth: 1,
       borderRadius: adjustScale(6),
       boxShadow: `0 ${adjustScale(1)}px ${adjustScale(4)}px rgba(0, 0, 0, 0.08)`,
+      backgroundColor: white,
+      borderColor: gray200,
     },
-  } as const;
-};
+  }) as const;
 
 /** A drawn number plate with two screws. */
 function RegisterPlate() {
   const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray200 } = useKVTheme();
   return (
-    <RowView gap={8} style={[styles.plate, { backgroundColor: white, borderColor: gray200 }]}>
+    <RowView gap={8} style={styles.plate}>
       <KVIcon icon="icon-dot-12" size={12} />
       <KVText b4 weight="700">
         차량번호 등록
@@ -45,14 +43,10 @@ function RegisterPlate() {
 }
 
 export function EmptyCarInfo({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray300, gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const { navigateWithAuthentication } = useCustomRouteNavigation();
   return (
-    <KVPressable
-      onPress={() => navigateWithAuthentication('CarRegistMain', undefined)}
-      style={[styles.box, { borderColor: gray300 }, style]}
-    >
+    <KVPressable onPress={() => navigateWithAuthentication('CarRegistMain', undefined)} style={[styles.box, style]}>
       <RegisterPlate />
       <KVText b5 color={gray500} textAlign="center">
         차량 등록하고 손쉽게 내 차 관리하세요.

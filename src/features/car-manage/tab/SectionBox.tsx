@@ -4,17 +4,19 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    box: { borderWidth: 1, borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16) },
+const createStyles = ({ adjustScale, gray100 }: StyleValues) =>
+  ({
+    box: {
+      borderWidth: 1,
+      borderRadius: adjustScale(12),
+      padding: adjustScale(16),
+      gap: adjustScale(16),
+      borderColor: gray100,
+    },
     header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  } as const;
-};
+  }) as const;
 
 type Props = {
   title: string;
@@ -29,8 +31,7 @@ type Props = {
 
 /** The frame of a section of the tab. A tap on its title opens the section's own screen. */
 export function SectionBox({ title, badge, right, onHeaderPress, style, children }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const header = (
     <>
       <RowView gap={6}>
@@ -43,7 +44,7 @@ export function SectionBox({ title, badge, right, onHeaderPress, style, children
     </>
   );
   return (
-    <View style={[styles.box, { borderColor: gray100 }, style]}>
+    <View style={[styles.box, style]}>
       {onHeaderPress ? (
         <KVPressable onPress={onHeaderPress} style={styles.header}>
           {header}

@@ -1,14 +1,12 @@
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { title: string; highlight?: boolean; onPress: () => unknown };
 
 /** A button at the foot of a section. Buttons in a row have the same width. */
 export function SectionButton({ title, highlight = false, onPress }: Props) {
-  const { gray50, gray700, green500, white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, gray700, green500, white, adjustScale } = useResponsiveStyle();
   return (
     <KVPressable
       onPress={onPress}

@@ -2,32 +2,32 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { GNBMenuSectionItem } from '@/design-system/GNBMenuSectionItem';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
 import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    band: { paddingHorizontal: basePadding, paddingVertical: adjustScale(28), gap: adjustScale(16) },
-    card: { borderRadius: adjustScale(12), paddingVertical: adjustScale(8) },
-  } as const;
-};
+const createStyles = ({ adjustScale, basePadding, gray50, white }: StyleValues) =>
+  ({
+    band: {
+      paddingHorizontal: basePadding,
+      paddingVertical: adjustScale(28),
+      gap: adjustScale(16),
+      backgroundColor: gray50,
+    },
+    card: { borderRadius: adjustScale(12), paddingVertical: adjustScale(8), backgroundColor: white },
+  }) as const;
 
 /** A list of further services. A row's shortcut may first ask for a sign-in, a car or a permission. */
 export function ServiceEtc({ serviceList, style }: { serviceList: ServiceMenuItem[]; style?: StyleProp<ViewStyle> }) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, white } = useKVTheme();
   const { sendEvent } = useAnalytics();
   const { navigateByScreenTypes } = useShortcuts();
   return (
-    <View style={[styles.band, { backgroundColor: gray50 }, style]}>
+    <View style={[styles.band, style]}>
       <KVText b3 weight="700">
         이런 서비스는 어때요?
       </KVText>
-      <View style={[styles.card, { backgroundColor: white }]}>
+      <View style={styles.card}>
         {serviceList.map((menu) => (
           <GNBMenuSectionItem
             key={menu.navigationId}

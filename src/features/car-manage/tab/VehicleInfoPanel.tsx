@@ -7,27 +7,22 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { TurningSpinner } from '@/design-system/Loading';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '@/features/my-car/public';
 import { EmptyCarInfo } from './EmptyCarInfo';
 
 type StyleProps = { style?: StyleProp<ViewStyle> };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
     texts: { flexShrink: 1 },
     imageWidth: adjustScale(60),
     placeholder: { minHeight: adjustScale(44), alignItems: 'center', justifyContent: 'center' },
-  } as const;
-};
+  }) as const;
 
 function CarInfo({ car, style }: StyleProps & { car: MyCar }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
     <KVPressable onPress={() => push('GNBMyCarInfo')} style={[styles.row, style]}>
       <KVImage

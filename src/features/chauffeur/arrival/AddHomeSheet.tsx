@@ -3,32 +3,27 @@ import { View } from 'react-native';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type DrivingAgentLocation, toNewFavorite } from '../places/drivingAgentLocation';
 import { useDrivingAgentFavoritePlaceCreate } from '../places/writes';
 import { showDoneToast } from '../showDoneToast';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    content: { paddingTop: adjustScale(32), paddingHorizontal: basePadding },
-    desc: { marginTop: adjustScale(8) },
-    place: {
-      marginVertical: adjustScale(24),
-      padding: adjustScale(16),
-      borderRadius: adjustScale(12),
-      gap: adjustScale(4),
-    },
-  };
-};
+const createStyles = ({ adjustScale, basePadding, gray50 }: StyleValues) => ({
+  content: { paddingTop: adjustScale(32), paddingHorizontal: basePadding },
+  desc: { marginTop: adjustScale(8) },
+  place: {
+    marginVertical: adjustScale(24),
+    padding: adjustScale(16),
+    borderRadius: adjustScale(12),
+    gap: adjustScale(4),
+    backgroundColor: gray50,
+  },
+});
 
 /** Offers to save a place as the user's home. */
 export function AddHomeSheet({ place, onClose }: { place: DrivingAgentLocation; onClose: () => void }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const sheet = useRef<BottomSheetHandle>(null);
   const { write } = useDrivingAgentFavoritePlaceCreate();
   const { buildingName, address } = place;
@@ -50,7 +45,7 @@ export function AddHomeSheet({ place, onClose }: { place: DrivingAgentLocation; 
         <KVText b4 color={gray500} textAlign="center" containerStyle={styles.desc}>
           {'도착지를 집으로 등록하시면 다음 이용시에\n더욱 편리하게 이용할 수 있어요'}
         </KVText>
-        <View style={[styles.place, { backgroundColor: gray50 }]}>
+        <View style={styles.place}>
           {!!buildingName && (
             <KVText b4 weight="700">
               {buildingName}

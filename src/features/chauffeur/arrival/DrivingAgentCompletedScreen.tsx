@@ -8,9 +8,7 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
 import { NextButton } from '@/design-system/NextButton';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PaymentCompleteHeader, PaymentReceipt } from '@/features/payment/shared';
 import { CustomerCenterLink } from '../CustomerCenterLink';
 import { isUnpaid } from '../call/callStatus';
@@ -22,17 +20,14 @@ import { useDrivingAgentFavoritePlace } from '../places/queries';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 import { receiptRows } from './receipt';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     content: { flexGrow: 1, justifyContent: 'center', padding: basePadding, gap: adjustScale(40) },
-  } as const;
-};
+  }) as const;
 
 /** The receipt after the drive. If the payment has failed, the screen asks for another one until the drive is paid. */
 export default function DrivingAgentCompletedScreen({ navigation }: ScreenProps<'DrivingAgentCompleted'>) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const isOnTop = useIsOnTop();
   const { callData: { call } = {} } = useDrivingAgentSSEInstance();
   const { data: favorites } = useDrivingAgentFavoritePlace(['HOME']);

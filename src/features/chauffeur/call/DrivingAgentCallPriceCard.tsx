@@ -2,9 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { addCommas } from '@/core/format';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   label: string;
@@ -16,9 +14,8 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     card: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -29,14 +26,12 @@ const createStyles = () => {
       borderWidth: 1.5,
       borderRadius: adjustScale(12),
     },
-  } as const;
-};
+  }) as const;
 
 /** The price of a call: the amount to pay and, struck through below it, the price without the discount. */
 export function DrivingAgentCallPriceCard(props: Props) {
   const { label, price, discountAmount = 0, isActive, onPress, style } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray100, gray400, green50, green500 } = useKVTheme();
+  const { styles, white, gray100, gray400, green50, green500 } = useResponsiveStyle(createStyles);
   const amountText = price === undefined ? '요금 계산중' : `${addCommas(price - discountAmount)}원`;
   return (
     <KVPressable

@@ -4,13 +4,10 @@ import { useThisMinute } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { ChoiceRow } from '@/design-system/ChoiceRow';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     row: {
       paddingHorizontal: adjustScale(16),
       paddingVertical: adjustScale(16),
@@ -18,8 +15,7 @@ const createStyles = () => {
       borderRadius: adjustScale(12),
     },
     texts: { flex: 1, gap: adjustScale(4) },
-  } as const;
-};
+  }) as const;
 
 /** "3일 후 만료 (2026/12/27)" */
 function expiryText(expireDate: string, now: Date) {
@@ -31,8 +27,7 @@ type Props = { coupon: CouponRecord; isSelected: boolean; onPress: () => unknown
 
 export function CouponRow({ coupon, isSelected, onPress }: Props) {
   const now = useThisMinute();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray500, green500 } = useKVTheme();
+  const { styles, gray100, gray500, green500 } = useResponsiveStyle(createStyles);
   return (
     <ChoiceRow
       accessibilityRole="radio"

@@ -9,24 +9,18 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CouponRow } from './CouponRow';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    list: { padding: basePadding, gap: adjustScale(12) },
-    sums: { paddingHorizontal: basePadding, paddingVertical: adjustScale(16), gap: adjustScale(8) },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  list: { padding: basePadding, gap: adjustScale(12) },
+  sums: { paddingHorizontal: basePadding, paddingVertical: adjustScale(16), gap: adjustScale(8) },
+});
 
 /** The user chooses one of the usable coupons, or none. The header's back button submits the earlier choice once more. */
 export default function DrivingAgentCouponScreen({ navigation, route }: ScreenProps<'DrivingAgentCoupon'>) {
   const { couponList, price, initialCoupon = null, onSubmit } = route.params;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray500 } = useKVTheme();
+  const { styles, white, gray500 } = useResponsiveStyle(createStyles);
   const [selectedCoupon, setSelectedCoupon] = useState(initialCoupon);
   const amount = selectedCoupon?.amt ?? 0;
 

@@ -6,25 +6,19 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { StatusText } from './StatusText';
 import type { EarlierRide } from './serviceHistory';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    card: { paddingHorizontal: basePadding, paddingVertical: adjustScale(20) },
-    detail: { marginLeft: adjustScale(40), marginTop: adjustScale(8), gap: adjustScale(8) },
-    value: { flexShrink: 1, maxWidth: adjustScale(209) },
-  };
-};
+const createStyles = ({ adjustScale, basePadding, white }: StyleValues) => ({
+  card: { paddingHorizontal: basePadding, paddingVertical: adjustScale(20), backgroundColor: white },
+  detail: { marginLeft: adjustScale(40), marginTop: adjustScale(8), gap: adjustScale(8) },
+  value: { flexShrink: 1, maxWidth: adjustScale(209) },
+});
 
 /** A ride of former years in the list. */
 export function HistoryCard({ history }: { history: EarlierRide }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray500, green500, white } = useKVTheme();
+  const { styles, gray100, gray500, green500 } = useResponsiveStyle(createStyles);
   const { status_code, date, week, start_address, dest_address, distance, pay_id, pay_amt } = history;
   const rows = [
     ['출발지', start_address],
@@ -33,10 +27,7 @@ export function HistoryCard({ history }: { history: EarlierRide }) {
     ['결제수단', pay_id],
   ];
   return (
-    <KVPressable
-      onPress={() => push('GNBUsageHistoryDetail', { history })}
-      style={[styles.card, { backgroundColor: white }]}
-    >
+    <KVPressable onPress={() => push('GNBUsageHistoryDetail', { history })} style={styles.card}>
       <RowView gap={8}>
         <KVIcon icon="icon-chauffeur-32" size={32} />
         <KVText b3 weight="700" containerStyle={{ flex: 1 }}>

@@ -1,16 +1,14 @@
 import { View } from 'react-native';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CustomerCenterLink } from '../CustomerCenterLink';
 
 type Props = { visible: boolean; onClose: () => unknown; onPressCancelCall: () => unknown };
 
 /** Asks for confirmation when the user cancels a call whose driver is on the way. Stays open until `visible` is false. */
 export function CancelCallAfterDispatchModal({ visible, onClose, onPressCancelCall }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { gray500 } = useKVTheme();
+  const { adjustScale, gray500 } = useResponsiveStyle();
   return (
     <KVBaseModal
       visible={visible}

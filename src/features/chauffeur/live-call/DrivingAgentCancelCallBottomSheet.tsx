@@ -3,10 +3,8 @@ import { View } from 'react-native';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   visible: boolean;
@@ -16,19 +14,15 @@ type Props = {
   onPressCancelCall: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    content: { paddingTop: adjustScale(32), paddingHorizontal: basePadding },
-    desc: { marginTop: adjustScale(8), marginBottom: adjustScale(28) },
-    button: { flex: 1 },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  content: { paddingTop: adjustScale(32), paddingHorizontal: basePadding },
+  desc: { marginTop: adjustScale(8), marginBottom: adjustScale(28) },
+  button: { flex: 1 },
+});
 
 /** Asks for confirmation when the user cancels a call that no driver has accepted yet. */
 export function DrivingAgentCancelCallBottomSheet({ visible, desc, onClose, onPressCancelCall }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const sheet = useRef<BottomSheetHandle>(null);
   const close = () => sheet.current?.close();
   return (

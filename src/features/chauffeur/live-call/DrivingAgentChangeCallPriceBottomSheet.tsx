@@ -3,10 +3,8 @@ import { View } from 'react-native';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
 import { FAST_CALL_EXTRA_PRICE } from '../start-call/prices';
 import { DrivingAgentPriceStepper } from './DrivingAgentPriceStepper';
@@ -23,19 +21,15 @@ type Props = {
   onChangePayPrice: (price: number) => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    content: { paddingTop: adjustScale(28), paddingHorizontal: basePadding, gap: adjustScale(24) },
-    texts: { gap: adjustScale(4) },
-    button: { flex: 1 },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  content: { paddingTop: adjustScale(28), paddingHorizontal: basePadding, gap: adjustScale(24) },
+  texts: { gap: adjustScale(4) },
+  button: { flex: 1 },
+});
 
 /** The sheet's content. Each opening mounts it again, so that the choice starts from the present price. */
 function PriceChange({ initialPrice, onChangePayPrice, close }: Props & { close: () => void }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const [price, setPrice] = useState(initialPrice);
   const raisePrice = (amount: number) => setPrice((currentPrice) => Math.min(currentPrice + amount, MAX_PRICE));
   const fastCallPrice = initialPrice + FAST_CALL_EXTRA_PRICE;

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
 import { Button } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
 import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
 import type { CallType } from '../start-call/prices';
@@ -19,14 +18,11 @@ type Props = {
   onPressChangeCallPrice: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    content: { gap: adjustScale(16), marginTop: adjustScale(8) },
-    cards: { gap: adjustScale(8) },
-    button: { flex: 1 },
-  };
-};
+const createStyles = ({ adjustScale }: StyleValues) => ({
+  content: { gap: adjustScale(16), marginTop: adjustScale(8) },
+  cards: { gap: adjustScale(8) },
+  button: { flex: 1 },
+});
 
 /** The sheet that offers to call again when no driver was found in time. */
 export function DrivingAgentDispatchTimeoutBottomSheet(props: Props) {

@@ -3,8 +3,7 @@ import { joinTexts } from '@/core/format';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
 import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
 import { DrivingAgentRouteDotList } from './DrivingAgentRouteDotList';
@@ -20,8 +19,7 @@ type Props = {
 
 /** The sheet during the drive. */
 export function DrivingAgentDrivingBottomSheet({ locationList, price, driverName, drivingStartAt }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { error } = useKVTheme();
+  const { adjustScale, error } = useResponsiveStyle();
   return (
     <DrivingAgentBottomSheet
       title="기사님이 운행 중이에요"

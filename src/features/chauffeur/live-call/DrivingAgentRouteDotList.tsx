@@ -2,26 +2,21 @@ import { Fragment } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { locationList: string[]; containerStyle?: StyleProp<ViewStyle> };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(8) },
     place: { width: adjustScale(16), alignItems: 'center' },
     dot: { width: adjustScale(8), height: adjustScale(8), borderRadius: adjustScale(4) },
     text: { flex: 1 },
-  } as const;
-};
+  }) as const;
 
 /** The names of the trip's places, with a dark dot at the arrival. */
 export function DrivingAgentRouteDotList({ locationList, containerStyle }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray300, gray900 } = useKVTheme();
+  const { styles, gray300, gray900 } = useResponsiveStyle(createStyles);
   return (
     <View style={containerStyle}>
       {locationList.map((name, index) => (

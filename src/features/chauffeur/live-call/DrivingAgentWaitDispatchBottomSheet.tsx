@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import { KVStyles } from '@/design-system/scaling';
 import { Button } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
 import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
 import { DiscountLine } from './DiscountLine';
@@ -20,7 +19,9 @@ type Props = {
 /** Seconds after which the sheet suggests a higher price. */
 const SUGGEST_PRICE_AFTER = 10;
 
-const createStyles = () => ({ content: { gap: KVStyles().adjustScale(16), marginTop: KVStyles().adjustScale(8) } });
+const createStyles = ({ adjustScale }: StyleValues) => ({
+  content: { gap: adjustScale(16), marginTop: adjustScale(8) },
+});
 
 /** The sheet while a driver is being looked for. */
 export function DrivingAgentWaitDispatchBottomSheet(props: Props) {

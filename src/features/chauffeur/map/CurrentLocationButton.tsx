@@ -1,8 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   onPress: () => unknown;
@@ -15,8 +14,7 @@ const SIZE = 48;
 
 /** Moves a map to the phone's position. Floats above the map's panel, as `floating` of `DrivingAgentBottomSheet`. */
 export function CurrentLocationButton({ onPress, top = 20, containerStyle }: Props) {
-  const { white } = useKVTheme();
-  const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();
+  const { white, adjustScale, basePadding, fullBorderRadius } = useResponsiveStyle();
   return (
     <KVPressable
       accessibilityLabel="현재 위치"

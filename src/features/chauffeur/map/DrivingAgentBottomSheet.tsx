@@ -2,10 +2,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { touchThrough } from '@/design-system/touchThrough';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   title?: string;
@@ -20,9 +18,8 @@ type Props = {
   children?: ReactNode;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     place: { position: 'absolute', left: 0, right: 0, bottom: 0 },
     panel: {
       paddingTop: adjustScale(24),
@@ -32,15 +29,12 @@ const createStyles = () => {
       boxShadow: `0 ${adjustScale(-4)}px ${adjustScale(16)}px rgba(17, 24, 39, 0.1)`,
     },
     texts: { gap: adjustScale(4), marginBottom: adjustScale(8) },
-  } as const;
-};
+  }) as const;
 
 /** The panel at the lower edge of every map of the chauffeur; it cannot be dragged. */
 export function DrivingAgentBottomSheet({ title, desc, floating, style, children }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, adjustScale, white, gray500 } = useResponsiveStyle(createStyles);
   const { bottom } = useSafeAreaInsets();
-  const { white, gray500 } = useKVTheme();
   return (
     <View style={[styles.place, touchThrough]}>
       {floating}

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import type { CallLocationRecord } from '@/core/drivingAgentCall.types';
-import { KVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { FavoritePlaceRecord } from '../drivingAgentApi.types';
 import { type DrivingAgentLocation, fromCallLocation, fromSavedPlace } from '../places/drivingAgentLocation';
 import { CurrentLocationButton } from './CurrentLocationButton';
@@ -21,14 +20,11 @@ type Props = Omit<Parameters<typeof DrivingAgentSelectedRouteList>[0], 'arrivalL
   children?: ReactNode;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    // The chips scroll from edge to edge of the window.
-    bar: { marginTop: adjustScale(16), marginHorizontal: -basePadding },
-    chips: { gap: adjustScale(8), paddingHorizontal: basePadding },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  // The chips scroll from edge to edge of the window.
+  bar: { marginTop: adjustScale(16), marginHorizontal: -basePadding },
+  chips: { gap: adjustScale(8), paddingHorizontal: basePadding },
+});
 
 /**
  * The sheet in which the user chooses the trip for a new call. It never shows an arrival: as soon as one is chosen, the

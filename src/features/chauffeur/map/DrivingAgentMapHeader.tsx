@@ -3,10 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { touchThrough } from '@/design-system/touchThrough';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { MAP_SHADOW } from './CurrentLocationButton';
 
@@ -17,8 +15,7 @@ type Props = {
   onPressCancelCall?: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
+const createStyles = ({ adjustScale, basePadding, fullBorderRadius }: StyleValues) => {
   const button = {
     height: adjustScale(44),
     alignItems: 'center',
@@ -35,9 +32,7 @@ const createStyles = () => {
 
 /** The buttons that float over the top of a map. */
 export function DrivingAgentMapHeader({ backButtonType, onPressBack, onPressCancelCall }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
+  const { styles, adjustScale, white } = useResponsiveStyle(createStyles);
   const { top } = useSafeAreaInsets();
   const { navigateByScreenTypes } = useShortcutNavigation();
   const isHome = backButtonType === 'HOME';

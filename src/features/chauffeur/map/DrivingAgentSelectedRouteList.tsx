@@ -3,21 +3,18 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type DrivingAgentLocation, nameOf } from '../places/drivingAgentLocation';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, gray900 }: StyleValues) =>
+  ({
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12), minHeight: adjustScale(60) },
     text: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
-    box: { paddingHorizontal: adjustScale(16), borderWidth: 1.5, borderRadius: adjustScale(12) },
+    box: { paddingHorizontal: adjustScale(16), borderWidth: 1.5, borderRadius: adjustScale(12), borderColor: gray900 },
     add: { paddingHorizontal: adjustScale(12) },
-  } as const;
-};
+  }) as const;
 
 type RowProps = { onPress: () => unknown; style?: StyleProp<ViewStyle>; children: ReactNode; rightElement?: ReactNode };
 
@@ -59,8 +56,7 @@ type Props = {
 /** Departure, waypoint and arrival of a trip. Without an arrival it asks for one. */
 export function DrivingAgentSelectedRouteList(props: Props) {
   const { departureLocation, waypointLocation, arrivalLocation } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray100, gray400, gray900 } = useKVTheme();
+  const { styles, white, gray100, gray400 } = useResponsiveStyle(createStyles);
   const topBorder = { borderTopWidth: 1, borderTopColor: gray100 };
   const positionLabel = departureLocation?.isCurrentPosition ? '현위치 : ' : '';
   const addWaypoint = !waypointLocation && (
@@ -93,11 +89,7 @@ export function DrivingAgentSelectedRouteList(props: Props) {
           <PlaceText label="도착" name={nameOf(arrivalLocation)} />
         </Row>
       ) : (
-        <Row
-          onPress={props.onPressArrivalLocation}
-          style={[styles.box, { borderColor: gray900 }]}
-          rightElement={addWaypoint}
-        >
+        <Row onPress={props.onPressArrivalLocation} style={styles.box} rightElement={addWaypoint}>
           <KVText b4 color={gray400}>
             도착지 입력
           </KVText>

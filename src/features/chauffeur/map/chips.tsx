@@ -3,9 +3,8 @@ import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { FavoritePlaceType } from '../drivingAgentApi.types';
 
 const KINDS: Record<FavoritePlaceType, { label: string; icon?: IconKey; disabledIcon?: IconKey }> = {
@@ -14,9 +13,8 @@ const KINDS: Record<FavoritePlaceType, { label: string; icon?: IconKey; disabled
   ETC: { label: '즐겨찾기' },
 };
 
-const createStyles = () => {
-  const { adjustScale, fullBorderRadius } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, fullBorderRadius, gray50 }: StyleValues) =>
+  ({
     chip: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -25,16 +23,15 @@ const createStyles = () => {
       paddingHorizontal: adjustScale(14),
       paddingVertical: adjustScale(8),
       borderRadius: fullBorderRadius,
+      backgroundColor: gray50,
     },
     text: { flexShrink: 1 },
-  } as const;
-};
+  }) as const;
 
 function Chip({ text, color, onPress, leftIcon, rightIcon }: ChipProps) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray50 } = useKVTheme();
   return (
-    <KVPressable onPress={onPress} style={[styles.chip, { backgroundColor: gray50 }]}>
+    <KVPressable onPress={onPress} style={styles.chip}>
       {leftIcon}
       <KVText b5 weight="600" color={color} numberOfLines={1} containerStyle={styles.text}>
         {text}

@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
 import { Loading } from '@/design-system/Loading';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ChauffeurMap, type ChauffeurMapHandle } from '../map/ChauffeurMap';
 import { CurrentLocationButton } from '../map/CurrentLocationButton';
 import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
@@ -30,9 +29,8 @@ export default function DrivingAgentConfirmLocationScreen({
   navigation,
   route,
 }: ScreenProps<'DrivingAgentConfirmLocation'>) {
-  const { adjustScale } = useKVStyles();
+  const { adjustScale, gray500 } = useResponsiveStyle();
   const { selectedLocation, type, onConfirmLocation } = route.params;
-  const { gray500 } = useKVTheme();
   const map = useRef<ChauffeurMapHandle>(null);
   const { phonePosition, place, onDrag, moveToPhone } = useMapPin({ map, initialPlace: selectedLocation });
 

@@ -6,9 +6,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   icon: IconKey;
@@ -24,8 +22,7 @@ type Props = {
   children?: ReactNode;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => {
   const row = { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) } as const;
   return {
     row: { ...row, minHeight: adjustScale(76), paddingHorizontal: basePadding },
@@ -37,8 +34,7 @@ const createStyles = () => {
 /** A place in a list. */
 export function DrivingAgentLocationInfoBox(props: Props) {
   const { icon, name, address, highlightText = '', onPress, iconButton, note, children } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray400, gray500 } = useKVTheme();
+  const { styles, gray400, gray500 } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.row}>
       {iconButton && <KVIconButton icon={icon} {...iconButton} />}

@@ -5,9 +5,8 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { BookmarkListChipButton, DrivingAgentBookmarkChipButton } from '../map/chips';
 import type { PlaceKind } from '../routes';
 import { type DrivingAgentLocation, fromSavedPlace } from './drivingAgentLocation';
@@ -23,14 +22,11 @@ const TITLES: Record<PlaceKind, string> = {
   OFFICE: '회사 등록',
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    field: { paddingHorizontal: basePadding, paddingBottom: adjustScale(16) },
-    chips: { paddingHorizontal: basePadding, paddingBottom: adjustScale(16) },
-    list: { flexGrow: 1, paddingBottom: adjustScale(24) },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  field: { paddingHorizontal: basePadding, paddingBottom: adjustScale(16) },
+  chips: { paddingHorizontal: basePadding, paddingBottom: adjustScale(16) },
+  list: { flexGrow: 1, paddingBottom: adjustScale(24) },
+});
 
 /** The user searches for a place here and confirms it on the map. A favourite needs no confirmation. */
 export default function DrivingAgentSearchLocationScreen({

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 import { goBack, push, returnTo, type ScreenProps } from '@/core/navigation';
 import { LoadErrorLine } from '@/design-system/LoadError';
-import { KVStyles } from '@/design-system/scaling';
 import { Button } from '@/design-system/ui-kit';
 import { useFormLock } from '@/design-system/useFormLock';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
 import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
 import { DrivingAgentMapHeader } from '../map/DrivingAgentMapHeader';
@@ -19,10 +18,10 @@ import { useDepartureUpdate } from './useDepartureUpdate';
 
 const LABELS: Record<CallType, string> = { FAST: '빠른 호출', NORMAL: '일반 호출' };
 
-const createStyles = () => ({
-  panel: { paddingTop: KVStyles().adjustScale(8) },
-  failure: { minHeight: KVStyles().adjustScale(64) },
-  cards: { gap: KVStyles().adjustScale(8), marginTop: KVStyles().adjustScale(4) },
+const createStyles = ({ adjustScale }: StyleValues) => ({
+  panel: { paddingTop: adjustScale(8) },
+  failure: { minHeight: adjustScale(64) },
+  cards: { gap: adjustScale(8), marginTop: adjustScale(4) },
 });
 
 /** The offer for a trip: its places, its price, how it is paid, and the button that calls a driver. */

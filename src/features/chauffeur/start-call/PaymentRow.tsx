@@ -4,9 +4,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { Loading } from '@/design-system/Loading';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CardLogo, UsableDiscountLabel, UsedDiscountLabel } from '@/features/payment/shared';
 import type { PaymentPlan } from './usePaymentPlan';
 
@@ -16,18 +14,15 @@ type Props = {
   onPress?: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(8), minHeight: adjustScale(64) },
     name: { flex: 1 },
-  } as const;
-};
+  }) as const;
 
 /** The card that pays for the call, and the coupon and points. A tap opens the choice of payment. */
 export function PaymentRow({ plan, onPress }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500, info } = useKVTheme();
+  const { styles, gray500, info } = useResponsiveStyle(createStyles);
   if (!plan) {
     return (
       <View style={styles.row}>

@@ -8,16 +8,14 @@ import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { PageHeading } from '@/design-system/PageHeading';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { useDrivingAgentTermsData } from './registration';
 import { TermsForm } from './TermsForm';
 
 /** The terms, shown before the first call. Going back opens another tab: the chauffeur's would show them again. */
 export default function DrivingAgentTermsScreen({ navigation }: ScreenProps<'DrivingAgentTerms'>) {
-  const { gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray500, adjustScale, basePadding } = useResponsiveStyle();
   const { navigateByScreenTypes } = useShortcutNavigation();
   const openNewCarTab = () => void navigateByScreenTypes('NewCarTab', 'tab');
   useBackKey({ isActive: useIsOnTop(), onBack: openNewCarTab });

@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   title: string;
@@ -13,22 +11,18 @@ type Props = {
   children?: ReactNode;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    section: { marginTop: adjustScale(24), gap: adjustScale(12) },
-    title: { paddingBottom: adjustScale(8), borderBottomWidth: 1 },
-    value: { flexShrink: 1, maxWidth: adjustScale(209) },
-  };
-};
+const createStyles = ({ adjustScale, gray100 }: StyleValues) => ({
+  section: { marginTop: adjustScale(24), gap: adjustScale(12) },
+  title: { paddingBottom: adjustScale(8), borderBottomWidth: 1, borderColor: gray100 },
+  value: { flexShrink: 1, maxWidth: adjustScale(209) },
+});
 
 /** A titled part of a past ride's details. */
 export function DetailSection({ title, rows, isFirstRowHighlighted = false, children }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray500, green500 } = useKVTheme();
+  const { styles, gray500, green500 } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.section}>
-      <KVText b5 color={gray500} containerStyle={[styles.title, { borderColor: gray100 }]}>
+      <KVText b5 color={gray500} containerStyle={styles.title}>
         {title}
       </KVText>
       {rows.map(([label, value], index) => {

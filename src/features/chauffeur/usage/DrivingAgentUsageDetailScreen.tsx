@@ -6,8 +6,7 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useIsRegistered } from '../account';
 import { isUnpaid } from '../call/callStatus';
 import type { UsageDetailRecord } from '../drivingAgentApi.types';
@@ -17,9 +16,8 @@ import { endTimeOf, isCancelled, kilometresText, placeText, wonText } from './fi
 import { usageDetail } from './usageDetail';
 
 function Detail({ usage }: { usage: UsageDetailRecord }) {
-  const { error } = useKVTheme();
+  const { error, adjustScale, basePadding } = useResponsiveStyle();
   const { bottom } = useSafeAreaInsets();
-  const { adjustScale, basePadding } = useKVStyles();
   const isCancel = isCancelled(usage);
   const isPaymentFailed = isUnpaid(usage);
   const { startLocation, endLocation, distance, totalAmount, paymentAmount, discountAmount, cardName, paidAt } = usage;

@@ -10,8 +10,8 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { PagedList } from '@/design-system/PagedList';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { useDrivingAgentAuthData } from '../account';
 import { drivingAgentApi } from '../drivingAgentApi';
@@ -25,8 +25,7 @@ const EmptyList = () => (
 );
 
 function UsageList() {
-  const { gray50, white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, white, adjustScale } = useResponsiveStyle();
   const list = usePages<UsageRecord>({
     queryKey: [queryKeyRegistry.DRIVING_AGENT_USAGE, { size: PAGE_SIZE }],
     load: (page) => drivingAgentApi.getUsageList({ page, size: PAGE_SIZE }),

@@ -5,27 +5,26 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { UsageRecord } from '../drivingAgentApi.types';
 import { koreanTime } from '../serverTime';
 import { endTimeOf, isCancelled, placeText, wonText } from './figures';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    card: { marginHorizontal: basePadding, padding: adjustScale(20), borderRadius: adjustScale(12) },
-    rows: { marginTop: adjustScale(16), gap: adjustScale(8) },
-    label: { width: adjustScale(56) },
-    value: { flex: 1 },
-  };
-};
+const createStyles = ({ adjustScale, basePadding, white }: StyleValues) => ({
+  card: {
+    marginHorizontal: basePadding,
+    padding: adjustScale(20),
+    borderRadius: adjustScale(12),
+    backgroundColor: white,
+  },
+  rows: { marginTop: adjustScale(16), gap: adjustScale(8) },
+  label: { width: adjustScale(56) },
+  value: { flex: 1 },
+});
 
 /** A past call in the list. */
 export const UsageCard = memo(function UsageCard({ usage }: { usage: UsageRecord }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const isCancel = isCancelled(usage);
   const waypoint = usage.stopLocations?.[0];
   const renderRow = (label: string, value: string, isBold = false) => (
@@ -39,10 +38,7 @@ export const UsageCard = memo(function UsageCard({ usage }: { usage: UsageRecord
     </RowView>
   );
   return (
-    <KVPressable
-      onPress={() => push('DrivingAgentUsageDetail', { callId: usage.callId })}
-      style={[styles.card, { backgroundColor: white }]}
-    >
+    <KVPressable onPress={() => push('DrivingAgentUsageDetail', { callId: usage.callId })} style={styles.card}>
       <RowView>
         <KVText b3 weight="700">
           대리 호출

@@ -6,8 +6,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { shareLink } from '@/core/share';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CarShareNavigation } from '@/features/new-car-catalogue/shared';
 import { links } from '@/platform/links';
 import { Picture } from '../cards/Picture';
@@ -25,8 +24,7 @@ const PICTURE_HEIGHT = 211;
 
 export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenProps<'ContentsDetailHtml'>) {
   const id = Number(route.params.id);
-  const { adjustScale, basePadding, navigationHeaderHeight, windowHeight } = useKVStyles();
-  const { white } = useKVTheme();
+  const { adjustScale, basePadding, navigationHeaderHeight, windowHeight, white } = useResponsiveStyle();
   const { top } = useSafeAreaInsets();
   const detail = useQuery(contentsQuery.detail(id));
   const [bodyHeight, setBodyHeight] = useState(0);

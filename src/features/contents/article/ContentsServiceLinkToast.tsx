@@ -6,9 +6,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   visible: boolean;
@@ -18,8 +16,7 @@ type Props = {
   onPress: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding, black }: StyleValues) => {
   const height = adjustScale(72);
   return {
     container: { position: 'absolute', left: basePadding, right: basePadding, bottom: -height },
@@ -35,7 +32,7 @@ const createStyles = () => {
     },
     texts: { flex: 1 },
     width: { maxWidth: adjustScale(185) },
-    circle: { borderRadius: adjustScale(12) },
+    circle: { borderRadius: adjustScale(12), backgroundColor: black },
     /** The distance that the toast moves up, in points. */
     riseHeight: height + adjustScale(10),
   } as const;
@@ -52,9 +49,7 @@ const BLUR =
 
 /** A link from an article to a service. It comes up from the lower edge of the page. */
 export function ContentsServiceLinkToast({ visible, headImage, title, description, onPress }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, black } = useKVTheme();
+  const { styles, adjustScale, white } = useResponsiveStyle(createStyles);
   const { bottom } = useSafeAreaInsets();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -80,7 +75,7 @@ export function ContentsServiceLinkToast({ visible, headImage, title, descriptio
             </KVText>
           )}
         </View>
-        <KVIcon icon="icon-caret-right-24" color={white} containerStyle={[styles.circle, { backgroundColor: black }]} />
+        <KVIcon icon="icon-caret-right-24" color={white} containerStyle={styles.circle} />
       </KVPressable>
     </Animated.View>
   );

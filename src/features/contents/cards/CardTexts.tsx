@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   title: ReactNode;
@@ -14,8 +13,7 @@ type Props = {
 
 /** The title of a card and its subtitle. */
 export function CardTexts({ title, subtitle, isSubtitleFirst = false, style }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { gray500 } = useKVTheme();
+  const { adjustScale, gray500 } = useResponsiveStyle();
   const subtitleText = (
     <KVText b5 weight="400" color={gray500} numberOfLines={1}>
       {subtitle}

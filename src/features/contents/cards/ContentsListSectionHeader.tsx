@@ -2,9 +2,7 @@ import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   title: string;
@@ -15,9 +13,8 @@ type Props = {
   paddingVertical?: number;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -27,12 +24,10 @@ const createStyles = () => {
     },
     texts: { flex: 1, gap: adjustScale(4) },
     more: { flexDirection: 'row', alignItems: 'center' },
-  } as const;
-};
+  }) as const;
 
 export function ContentsListSectionHeader({ title, description, onPressMore, paddingVertical = 12 }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.row}>
       <View style={[styles.texts, { paddingVertical }]}>

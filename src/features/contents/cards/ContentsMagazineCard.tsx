@@ -3,24 +3,21 @@ import { View } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useOpenContents } from '../openContents';
 import { CardTexts } from './CardTexts';
 import { Picture } from './Picture';
 
 const VIEW_TYPE_ICONS = { sliding: 'icon-view-type-sliding-24', html: 'icon-view-type-blog-24' } as const;
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     column: { width: adjustScale(200), gap: adjustScale(12) },
     row: { flexDirection: 'row', gap: adjustScale(16) },
     picture: { borderRadius: adjustScale(8) },
     icon: { position: 'absolute', right: adjustScale(8), bottom: adjustScale(8) },
     texts: { flex: 1, paddingTop: adjustScale(4) },
-  } as const;
-};
+  }) as const;
 
 export type ContentsCardProps = {
   post: ContentsItem;
@@ -35,8 +32,7 @@ export const ContentsMagazineCard = memo(function ContentsMagazineCard({
   isMain = false,
   horizontal = false,
 }: ContentsCardProps) {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, adjustScale } = useResponsiveStyle(createStyles);
   const openContents = useOpenContents();
   const icon = VIEW_TYPE_ICONS[post.view_type as keyof typeof VIEW_TYPE_ICONS];
   return (

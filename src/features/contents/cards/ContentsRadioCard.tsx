@@ -2,8 +2,7 @@ import { memo } from 'react';
 import type { ContentsItem } from '@/api/rest/contents.types';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useOpenContents } from '../openContents';
 import { CardTexts } from './CardTexts';
 import { placeNames } from './contentsLabels';
@@ -16,19 +15,16 @@ type Props = {
   onPress?: (contentsId: number) => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(16) },
     picture: { borderRadius: adjustScale(8) },
     texts: { flex: 1 },
     badge: { marginRight: adjustScale(4) },
-  } as const;
-};
+  }) as const;
 
 export const ContentsRadioCard = memo(function ContentsRadioCard({ post, isNew = false, onPress }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, adjustScale } = useResponsiveStyle(createStyles);
   const openContents = useOpenContents();
   const title = (
     <>

@@ -3,26 +3,21 @@ import type { ContentsItem } from '@/api/rest/contents.types';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useOpenContents } from '../openContents';
 import { channelLabel } from './contentsLabels';
 import { WholePicture } from './WholePicture';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     card: { width: adjustScale(240), gap: adjustScale(12) },
     texts: { gap: adjustScale(4) },
     kind: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(4) },
     channel: { flex: 1 },
-  } as const;
-};
+  }) as const;
 
 export function ContentsRecommendCard({ post }: { post: ContentsItem }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const openContents = useOpenContents();
   return (
     <KVPressable onPress={() => openContents('CONTENTS_MAIN_CUSTOM_CONTENTS_CLICK', post)} style={styles.card}>

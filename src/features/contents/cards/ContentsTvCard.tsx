@@ -2,24 +2,21 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useOpenContents } from '../openContents';
 import { CardTexts } from './CardTexts';
 import type { ContentsCardProps } from './ContentsMagazineCard';
 import { Picture } from './Picture';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     column: { width: adjustScale(240), gap: adjustScale(12) },
     wide: { width: adjustScale(335), gap: adjustScale(12) },
     picture: { borderRadius: adjustScale(8) },
     about: { flexDirection: 'row', gap: adjustScale(12) },
     channel: { borderRadius: adjustScale(20) },
     texts: { flex: 1 },
-  } as const;
-};
+  }) as const;
 
 /** A film. The card always opens the page for films, whatever `view_type` says. */
 export const ContentsTvCard = memo(function ContentsTvCard({
@@ -27,8 +24,7 @@ export const ContentsTvCard = memo(function ContentsTvCard({
   isMain = false,
   horizontal = false,
 }: ContentsCardProps) {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, adjustScale } = useResponsiveStyle(createStyles);
   const openContents = useOpenContents();
   const texts = <CardTexts title={post.title} subtitle={post.category_nm} style={!horizontal && styles.texts} />;
   return (

@@ -2,16 +2,14 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { touchThrough } from '@/design-system/touchThrough';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = Omit<ComponentProps<typeof KVImage>, 'onError' | 'img' | 'uri'> & { uri?: string | null };
 
 /** A content's picture. While it loads the area is grey; if there is none or it fails, a text says so. */
 export function Picture({ uri, style, onLoad, ...image }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { gray100, gray500 } = useKVTheme();
+  const { adjustScale, gray100, gray500 } = useResponsiveStyle();
   const [loadResult, setLoadResult] = useState<{ uri: string; hasLoaded: boolean }>();
   /** Undefined while the picture loads. */
   const hasLoaded = loadResult?.uri === uri ? loadResult?.hasLoaded : undefined;

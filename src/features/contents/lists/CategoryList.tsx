@@ -6,8 +6,7 @@ import { contentsSortOption } from '@/api/rest/contents';
 import type { ContentsItem } from '@/api/rest/contents.types';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { PagedList } from '@/design-system/PagedList';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ContentsListSectionHeader } from '../cards/ContentsListSectionHeader';
 import { ContentsCategoryNav, type SubCategory } from './ContentsCategoryNav';
 import { useContentsPages } from './useContentsPages';
@@ -24,8 +23,7 @@ type Props = {
 
 /** All contents of one kind, with a choice of subject and order. */
 export function CategoryList({ kind, title, renderCard, viewEvent, categoryEvent, paddingBottom = 0 }: Props) {
-  const { adjustScale, basePadding } = useKVStyles();
-  const { white } = useKVTheme();
+  const { adjustScale, basePadding, white } = useResponsiveStyle();
   const { sendEvent } = useAnalytics();
   const { list, sort, setSort, subCategory, setSubCategory, subCategories } = useContentsPages(kind);
   useEffect(() => sendEvent(viewEvent), [sendEvent, viewEvent]);

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import type { ContentsCategory } from '@/api/rest/contents.types';
 import { ListSortingFilter } from '@/design-system/ListSortingFilter';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { SortOption } from './useContentsPages';
 
 export type SubCategory = ContentsCategory['sub_category_dto_list'][number];
@@ -18,10 +17,9 @@ type Props = {
 
 /** The choice of subject and order above a list of contents. */
 export function ContentsCategoryNav(props: Props) {
-  const { adjustScale } = useKVStyles();
+  const { adjustScale, gray900 } = useResponsiveStyle();
   const { subCategoryItem, selectedSubCategory, onSubCategoryItemPress, sortItem, selectedSort, onSortItemPress } =
     props;
-  const { gray900 } = useKVTheme();
   const [isSortOpen, setIsSortOpen] = useState(false);
   return (
     <ListSortingFilter

@@ -4,16 +4,14 @@ import { FlatList, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { QueryView } from '@/design-system/QueryView';
 import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ContentsRadioCard } from '../cards/ContentsRadioCard';
 import { contentsQuery } from '../contentsQuery';
 import { ContentsListRadioHeader } from './ContentsListRadioHeader';
 
 /** All radio episodes, newest first. */
 export function ContentsListRadioScreen() {
-  const { adjustScale, basePadding } = useKVStyles();
-  const { white } = useKVTheme();
+  const { adjustScale, basePadding, white } = useResponsiveStyle();
   const { sendEvent } = useAnalytics();
   const radio = useQuery(contentsQuery.radio());
   useEffect(() => sendEvent('CONTENTS_RADIO_PAGE_VIEW'), [sendEvent]);

@@ -6,9 +6,8 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useProfile } from '@/api/queries/profile';
 import { useRefetchOnForeground } from '@/core/useRefetchOnFocus';
 import { Sections } from '@/design-system/Sections';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import type { TopTabNavigation } from '@/design-system/top-tabs/createTopTabNavigator';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ContentsList } from '../cards/ContentsList';
 import { ContentsListSectionHeader } from '../cards/ContentsListSectionHeader';
 import { contentsQuery } from '../contentsQuery';
@@ -20,8 +19,7 @@ import { MainSection } from './MainSection';
 import { isFirstTryRunning, useRecommendations } from './useRecommendations';
 
 export function ContentsMainScreen({ navigation }: { navigation: TopTabNavigation<ContentsTabRoutes> }) {
-  const { adjustScale } = useKVStyles();
-  const { white, gray600 } = useKVTheme();
+  const { adjustScale, white, gray600 } = useResponsiveStyle();
   const { sendEvent } = useAnalytics();
   const { profile } = useProfile();
   const recommendations = useRecommendations(profile?.birthday);

@@ -5,15 +5,13 @@ import { push } from '@/core/navigation';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useKVStyles } from '@/design-system/scaling';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { placeNames } from '../cards/contentsLabels';
 import { Picture } from '../cards/Picture';
 
-const createStyles = () => {
-  const { adjustScale, windowWidth } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, windowWidth }: StyleValues) =>
+  ({
     page: { width: windowWidth, alignItems: 'center' },
     banner: { width: adjustScale(335), borderRadius: adjustScale(8), overflow: 'hidden' },
     texts: {
@@ -25,12 +23,10 @@ const createStyles = () => {
       padding: adjustScale(16),
       backgroundColor: 'rgba(41, 41, 41, 0.80)',
     },
-  } as const;
-};
+  }) as const;
 
 function ContentsRadioBanner({ post }: { post: ContentsItem }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray300 } = useKVTheme();
+  const { styles, white, gray300 } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
   const openEpisode = () => {
     sendEvent('CONTENTS_MAIN_RADIO_CLICK', { internal: { object_id: String(post.contents_id) } });

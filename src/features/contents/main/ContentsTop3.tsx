@@ -3,19 +3,26 @@ import type { ContentsItem } from '@/api/rest/contents.types';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { channelLabel } from '../cards/contentsLabels';
 import { WholePicture } from '../cards/WholePicture';
 import { useOpenContents } from '../openContents';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding, gray600, 'primary-green500': green, gray500 }: StyleValues) => {
   const edge = adjustScale(13);
   return {
-    header: { paddingHorizontal: basePadding, paddingTop: adjustScale(24), paddingBottom: adjustScale(16) },
-    list: { gap: adjustScale(8), paddingHorizontal: basePadding, paddingBottom: adjustScale(32) },
+    header: {
+      paddingHorizontal: basePadding,
+      paddingTop: adjustScale(24),
+      paddingBottom: adjustScale(16),
+      backgroundColor: gray600,
+    },
+    list: {
+      gap: adjustScale(8),
+      paddingHorizontal: basePadding,
+      paddingBottom: adjustScale(32),
+      backgroundColor: gray600,
+    },
     card: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
     texts: { flex: 1, gap: adjustScale(2) },
     rank: {
@@ -27,6 +34,8 @@ const createStyles = () => {
       alignItems: 'center',
       justifyContent: 'center',
       borderWidth: 1,
+      backgroundColor: green,
+      borderColor: gray500,
     },
     rankText: { fontSize: adjustScale(8), lineHeight: adjustScale(11) },
   } as const;
@@ -34,10 +43,9 @@ const createStyles = () => {
 
 /** The title of the list, on the same dark background. */
 export function ContentsTop3Header() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray600 } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   return (
-    <View style={[styles.header, { backgroundColor: gray600 }]}>
+    <View style={styles.header}>
       <KVText b2 weight="700" color={white} accessibilityRole="header">
         인기 TOP 3
       </KVText>
@@ -46,14 +54,13 @@ export function ContentsTop3Header() {
 }
 
 function ContentsTop3Card({ post, idx }: { post: ContentsItem; idx: number }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray300, gray500, 'primary-green500': green } = useKVTheme();
+  const { styles, white, gray300 } = useResponsiveStyle(createStyles);
   const openContents = useOpenContents();
   return (
     <KVPressable onPress={() => openContents('CONTENTS_MAIN_TOP_THREE_CLICK', post)} style={styles.card}>
       <View>
         <WholePicture uri={post.thumbnail} width={120} height={65} />
-        <View style={[styles.rank, { backgroundColor: green, borderColor: gray500 }]}>
+        <View style={styles.rank}>
           <KVText weight="700" color={white} style={styles.rankText}>
             {idx + 1}
           </KVText>
@@ -73,9 +80,8 @@ function ContentsTop3Card({ post, idx }: { post: ContentsItem; idx: number }) {
 
 export function ContentsTop3List({ postData }: { postData: ContentsItem[] }) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray600 } = useKVTheme();
   return (
-    <View style={[styles.list, { backgroundColor: gray600 }]}>
+    <View style={styles.list}>
       {postData.map((post, idx) => (
         <RowErrorBoundary key={post.contents_id}>
           <ContentsTop3Card post={post} idx={idx} />

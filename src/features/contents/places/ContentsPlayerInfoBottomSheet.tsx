@@ -9,21 +9,18 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVPressable } from '@/design-system/KVPressable';
 import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useKVStyles } from '@/design-system/scaling';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { back } from '@/platform/back';
 import { InfoCard } from './InfoCard';
 
-const createStyles = () => {
-  const { adjustScale, basePadding, baseBoxShadow } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, baseBoxShadow, gray300 }: StyleValues) =>
+  ({
     box: { borderTopLeftRadius: basePadding, borderTopRightRadius: basePadding, ...baseBoxShadow },
     grip: { alignItems: 'center', paddingTop: adjustScale(10), paddingBottom: adjustScale(2) },
-    handle: { width: adjustScale(32), height: adjustScale(4), borderRadius: 100 },
+    handle: { width: adjustScale(32), height: adjustScale(4), borderRadius: 100, backgroundColor: gray300 },
     divider: { paddingHorizontal: basePadding },
-  } as const;
-};
+  }) as const;
 
 /** The height of the closed sheet, in points. The space for the phone's home bar counts twice, by design. */
 export const useClosedHeight = () => {
@@ -33,10 +30,9 @@ export const useClosedHeight = () => {
 
 /** The sheet with the places of an episode. A tap or a drag opens and closes it, also a tap above the open sheet. */
 export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInfo[] }) {
-  const { styles, windowHeight } = useResponsiveStyle(createStyles);
+  const { styles, windowHeight, white, gray100, navigationHeaderHeight, adjustScale } =
+    useResponsiveStyle(createStyles);
   const { top, bottom } = useSafeAreaInsets();
-  const { white, gray100, gray300 } = useKVTheme();
-  const { navigationHeaderHeight, adjustScale } = useKVStyles();
   const [isOpen, setIsOpen] = useState(false);
   const closedHeight = useClosedHeight();
   const openHeight = windowHeight - top - navigationHeaderHeight;
@@ -57,7 +53,7 @@ export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInf
 
   const handle = (
     <View style={styles.grip}>
-      <View style={[styles.handle, { backgroundColor: gray300 }]} />
+      <View style={styles.handle} />
     </View>
   );
   return (

@@ -3,10 +3,8 @@ import type { ContentsPlaceInfo } from '@/api/rest/contents.types';
 import { KVActionSheet } from '@/design-system/KVActionSheet';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { links } from '@/platform/links';
 import { Picture } from '../cards/Picture';
 import type { PlacePhoto } from '../routes';
@@ -18,16 +16,14 @@ const GOALS: { id: Goal; name: string }[] = [
   { id: 'parking', name: '근처 주차장으로 안내' },
 ];
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     card: { paddingVertical: adjustScale(16) },
     photos: { gap: adjustScale(8), paddingHorizontal: basePadding },
     photo: { borderRadius: adjustScale(8) },
     info: { paddingHorizontal: basePadding },
     name: { paddingVertical: adjustScale(18) },
-  } as const;
-};
+  }) as const;
 
 /** The opening hours: "10:00 ~ 20:00, 매주 화요일 휴무". */
 const openingHours = ({ op_time, refresh_day }: ContentsPlaceInfo) =>
@@ -37,9 +33,7 @@ type Props = { data: ContentsPlaceInfo; onPress: (photo: PlacePhoto, index: numb
 
 /** A place that an episode visits: photos, address, opening hours and telephone number. */
 export function InfoCard({ data, onPress }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray700, 'primary-green500': green } = useKVTheme();
+  const { styles, adjustScale, gray700, 'primary-green500': green } = useResponsiveStyle(createStyles);
   const goalSheet = useBottomSheet();
   const photos = data.contents_info_images_list ?? [];
   const hoursText = openingHours(data);

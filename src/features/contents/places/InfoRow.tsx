@@ -3,9 +3,7 @@ import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { withLineBreaks } from './lineBreaks';
 
 type Props = {
@@ -14,9 +12,8 @@ type Props = {
   button?: { text: string; color: string; onPress: () => unknown };
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -33,13 +30,11 @@ const createStyles = () => {
     },
     text: { flexShrink: 1 },
     button: { paddingVertical: adjustScale(4), paddingHorizontal: adjustScale(10), borderRadius: 100 },
-  } as const;
-};
+  }) as const;
 
 /** A line about a place, such as its address, with a button. */
 export function InfoRow({ icon, text, button }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.row}>
       <View style={styles.info}>

@@ -3,10 +3,8 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
 import { QueryView } from '@/design-system/QueryView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { Picture } from '../cards/Picture';
 import { ContentsPlayerInfoBottomSheet, useClosedHeight } from '../places/ContentsPlayerInfoBottomSheet';
 import { ContentsPlayerPlaylistBottomSheet } from './ContentsPlayerPlaylistBottomSheet';
@@ -16,17 +14,14 @@ import { PlayerControls } from './PlayerControls';
 import { Playlist } from './Playlist';
 import { useEpisode } from './useEpisode';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     texts: { paddingLeft: basePadding, paddingRight: adjustScale(11), paddingVertical: adjustScale(16) },
     controls: { gap: adjustScale(16), paddingHorizontal: basePadding, paddingBottom: adjustScale(16) },
-  } as const;
-};
+  }) as const;
 
 export default function ContentsDetailRadioScreen({ navigation, route }: ScreenProps<'ContentsDetailRadio'>) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray500 } = useKVTheme();
+  const { styles, gray50, gray500 } = useResponsiveStyle(createStyles);
   const { list, episode, track, state, ...controls } = useEpisode({ navigation, route });
   const playlist = useBottomSheet();
   const places = episode?.contents_info_list ?? [];

@@ -6,14 +6,11 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { usePlayer } from '@/design-system/usePlayer';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     bar: {
       position: 'absolute',
       left: adjustScale(16),
@@ -27,14 +24,11 @@ const createStyles = () => {
     artwork: { borderRadius: adjustScale(7) },
     texts: { flex: 1, maxWidth: adjustScale(180) },
     toggle: { marginHorizontal: adjustScale(12) },
-  } as const;
-};
+  }) as const;
 
 /** The bar with the current episode, over the lists of contents. */
 export function ContentsPlayerFloatingBar() {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray400 } = useKVTheme();
+  const { styles, adjustScale, white, gray400 } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
   const { player, state, track } = usePlayer();
   const { bottom } = useSafeAreaInsets();

@@ -4,22 +4,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MAX_TAP_MOVEMENT } from '@/design-system/DraggableSheet.types';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** A drag down of at least this length, in points, closes the sheet. */
 const CLOSE_DISTANCE = 200;
 const useNativeDriver = Platform.OS !== 'web';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray300 }: StyleValues) =>
+  ({
     box: { borderTopLeftRadius: basePadding, borderTopRightRadius: basePadding, overflow: 'hidden' },
     grip: { alignItems: 'center', paddingTop: adjustScale(10), paddingBottom: adjustScale(2) },
-    handle: { width: adjustScale(32), height: adjustScale(4), borderRadius: 100 },
-  } as const;
-};
+    handle: { width: adjustScale(32), height: adjustScale(4), borderRadius: 100, backgroundColor: gray300 },
+  }) as const;
 /** Without this style a drag in the browser would scroll the page. */
 const draggable: object = Platform.OS === 'web' ? { touchAction: 'none' } : {};
 
@@ -54,10 +50,8 @@ type Props = Pick<ComponentProps<typeof KVBottomSheet>, 'ref' | 'visible' | 'onC
 };
 
 export function ContentsPlayerPlaylistBottomSheet({ onExpand, children, ...sheet }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { styles, windowHeight } = useResponsiveStyle(createStyles);
+  const { styles, adjustScale, windowHeight, white } = useResponsiveStyle(createStyles);
   const { bottom } = useSafeAreaInsets();
-  const { white, gray300 } = useKVTheme();
   const { dragY, panHandlers } = useDragToClose(sheet.visible, windowHeight, sheet.onClose);
   const paddingBottom = bottom || adjustScale(34);
   return (
@@ -67,7 +61,7 @@ export function ContentsPlayerPlaylistBottomSheet({ onExpand, children, ...sheet
       >
         <View {...panHandlers} style={draggable}>
           <KVPressable accessibilityLabel="재생목록 닫기" onPress={onExpand} style={styles.grip}>
-            <View style={[styles.handle, { backgroundColor: gray300 }]} />
+            <View style={styles.handle} />
           </KVPressable>
         </View>
         {children}

@@ -2,10 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
 import { MIN_TOUCH_SIZE } from '@/design-system/TouchTarget';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { system } from '@/platform/system';
 import { clockText } from './time';
 
@@ -22,8 +20,7 @@ type Props = {
 const ACCESSIBILITY_STEP = 10;
 const ACCESSIBILITY_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
+const createStyles = ({ adjustScale }: StyleValues) => {
   const height = adjustScale(4);
   const touchPadding = (MIN_TOUCH_SIZE - height) / 2;
   return {
@@ -35,8 +32,7 @@ const createStyles = () => {
 
 /** The position in a track. The user can move it. */
 export function ContentsProgressBar({ value, minimumValue, maximumValue, onValueChange }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray300, gray500, green500 } = useKVTheme();
+  const { styles, gray300, gray500, green500 } = useResponsiveStyle(createStyles);
   const bar = useRef<View>(null);
   const barPosition = useRef({ left: 0, width: 0 });
   /** Where the drag has started, in points from the top of the screen; null without a drag. */

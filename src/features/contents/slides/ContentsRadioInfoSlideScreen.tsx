@@ -1,18 +1,15 @@
 import { View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { KVIconButton } from '@/design-system/KVIconButton';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { touchThrough } from '@/design-system/touchThrough';
 import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PageDots } from './PageDots';
 import { PicturePages } from './PicturePages';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+const createStyles = ({ adjustScale, basePadding, gray700, black }: StyleValues) =>
+  ({
+    screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: black },
     dots: { position: 'absolute', bottom: adjustScale(32), maxWidth: '100%' },
     arrows: {
       position: 'absolute',
@@ -23,23 +20,21 @@ const createStyles = () => {
       justifyContent: 'space-between',
       paddingHorizontal: basePadding,
     },
-    arrow: { padding: adjustScale(4), borderRadius: 100, opacity: 0.7 },
-  } as const;
-};
+    arrow: { padding: adjustScale(4), borderRadius: 100, opacity: 0.7, backgroundColor: gray700 },
+  }) as const;
 
 /** The photos of a place on the whole screen. */
 export default function ContentsRadioInfoSlideScreen({ route }: ScreenProps<'ContentsRadioInfoSlide'>) {
   const { data = [], idx = 0 } = route.params ?? {};
-  const { styles } = useResponsiveStyle(createStyles);
-  const { black, white, gray700 } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   useSetStatusBar('light-content');
   const renderArrow = (icon: 'icon-chevron-left-24' | 'icon-chevron-right-24', label: string, onPress: () => void) => (
-    <View style={[styles.arrow, { backgroundColor: gray700 }]}>
+    <View style={styles.arrow}>
       <KVIconButton icon={icon} label={label} color={white} onPress={onPress} />
     </View>
   );
   return (
-    <View style={[styles.screen, { backgroundColor: black }]}>
+    <View style={styles.screen}>
       <PicturePages
         pictures={data.map(({ contents_img_id, info_img }) => ({ key: contents_img_id, uri: info_img }))}
         initialIndex={idx}

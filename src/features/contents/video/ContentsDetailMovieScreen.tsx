@@ -4,9 +4,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { contentsQuery } from '../contentsQuery';
 import { LoadedContent } from '../LoadedContent';
 import { MoreContents } from '../MoreContents';
@@ -14,20 +12,16 @@ import { usePauseRadio } from './usePauseRadio';
 import { VideoPlayer } from './VideoPlayer';
 import { videoId } from './videoId';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     about: { gap: adjustScale(16), padding: basePadding, paddingBottom: adjustScale(24) },
     channel: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
     picture: { borderRadius: adjustScale(20) },
-  } as const;
-};
+  }) as const;
 
 export default function ContentsDetailMovieScreen({ route }: ScreenProps<'ContentsDetailMovie'>) {
-  const { adjustScale } = useKVStyles();
+  const { styles, adjustScale, white, gray100 } = useResponsiveStyle(createStyles);
   const id = Number(route.params.id);
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray100 } = useKVTheme();
   const detail = useQuery(contentsQuery.detail(id));
   usePauseRadio();
   return (

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { settings } from '@/core/settings';
 import { useIsOnTop } from '@/core/useScreenStatus';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PageView } from '@/platform/webView';
 
 const playerPage = (video: string) => `<!DOCTYPE html>
@@ -17,10 +16,9 @@ const playerPage = (video: string) => `<!DOCTYPE html>
 
 /** The player of the video service. It plays only in a page that has an address, which is why `baseUrl` is set. */
 export function VideoPlayer({ video }: { video?: string }) {
-  const { adjustScale } = useKVStyles();
+  const { adjustScale, black, gray100 } = useResponsiveStyle();
   // Otherwise the film could still be heard while another screen covers this one.
   const isOnTop = useIsOnTop();
-  const { black, gray100 } = useKVTheme();
   return (
     <View style={{ height: adjustScale(212), backgroundColor: video ? black : gray100 }}>
       {video && isOnTop && (

@@ -9,9 +9,8 @@ import { KVText } from '@/design-system/KVText';
 import type { ColorToken } from '@/design-system/palette';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useVehicleInspectionData } from '../useVehicleInspectionData';
 import { daySections } from './daySections';
 import { VehicleInspectNoContent } from './VehicleInspectNoContent';
@@ -39,9 +38,8 @@ function openReport({ inspectId }: InspectionHistory, inspectState: string) {
   else if (explanation) push('VehicleInspectNoContent', explanation);
 }
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray100 }: StyleValues) =>
+  ({
     content: { padding: basePadding },
     dayHeading: { paddingBottom: adjustScale(8) },
     card: {
@@ -52,6 +50,7 @@ const createStyles = () => {
       borderRadius: adjustScale(12),
       padding: adjustScale(16),
       marginBottom: adjustScale(8),
+      borderColor: gray100,
     },
     texts: { flexShrink: 1, alignItems: 'flex-start' },
     badge: {
@@ -61,8 +60,7 @@ const createStyles = () => {
       paddingVertical: adjustScale(2),
     },
     sectionGap: { height: adjustScale(14) },
-  } as const;
-};
+  }) as const;
 
 function VehicleInspectStateBadge({ state }: { state: string }) {
   const { styles } = useResponsiveStyle(createStyles);
@@ -88,9 +86,8 @@ type CardProps = {
 function VehicleInspectHistoryCard({ history, onHistoryPress }: CardProps) {
   const { vehicleBrandName, vehicleModel, inspectState } = history;
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray100 } = useKVTheme();
   return (
-    <KVPressable onPress={() => onHistoryPress(history, inspectState)} style={[styles.card, { borderColor: gray100 }]}>
+    <KVPressable onPress={() => onHistoryPress(history, inspectState)} style={styles.card}>
       <View style={styles.texts}>
         <KVText weight="700">{vehicleBrandName}</KVText>
         <KVText b4 weight="400">
@@ -108,8 +105,7 @@ export default function VehicleInspectHistoryScreen() {
   const { histories } = useVehicleInspectionData();
   // A KakaoTalk message tells the user that the report is ready, often while this list is still open.
   useRefetchOnForeground(histories);
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
     <SubScreenView>
       <QueryView query={histories} errorSubject="이용 내역을">

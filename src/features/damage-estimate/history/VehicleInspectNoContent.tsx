@@ -2,13 +2,11 @@ import { View } from 'react-native';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** Explains why there is no report, or no estimate yet. */
 export function VehicleInspectNoContent({ icon, desc }: { icon?: IconKey; desc?: string }) {
-  const { adjustScale } = useKVStyles();
-  const { gray300 } = useKVTheme();
+  const { adjustScale, gray300 } = useResponsiveStyle();
   return (
     <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) }}>
       <KVIcon icon={icon} size={80} />

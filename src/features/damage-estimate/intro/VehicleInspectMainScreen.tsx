@@ -9,10 +9,9 @@ import { KVText } from '@/design-system/KVText';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { VehicleInspectRollingLogoImage } from '@/features/home/shared';
 import { passGates } from '@/gates/shortcuts/passGates';
 import { ShortcutScreenList } from '@/gates/shortcuts/shortcutScreenList';
@@ -39,8 +38,7 @@ const logoKeys = (firstNumber: number, lastNumber: number) =>
 const FIRST_ROW = logoKeys(0, 7);
 const SECOND_ROW = logoKeys(8, 14);
 
-const createStyles = () => {
-  const { adjustScale, basePadding, windowWidth } = KVStyles();
+const createStyles = ({ adjustScale, basePadding, windowWidth, white, gray900 }: StyleValues) => {
   /** Height of the picture, which is 375 × 1137. The headline and the card lie over its lower part. */
   const pictureHeight = (windowWidth * 1137) / 375;
   return {
@@ -53,9 +51,21 @@ const createStyles = () => {
       gap: adjustScale(32),
     },
     headline: { alignItems: 'center', gap: adjustScale(4) },
-    card: { borderRadius: adjustScale(16), paddingVertical: adjustScale(28), gap: adjustScale(28), overflow: 'hidden' },
+    card: {
+      borderRadius: adjustScale(16),
+      paddingVertical: adjustScale(28),
+      gap: adjustScale(28),
+      overflow: 'hidden',
+      backgroundColor: white,
+    },
     cardSection: { alignItems: 'center', gap: adjustScale(8), paddingHorizontal: adjustScale(16) },
-    useCases: { alignSelf: 'stretch', gap: adjustScale(8), padding: adjustScale(16), borderRadius: adjustScale(8) },
+    useCases: {
+      alignSelf: 'stretch',
+      gap: adjustScale(8),
+      padding: adjustScale(16),
+      borderRadius: adjustScale(8),
+      backgroundColor: gray900,
+    },
     logos: { gap: adjustScale(4) },
     guide: { padding: basePadding, paddingVertical: adjustScale(40), gap: adjustScale(32) },
     step: { gap: adjustScale(16) },
@@ -65,9 +75,7 @@ const createStyles = () => {
 };
 
 function Hero() {
-  const { styles, windowWidth } = useResponsiveStyle(createStyles);
-  const { gray900, white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { styles, windowWidth, gray900, white, adjustScale } = useResponsiveStyle(createStyles);
   const highlightProps = { weight: '400', color: white, highlightColor: ACCENT, highlightWeight: '700' } as const;
   return (
     <View>
@@ -91,12 +99,12 @@ function Hero() {
           />
           <KVHighlightText b4 {...highlightProps} text="외관 수리 견적을 무료로 제공해 드려요" highlightText="무료" />
         </View>
-        <View style={[styles.card, { backgroundColor: white }]}>
+        <View style={styles.card}>
           <View style={styles.cardSection}>
             <KVText b2 weight="700" accessibilityRole="header">
               이럴 때 필요해요
             </KVText>
-            <View style={[styles.useCases, { backgroundColor: gray900 }]}>
+            <View style={styles.useCases}>
               {USE_CASES.map(([text, highlightText]) => (
                 <KVHighlightText key={text} b5 {...highlightProps} text={text} highlightText={highlightText} />
               ))}
@@ -129,9 +137,7 @@ function Hero() {
 }
 
 function Guide() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray400, gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { styles, gray400, gray500, adjustScale } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.guide}>
       <View>

@@ -4,13 +4,11 @@ import { KVAnimation } from '@/design-system/KVAnimation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** Tells the user that the photos are being analysed. */
 export default function VehicleInspectProceedingScreen({ navigation }: ScreenProps<'VehicleInspectProceeding'>) {
-  const { adjustScale } = useKVStyles();
-  const { gray500 } = useKVTheme();
+  const { adjustScale, gray500 } = useResponsiveStyle();
   return (
     <SubScreenView>
       <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) }}>

@@ -1,17 +1,14 @@
 import { View } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type InspectionPositionState, isOnRing, type Position } from './positions';
 import { VehicleInspectSwitchButton } from './VehicleInspectSwitchButton';
 
 type SwitchProps = { onSwitchPress: (position: Position) => unknown };
 
-const createStyles = () => {
-  const { adjustScale, adjustScaleHeight } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, adjustScaleHeight }: StyleValues) =>
+  ({
     grid: {
       flex: 1,
       alignSelf: 'center',
@@ -23,13 +20,10 @@ const createStyles = () => {
     },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     car: { alignItems: 'center', gap: adjustScaleHeight(12) },
-  } as const;
-};
+  }) as const;
 
 function VehicleInspectCarModel() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray300 } = useKVTheme();
-  const { adjustScaleHeight } = useKVStyles();
+  const { styles, gray300, adjustScaleHeight } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.car}>
       <KVText b4 color={gray300}>

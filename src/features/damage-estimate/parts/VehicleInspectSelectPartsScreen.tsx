@@ -7,8 +7,7 @@ import { KVCheckBox } from '@/design-system/KVCheckBox';
 import { KVText } from '@/design-system/KVText';
 import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { updatePosition } from '../inspectionWrites';
 import { VehicleInspectBaseHeader } from '../VehicleInspectBaseHeader';
 import { hasAllMainParts, mainIdsOf, subIdsOf, togglePart, withMainParts } from './positions';
@@ -20,8 +19,7 @@ export default function VehicleInspectSelectPartsScreen({ navigation }: ScreenPr
   const latestPositions = useRef(positions);
   latestPositions.current = positions;
   const { write, isWriting } = useWrite(updatePosition);
-  const { gray50 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, adjustScale, basePadding } = useResponsiveStyle();
   useLayoutEffect(
     () => navigation.setOptions({ header: (props) => <VehicleInspectBaseHeader {...props} color={gray50} /> }),
     [navigation, gray50],

@@ -2,8 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { Position } from './positions';
 
 const SWITCH_SIZE = 26;
@@ -43,8 +42,7 @@ type Props = {
 
 /** The switch of one part of the car. In blue it shows that only a part beside it is damaged. */
 export function VehicleInspectSwitchButton({ selected, position, isMain, onSwitchPress }: Props) {
-  const { blue100, gray200, green500, white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { blue100, gray200, green500, white, adjustScale } = useResponsiveStyle();
   const size = adjustScale(SWITCH_SIZE);
   const dotSize = adjustScale(16);
   const glow = GLOW_DIRECTIONS[position.id];

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { InspectionCaptureTarget } from './VehicleInspectCameraView';
 
 /** Width by height of the outlines, before they are rotated. */
@@ -34,8 +33,7 @@ type Props = { currentPosition: InspectionCaptureTarget; height: number };
 export function CameraGuides({ currentPosition, height }: Props) {
   const { masking, isMain: isWidePhoto } = currentPosition;
   const [textSize, setTextSize] = useState({ width: 0, height: 0 });
-  const { white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { white, adjustScale, basePadding } = useResponsiveStyle();
   const outlineWidth = height - adjustScale(56);
   const outline = { width: outlineWidth, height: outlineWidth / OUTLINE_RATIO };
   return (

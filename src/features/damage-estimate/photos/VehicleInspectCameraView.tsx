@@ -9,9 +9,9 @@ import { KVText } from '@/design-system/KVText';
 import { OverlayWindow } from '@/design-system/overlay/OverlayWindow';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
 import { usePhotoPicker } from '@/design-system/usePhotoPicker';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PhotoCamera } from '@/platform/camera';
 import type { PhotoCameraHandle } from '@/platform/camera.types';
 import { lifecycle } from '@/platform/lifecycle';
@@ -64,8 +64,7 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
   const { pick, notice } = usePhotoPicker('AI수리견적 서비스 이용을', MAX_EDGE);
   const isOnTop = useIsOnTop();
   const { top } = useSafeAreaInsets();
-  const { black, white } = useKVTheme();
-  const { basePadding } = useKVStyles();
+  const { black, white, basePadding } = useResponsiveStyle();
   useSetStatusBar('light-content');
 
   // When the user returns to the app, the camera is tried again: it may have been allowed in the phone's settings.

@@ -4,7 +4,7 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   isCaptured: boolean;
@@ -16,8 +16,7 @@ type Props = {
 };
 
 function CapturePanel({ canCapture, onCapturePress, onGalleryPress }: Omit<Props, 'isCaptured'>) {
-  const { white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { white, adjustScale } = useResponsiveStyle();
   const [ringSize, discSize] = [adjustScale(70), adjustScale(58)];
   return (
     <>

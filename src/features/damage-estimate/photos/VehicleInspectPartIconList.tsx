@@ -4,8 +4,7 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { CapturedPart } from './capturedParts';
 
 const ICON_SIZE = 56;
@@ -17,8 +16,7 @@ const SPACE_BESIDE_ICON = (COLUMN_WIDTH - ICON_SIZE - 2 * FRAME_WIDTH) / 2;
 type ButtonProps = { part: CapturedPart; selected: boolean; onPress: () => unknown };
 
 function VehiclePartIconButton({ part, selected, onPress }: ButtonProps) {
-  const { gray50, gray500, gray700, green500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, gray500, gray700, green500, adjustScale } = useResponsiveStyle();
   const { icon, name } = part.position;
   return (
     <KVPressable
@@ -53,8 +51,7 @@ type Props = {
 export function VehicleInspectPartIconList({ selectedPositions, selected, onIconPress, containerStyle }: Props) {
   const scrollRef = useRef<ScrollView>(null);
   const [contentWidth, setContentWidth] = useState(0);
-  const { white } = useKVTheme();
-  const { adjustScale, basePadding, windowWidth } = useKVStyles();
+  const { white, adjustScale, basePadding, windowWidth } = useResponsiveStyle();
   return (
     <View style={[{ backgroundColor: white }, containerStyle]}>
       <ScrollView

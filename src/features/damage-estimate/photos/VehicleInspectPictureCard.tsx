@@ -5,9 +5,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { Loading } from '@/design-system/Loading';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   /** Name of the part, for screen readers. */
@@ -22,9 +20,8 @@ type Props = {
   onRetryPress: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     card: {
       flex: 1,
       maxWidth: adjustScale(160),
@@ -36,14 +33,12 @@ const createStyles = () => {
     },
     remove: { position: 'absolute', top: adjustScale(6), right: adjustScale(6) },
     photoOverlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  } as const;
-};
+  }) as const;
 
 /** One photo of a part, or the button to take it. */
 export function VehicleInspectPictureCard(props: Props) {
   const { label, imagePath, isCloseUp, isUploaded, hasFailed, onCapturePress, onRemovePress, onRetryPress } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { black50, gray50, gray300, white } = useKVTheme();
+  const { styles, black50, gray50, gray300, white } = useResponsiveStyle(createStyles);
   if (!imagePath) {
     return (
       <KVPressable

@@ -9,9 +9,7 @@ import { KVText } from '@/design-system/KVText';
 import { PageHeading } from '@/design-system/PageHeading';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DottedNotes } from '../DottedNotes';
 
 type Example = {
@@ -52,9 +50,8 @@ const NOTES = [
   '촬영 도중 종료하면 처음부터 다시 시작해야 해요.',
 ];
 
-const createStyles = () => {
-  const { adjustScale, basePadding, windowWidth } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, windowWidth, gray50 }: StyleValues) =>
+  ({
     title: { padding: basePadding },
     sections: { padding: basePadding, gap: adjustScale(28) },
     section: { gap: adjustScale(12) },
@@ -66,14 +63,12 @@ const createStyles = () => {
       overflow: 'hidden',
     },
     caption: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingVertical: adjustScale(6) },
-    notes: { padding: basePadding },
-  } as const;
-};
+    notes: { padding: basePadding, backgroundColor: gray50 },
+  }) as const;
 
 /** An example of a good photo or a bad one. The service spells the type of a good one `corrent`. */
 function VehicleInspectImageWithLabel(props: { type: 'corrent' | 'wrong'; image: ImageKey; text: string }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { error, success } = useKVTheme();
+  const { styles, error, success } = useResponsiveStyle(createStyles);
   const isCorrect = props.type === 'corrent';
   return (
     <View style={styles.picture}>
@@ -113,7 +108,6 @@ function VehicleInspectPictureGuideSection({ label, correctImage, correctText, w
 /** Shows examples of good and bad photos before the user takes some. */
 export default function VehicleInspectTakePictureGuideScreen({ route }: ScreenProps<'VehicleInspectTakePictureGuide'>) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray50 } = useKVTheme();
   return (
     <SubScreenView>
       <ScrollView showsVerticalScrollIndicator={false}>
@@ -126,7 +120,7 @@ export default function VehicleInspectTakePictureGuideScreen({ route }: ScreenPr
             <VehicleInspectPictureGuideSection key={example.label} {...example} />
           ))}
         </View>
-        <View style={[styles.notes, { backgroundColor: gray50 }]}>
+        <View style={styles.notes}>
           <DottedNotes title="안내사항" notes={NOTES} />
         </View>
       </ScrollView>

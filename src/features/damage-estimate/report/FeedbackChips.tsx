@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const FEEDBACK_TEXT_LIST = [
   { key: 'price', text: '예상 가격 안내' },
@@ -16,8 +16,7 @@ type Chip = (typeof FEEDBACK_TEXT_LIST)[number];
 type Props = { selectedFeedback: readonly string[]; onTextSelect: (key: string) => unknown };
 
 function FeedbackTextButton({ chip, selectedFeedback, onTextSelect }: Props & { chip: Chip }) {
-  const { gray100, gray500, green500, white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray100, gray500, green500, white, adjustScale } = useResponsiveStyle();
   const isSelected = selectedFeedback.includes(chip.key);
   return (
     <KVPressable

@@ -6,16 +6,14 @@ import { KVText } from '@/design-system/KVText';
 import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useVehicleInspectionData } from '../useVehicleInspectionData';
 import { tablesOf } from './tables';
 import { VehicleInspectDetailTable } from './VehicleInspectDetailTable';
 import { VehicleInspectEstimationInfo } from './VehicleInspectEstimationInfo';
 
 function VehicleInspectRequestInfo({ vinNumber, modelName }: { vinNumber?: string; modelName?: string }) {
-  const { gray50, gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, gray500, adjustScale, basePadding } = useResponsiveStyle();
   const rows = [
     ['차대번호', vinNumber],
     ['차종', modelName],
@@ -45,8 +43,8 @@ function VehicleInspectRequestInfo({ vinNumber, modelName }: { vinNumber?: strin
 }
 
 function SectionDivider({ margin = 0 }: { margin?: number }) {
-  const { gray100 } = useKVTheme();
-  const scaledMargin = useKVStyles().adjustScale(margin);
+  const { gray100, adjustScale } = useResponsiveStyle();
+  const scaledMargin = adjustScale(margin);
   return (
     <KVDivider size={12} containerStyle={{ borderTopWidth: 1, borderColor: gray100, marginVertical: scaledMargin }} />
   );

@@ -4,29 +4,24 @@ import { addCommas } from '@/core/format';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DETAIL_TABLE_COLUMN, type DetailTable } from './tables';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray100 }: StyleValues) =>
+  ({
     header: { minHeight: adjustScale(56), paddingHorizontal: basePadding },
-    row: { flexDirection: 'row', borderBottomWidth: 1 },
+    row: { flexDirection: 'row', borderBottomWidth: 1, borderColor: gray100 },
     cell: { justifyContent: 'center', paddingHorizontal: adjustScale(8), paddingVertical: adjustScale(10) },
     // In line with the table's title.
     firstCell: { paddingLeft: basePadding },
-  } as const;
-};
+  }) as const;
 
 type RowProps = { cells: string[]; weights: number[]; isHeading?: boolean };
 
 function VehicleInspectDetailTableRow({ cells, weights, isHeading }: RowProps) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray100 } = useKVTheme();
+  const { styles, gray50, gray100 } = useResponsiveStyle(createStyles);
   return (
-    <View style={[styles.row, { borderColor: gray100 }, isHeading && { backgroundColor: gray50 }]}>
+    <View style={[styles.row, isHeading && { backgroundColor: gray50 }]}>
       {weights.map((weight, index) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its column
@@ -49,8 +44,7 @@ function VehicleInspectDetailTableRow({ cells, weights, isHeading }: RowProps) {
 /** The table of one kind of cost. The caret hides and shows its rows. */
 export function VehicleInspectDetailTable({ type, headers, contents, priceSum }: DetailTable) {
   const [isExpanded, setIsExpanded] = useState(true);
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, green500 } = useKVTheme();
+  const { styles, gray100, green500 } = useResponsiveStyle(createStyles);
   const { title, weights } = DETAIL_TABLE_COLUMN[type];
   const hasVisibleRows = isExpanded && contents.length > 0;
   // The section below the last table has a line at its top already.

@@ -3,9 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DottedNotes } from '../DottedNotes';
 import { taxOf } from './tables';
 
@@ -15,20 +13,16 @@ const NOTES = [
   '공임 비용은 차량 브랜드 및 검사소에 따라 달라질 수 있습니다.',
 ];
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, green50 }: StyleValues) =>
+  ({
     totals: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12), gap: adjustScale(12) },
-    totalBand: { padding: basePadding, marginTop: adjustScale(8) },
+    totalBand: { padding: basePadding, marginTop: adjustScale(8), backgroundColor: green50 },
     notes: { padding: basePadding },
-  } as const;
-};
+  }) as const;
 
 /** The estimate's totals, with and without VAT. */
 export function VehicleInspectEstimationInfo({ totalPrice }: { totalPrice: number }) {
-  const { basePadding } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray500, green50, green500 } = useKVTheme();
+  const { styles, basePadding, gray50, gray500, green500 } = useResponsiveStyle(createStyles);
   const { bottom } = useSafeAreaInsets();
   const { subtotal, vat } = taxOf(totalPrice);
   const rows: [string, number][] = [
@@ -53,7 +47,7 @@ export function VehicleInspectEstimationInfo({ totalPrice }: { totalPrice: numbe
           </RowView>
         ))}
       </View>
-      <RowView style={[styles.totalBand, { backgroundColor: green50 }]}>
+      <RowView style={styles.totalBand}>
         <KVText b4 weight="600">
           견적금액
         </KVText>

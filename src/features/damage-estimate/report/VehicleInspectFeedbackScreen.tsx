@@ -9,9 +9,8 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useFormLock } from '@/design-system/useFormLock';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel';
 import { createEmptyFeedback, submitFeedback } from '../inspectionWrites';
 import { VehicleInspectFeedbackButtonScrollList, VehicleInspectFeedbackButtonStaticList } from './FeedbackChips';
@@ -29,8 +28,7 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
   const [selectedKeys, setSelectedKeys] = useState<readonly string[]>([]);
   const [review, setReview] = useState('');
   const { width } = useWindowDimensions();
-  const { gray300 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray300, adjustScale } = useResponsiveStyle();
 
   // The service expects an empty rating when this form opens, and the filled one when the user sends the form.
   useEffect(() => {

@@ -4,9 +4,7 @@ import { formatTwoDigits } from '@/core/format';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Damage = InspectionEstimationSummary['summary'][number];
 
@@ -18,19 +16,16 @@ const DAMAGE_TYPE_TEXT: Record<string, string> = {
   GLASS: '유리 손상',
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    container: { flexGrow: 1, padding: basePadding, gap: adjustScale(16) },
-    section: { borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16) },
+const createStyles = ({ adjustScale, basePadding, gray50, white }: StyleValues) =>
+  ({
+    container: { flexGrow: 1, padding: basePadding, gap: adjustScale(16), backgroundColor: gray50 },
+    section: { borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16), backgroundColor: white },
     card: { gap: adjustScale(8) },
-    confidence: { borderRadius: adjustScale(8), padding: adjustScale(12) },
-  } as const;
-};
+    confidence: { borderRadius: adjustScale(8), padding: adjustScale(12), backgroundColor: gray50 },
+  }) as const;
 
 function VehicleInspectCard({ partName, damageType, confidenceLevel }: Damage) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray500, green500 } = useKVTheme();
+  const { styles, gray500, green500 } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.card}>
       <KVText b4 weight="600">
@@ -40,7 +35,7 @@ function VehicleInspectCard({ partName, damageType, confidenceLevel }: Damage) {
         </KVText>
       </KVText>
       {typeof confidenceLevel === 'number' && (
-        <RowView style={[styles.confidence, { backgroundColor: gray50 }]}>
+        <RowView style={styles.confidence}>
           <KVText b5 color={gray500}>
             신뢰도
           </KVText>
@@ -52,11 +47,10 @@ function VehicleInspectCard({ partName, damageType, confidenceLevel }: Damage) {
 }
 
 function VehicleInspectSection({ label, summaryList }: { label: string; summaryList: Damage[] }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { green500, white } = useKVTheme();
+  const { styles, green500 } = useResponsiveStyle(createStyles);
   if (summaryList.length === 0) return null;
   return (
-    <View style={[styles.section, { backgroundColor: white }]}>
+    <View style={styles.section}>
       <RowView>
         <KVText b3 weight="700">
           {label}
@@ -77,10 +71,9 @@ function VehicleInspectSection({ label, summaryList }: { label: string; summaryL
 /** The damages: first the parts to replace, then those to repair. */
 export function VehicleInspectSummaryList({ summaryList }: { summaryList: Damage[] }) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray50 } = useKVTheme();
   const damagesOfType = (type: Damage['repairType']) => summaryList.filter(({ repairType }) => repairType === type);
   return (
-    <View style={[styles.container, { backgroundColor: gray50 }]}>
+    <View style={styles.container}>
       <VehicleInspectSection label="교환" summaryList={damagesOfType('exchange')} />
       <VehicleInspectSection label="수리" summaryList={damagesOfType('repair')} />
     </View>

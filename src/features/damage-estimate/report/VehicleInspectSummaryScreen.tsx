@@ -14,30 +14,29 @@ import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useVehicleInspectionData } from '../useVehicleInspectionData';
 import { useReportExits } from './useReportExits';
 import { VehicleInspectEstimation } from './VehicleInspectEstimation';
 import { VehicleInspectSummaryList } from './VehicleInspectSummaryList';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray50, gray100 }: StyleValues) =>
+  ({
     photos: { flexGrow: 0 },
     photoRow: { padding: basePadding, gap: adjustScale(8) },
-    photo: { borderRadius: adjustScale(8), overflow: 'hidden' },
+    photo: { borderRadius: adjustScale(8), overflow: 'hidden', backgroundColor: gray50 },
     content: { flexGrow: 1 },
-    panel: { padding: basePadding, gap: adjustScale(16), borderTopWidth: 1 },
-    pill: { borderRadius: adjustScale(16), paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(6) },
-  } as const;
-};
+    panel: { padding: basePadding, gap: adjustScale(16), borderTopWidth: 1, borderColor: gray100 },
+    pill: {
+      borderRadius: adjustScale(16),
+      paddingHorizontal: adjustScale(12),
+      paddingVertical: adjustScale(6),
+      backgroundColor: gray100,
+    },
+  }) as const;
 
 function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50 } = useKVTheme();
+  const { styles, adjustScale } = useResponsiveStyle(createStyles);
   return (
     <ScrollView
       horizontal
@@ -53,7 +52,7 @@ function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) 
           width={adjustScale(240)}
           aspectRatio={4 / 3}
           resizeMode="cover"
-          containerStyle={[styles.photo, { backgroundColor: gray50 }]}
+          containerStyle={styles.photo}
         />
       ))}
     </ScrollView>
@@ -64,8 +63,7 @@ type Props = { estimationId: string; report: InspectionEstimationSummary; openRe
 
 function Report({ estimationId, report, openRepairShops }: Props) {
   const { images, summary, estimation } = report;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray700 } = useKVTheme();
+  const { styles, gray700 } = useResponsiveStyle(createStyles);
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
@@ -75,15 +73,12 @@ function Report({ estimationId, report, openRepairShops }: Props) {
         <KVDivider size={12} />
         <VehicleInspectSummaryList summaryList={summary ?? []} />
       </ScrollView>
-      <View style={[styles.panel, { borderColor: gray100 }]}>
+      <View style={styles.panel}>
         <RowView>
           <KVText b2 weight="700">
             견적서
           </KVText>
-          <KVPressable
-            onPress={() => push('VehicleInspectDetail', { estimationId })}
-            style={[styles.pill, { backgroundColor: gray100 }]}
-          >
+          <KVPressable onPress={() => push('VehicleInspectDetail', { estimationId })} style={styles.pill}>
             <KVText b5 weight="600" color={gray700}>
               세부내역 보기
             </KVText>

@@ -10,8 +10,8 @@ import { KVText } from '@/design-system/KVText';
 import { KVToggle } from '@/design-system/KVToggle';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '@/features/my-car/public';
 import { useAutoWrite } from '../auto-entry/useAutoWrite';
 import { EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST } from './modes';
@@ -60,8 +60,7 @@ function ConnectedCard() {
 /** The setting of automatic entry from payment notices. */
 function AutomaticCard({ autoWrite }: { autoWrite: ReturnType<typeof useAutoWrite> }) {
   const { toggle, missingPermission, closeDialog, openSetting } = useNoticeSwitch(autoWrite);
-  const { gray200, gray500, gray700, info } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray200, gray500, gray700, info, adjustScale } = useResponsiveStyle();
   // The app has no switch for SMS, but the account may have it on.
   const { NOTIFICATION, SMS } = autoWrite.autoWriteOnOffSetting;
   const mode = EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST.find(({ id }) => id === autoWrite.autoWriteTypeSetting);

@@ -3,15 +3,13 @@ import { ChoiceRow } from '@/design-system/ChoiceRow';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useAutoWrite } from '../auto-entry/useAutoWrite';
 import { EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST } from './modes';
 
 export default function ExpenditureLogAutoWriteOptionScreen() {
   const { autoWriteTypeSetting, setAutomationType } = useAutoWrite();
-  const { gray100, gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray100, gray500, adjustScale } = useResponsiveStyle();
   return (
     <SubScreenView>
       {EXPENDITURE_LOG_AUTO_WRITE_OPTION_LIST.map(({ id, title, description }) => (

@@ -4,9 +4,7 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   title: string;
@@ -16,8 +14,7 @@ type Props = {
   rightComponent?: ReactNode;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => {
   const row = {
     flexDirection: 'row',
     alignItems: 'center',
@@ -34,8 +31,7 @@ const createStyles = () => {
 
 /** The settings of one data source: a title, rows and a description. */
 export function OptionCard({ title, optionItem, descComponent, rightComponent }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray500 } = useKVTheme();
+  const { styles, gray100, gray500 } = useResponsiveStyle(createStyles);
   return (
     <View>
       <View style={styles.header}>

@@ -2,26 +2,21 @@ import { View } from 'react-native';
 import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { RectangleTag } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
 import type { ExpenditureLogForm } from '../routes';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     head: { padding: basePadding, paddingTop: adjustScale(8), gap: adjustScale(4) },
     canceled: { textDecorationLine: 'line-through' },
-  } as const;
-};
+  }) as const;
 
 /** The entry's category and amount, with tags for an automatic entry and a cancelled payment. */
 export function EntryHead({ form, isCanceled }: { form: ExpenditureLogForm; isCanceled: boolean }) {
   const { expenditureType, amount = 0, isAutoRegister } = form;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray400 } = useKVTheme();
+  const { styles, gray400 } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.head}>
       {(isAutoRegister || isCanceled) && (

@@ -5,9 +5,8 @@ import type { ScreenProps } from '@/core/navigation';
 import { useScreenStatus } from '@/core/useScreenStatus';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
 import { useFieldLock } from '@/design-system/useFormLock';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { dayQuery, isPaymentRecorded, useExpenditureLogDetail } from '../queries';
 import { StepButton } from '../steps/StepButton';
 import { useLogCar } from '../useLogCar';
@@ -20,10 +19,7 @@ import { useEntryForm } from './useEntryForm';
 import { useEntryHeader } from './useEntryHeader';
 import { useEntryWrites } from './useEntryWrites';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return { flexGrow: 1, paddingBottom: adjustScale(24) };
-};
+const createStyles = ({ adjustScale }: StyleValues) => ({ flexGrow: 1, paddingBottom: adjustScale(24) });
 
 export default function ExpenditureLogDetailScreen({ navigation, route }: ScreenProps<'ExpenditureLogDetail'>) {
   const { type, id, form: initialForm, depth = 1 } = route.params ?? {};

@@ -1,24 +1,18 @@
 import type { ReactNode } from 'react';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    marginHorizontal: basePadding,
-    marginBottom: adjustScale(12),
-    padding: adjustScale(16),
-    borderRadius: adjustScale(8),
-    gap: adjustScale(8),
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  marginHorizontal: basePadding,
+  marginBottom: adjustScale(12),
+  padding: adjustScale(16),
+  borderRadius: adjustScale(8),
+  gap: adjustScale(8),
+});
 
 /** A box for a value that is too long for its field's row. A tap does the same as on the row. */
 export function GreyBox({ onPress, children }: { onPress: () => unknown; children: ReactNode }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50 } = useKVTheme();
+  const { styles, gray50 } = useResponsiveStyle(createStyles);
   return (
     <KVPressable onPress={onPress} style={[styles, { backgroundColor: gray50 }]}>
       {children}

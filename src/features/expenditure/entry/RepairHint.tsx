@@ -2,12 +2,10 @@ import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVTooltip } from '@/design-system/KVTooltip';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 export function RepairHint({ onClose }: { onClose: () => void }) {
-  const { white, 'accent-green400': green } = useKVTheme();
-  const { basePadding, adjustScale } = useKVStyles();
+  const { white, 'accent-green400': green, basePadding, adjustScale } = useResponsiveStyle();
   return (
     <KVTooltip
       arrowLeft={32}

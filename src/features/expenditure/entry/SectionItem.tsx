@@ -4,9 +4,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   label: string;
@@ -22,9 +20,8 @@ type Props = {
   rightComponent?: ReactNode;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     row: { minHeight: adjustScale(56), paddingHorizontal: basePadding },
     value: {
       flexShrink: 1,
@@ -37,8 +34,7 @@ const createStyles = () => {
     },
     text: { flexShrink: 1 },
     canceled: { textDecorationLine: 'line-through' },
-  } as const;
-};
+  }) as const;
 
 /** A row of the entry form: a field's name and value. A tap opens the field's step. */
 export function SectionItem({
@@ -51,8 +47,7 @@ export function SectionItem({
   onButtonPress,
   rightComponent,
 }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray300, gray400, gray900, error } = useKVTheme();
+  const { styles, gray300, gray400, gray900, error } = useResponsiveStyle(createStyles);
   const value = buttonText || buttonPlaceholder;
   const valueColor = isCanceled ? gray400 : gray900;
   const placeholderColor = isRequired ? error : gray300;

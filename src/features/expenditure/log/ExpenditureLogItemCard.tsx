@@ -6,9 +6,7 @@ import { addCommas } from '@/core/format';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import { RepairLines } from '../RepairLines';
@@ -17,8 +15,7 @@ import { entryLook } from './entryLook';
 
 const PICTURE_SIZE = 40;
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding, gray50 }: StyleValues) => {
   const gap = adjustScale(12);
   return {
     card: { paddingHorizontal: basePadding, paddingVertical: adjustScale(14), gap },
@@ -33,6 +30,7 @@ const createStyles = () => {
       padding: adjustScale(12),
       borderRadius: adjustScale(8),
       gap: adjustScale(4),
+      backgroundColor: gray50,
     },
   } as const;
 };
@@ -45,8 +43,7 @@ type Props = {
 };
 
 export const ExpenditureLogItemCard = memo(function ExpenditureLogItemCard({ data, insurers, onPressCard }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, gray500, gray400, 'primary-green500': primaryGreen500, gray700 } = useResponsiveStyle(createStyles);
   const { title, icon, uri } = entryLook(data, insurers);
   const { memo: note, repairLogList, canceledDt } = data;
   const hasRepairLines = hasRepairs(repairLogList);
@@ -62,7 +59,7 @@ export const ExpenditureLogItemCard = memo(function ExpenditureLogItemCard({ dat
           <KVText b4 weight="600" numberOfLines={1}>
             {title}
           </KVText>
-          <KVText dt1 color={theme.gray500}>
+          <KVText dt1 color={gray500}>
             {dayjs(data.expenditureDate).format('YY. MM. DD')}
           </KVText>
         </View>
@@ -70,20 +67,20 @@ export const ExpenditureLogItemCard = memo(function ExpenditureLogItemCard({ dat
           <KVText
             b4
             weight="600"
-            color={canceledDt ? theme.gray400 : theme['primary-green500']}
+            color={canceledDt ? gray400 : primaryGreen500}
             style={!!canceledDt && styles.canceled}
           >
             {`${addCommas(data.amount)}원`}
           </KVText>
-          <KVText dt1 color={theme.gray500}>
+          <KVText dt1 color={gray500}>
             {canceledDt ? `${subText} 결제 취소` : subText}
           </KVText>
         </View>
       </View>
       {(!!note || hasRepairLines) && (
-        <View style={[styles.notes, { backgroundColor: theme.gray50 }]}>
+        <View style={styles.notes}>
           {!!note && (
-            <KVText b5 weight="400" color={theme.gray700}>
+            <KVText b5 weight="400" color={gray700}>
               {note}
             </KVText>
           )}

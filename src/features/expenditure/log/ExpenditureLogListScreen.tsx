@@ -10,9 +10,8 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { PagedList } from '@/design-system/PagedList';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { InspectionGuide, PeriodBottomSheet, usePeriod } from '@/features/car-manage/shared';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import { useExpenditureLogList, useExpenditureLogTotalAmount } from '../queries';
@@ -23,10 +22,9 @@ import { ExpenditureLogItemCard } from './ExpenditureLogItemCard';
 import { TotalAmount } from './TotalAmount';
 import { useAddEntry } from './useAddEntry';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return { filters: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) } };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  filters: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
+});
 
 const openEntry = ({ id }: ExpenditureLog) => push('ExpenditureLogDetail', { depth: 1, type: 'UPDATE', id });
 

@@ -10,9 +10,7 @@ import { addCommas } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVChipButton } from '@/design-system/KVChipButton';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DailyKeypadScreen, useKeypad } from '@/features/car-manage/shared';
 import { finishSteps } from './openNextStep';
 
@@ -24,18 +22,15 @@ const AMOUNT_ADD_CHIPS = [
   { text: '+10만', won: 100_000 },
 ];
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     chip: { flex: 1, alignItems: 'center', paddingVertical: adjustScale(8), borderRadius: adjustScale(8) },
-  } as const;
-};
+  }) as const;
 
 export default function ExpenditureLogAmountWriteScreen({ route }: ScreenProps<'ExpenditureLogAmountWrite'>) {
   const step = route.params ?? {};
   const { form } = step;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray700, gray900 } = useKVTheme();
+  const { styles, gray100, gray700, gray900 } = useResponsiveStyle(createStyles);
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad(String(form?.amount ?? 0));
   const [chosenDay, setDay] = useState<CalendarDate>();
   const todayInCalendar = useTodayDate();

@@ -4,26 +4,21 @@ import { HeaderTextButton } from '@/design-system/HeaderTextButton';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
-import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const MAX_LENGTH = 60;
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     container: { padding: basePadding, gap: adjustScale(8) },
     field: { flex: 1, paddingHorizontal: 0 },
     text: { alignSelf: 'stretch' },
-  } as const;
-};
+  }) as const;
 
 export default function ExpenditureLogMemoScreen({ navigation, route }: ScreenProps<'ExpenditureLogMemo'>) {
   const { form, onSubmit } = route.params ?? {};
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500, green500 } = useKVTheme();
+  const { styles, gray500, green500 } = useResponsiveStyle(createStyles);
   const [memo, setMemo] = useState(form?.memo ?? '');
   useLayoutEffect(() => {
     const doneButton = (

@@ -3,21 +3,17 @@ import type { ScrollView } from 'react-native';
 import { addCommas } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
-import { KVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { RepairLog } from '../expenditureLogApi';
 import { repairIcon } from '../repairItems';
 import { finishSteps } from './openNextStep';
 import { RepairPriceInputCard } from './RepairPriceInputCard';
 import { StepView } from './StepView';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    total: { paddingHorizontal: basePadding },
-    price: { paddingHorizontal: basePadding, paddingTop: adjustScale(28) },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  total: { paddingHorizontal: basePadding },
+  price: { paddingHorizontal: basePadding, paddingTop: adjustScale(28) },
+});
 
 export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'ExpenditureLogRepairPrice'>) {
   const step = route.params ?? {};

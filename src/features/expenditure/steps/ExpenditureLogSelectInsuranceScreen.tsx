@@ -5,8 +5,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVRadioButtonBar } from '@/design-system/KVRadioButtonBar';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 import { QueryView } from '@/design-system/QueryView';
-import { KVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CAR_SERVICE_SHOP_ID_PREFIX, EXPENDITURE_LOG_CATEGORY } from '../categories';
 import { EXPENDITURE_LOG_INSURANCE_ETC } from '../insurers';
 import { openNextStep } from './openNextStep';
@@ -17,10 +16,9 @@ const INSURANCE_TYPE_OPTIONS = [
   { id: 'INSURANCE_DRIVER', text: '운전자 보험' },
 ] as const;
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return { kinds: { marginHorizontal: basePadding, marginBottom: adjustScale(12) } };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  kinds: { marginHorizontal: basePadding, marginBottom: adjustScale(12) },
+});
 
 export default function ExpenditureLogSelectInsuranceScreen({ route }: ScreenProps<'ExpenditureLogSelectInsurance'>) {
   const step = route.params ?? {};

@@ -6,8 +6,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const MAX_DIGITS = 10;
 /** As many digits with their commas. A pasted number has no commas: its digits are cut off after the tenth. */
@@ -25,8 +24,7 @@ type Props = {
 };
 
 export function RepairPriceInputCard({ icon, name, price, onChangePrice, onFocus, style }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { gray300 } = useKVTheme();
+  const { adjustScale, gray300 } = useResponsiveStyle();
   const y = useRef(0);
   return (
     <View

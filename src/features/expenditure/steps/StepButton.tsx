@@ -1,14 +1,11 @@
 import { KVButton, type KVButtonProps } from '@/design-system/KVButton';
 import { KVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    place: { paddingHorizontal: basePadding, paddingTop: adjustScale(8), paddingBottom: adjustScale(16) },
-    button: { borderRadius: adjustScale(12) },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  place: { paddingHorizontal: basePadding, paddingTop: adjustScale(8), paddingBottom: adjustScale(16) },
+  button: { borderRadius: adjustScale(12) },
+});
 
 /** The style of a toast that stands above the button. */
 export const aboveStepButton = () => ({ marginBottom: KVStyles().adjustScale(88) });

@@ -1,15 +1,13 @@
 import type { ComponentProps, ReactNode, Ref } from 'react';
 import { ScrollView } from 'react-native';
 import { PageHeading } from '@/design-system/PageHeading';
-import { KVStyles } from '@/design-system/scaling';
 import { TextInputView, type TextInputViewProps } from '@/design-system/TextInputView';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { StepButton } from './StepButton';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return { title: { padding: basePadding, paddingBottom: adjustScale(16) } };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  title: { padding: basePadding, paddingBottom: adjustScale(16) },
+});
 
 type Props = Pick<TextInputViewProps, 'onKeyboardDidShow'> & {
   /** The scroll view. */

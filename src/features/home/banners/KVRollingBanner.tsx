@@ -12,9 +12,7 @@ import type { AppBanner } from '@/api/rest/banner.types';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type BannerSize, KVBaseBanner } from './KVBaseBanner';
 
 type Props<Banner extends AppBanner> = BannerSize & {
@@ -41,18 +39,17 @@ function originalPage(page: number, count: number) {
   return page > count ? 1 : page;
 }
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, black50 }: StyleValues) =>
+  ({
     counter: {
       position: 'absolute',
       right: basePadding + adjustScale(10),
       bottom: adjustScale(8),
       paddingHorizontal: adjustScale(8),
       borderRadius: adjustScale(10),
+      backgroundColor: black50,
     },
-  } as const;
-};
+  }) as const;
 
 /** Banners that turn by themselves, one on each page, across the full width. Draws nothing without banners. */
 export function KVRollingBanner<Banner extends AppBanner>(props: Props<Banner>) {
@@ -71,8 +68,7 @@ function Carousel<Banner extends AppBanner>(props: Props<Banner>) {
     onIndicatorPress,
     ...size
   } = props;
-  const { styles, windowWidth } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, windowWidth, white } = useResponsiveStyle(createStyles);
   const count = banners.length;
   const pages = useRef<ScrollView>(null);
   const currentPage = useRef(1);
@@ -148,9 +144,9 @@ function Carousel<Banner extends AppBanner>(props: Props<Banner>) {
       </ScrollView>
       <Counter
         {...(onIndicatorPress ? { onPress: onIndicatorPress } : { pointerEvents: 'none' })}
-        style={[styles.counter, { backgroundColor: theme.black50 }, indicatorContainerStyle]}
+        style={[styles.counter, indicatorContainerStyle]}
       >
-        <KVText dt2 color={theme.white}>{`${position} / ${count}`}</KVText>
+        <KVText dt2 color={white}>{`${position} / ${count}`}</KVText>
       </Counter>
     </View>
   );

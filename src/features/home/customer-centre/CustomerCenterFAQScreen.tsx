@@ -8,20 +8,18 @@ import { KVText } from '@/design-system/KVText';
 import { ListBaseFilter } from '@/design-system/ListBaseFilter';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useKVStyles } from '@/design-system/scaling';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { FAQ_CATEGORIES, faqQuery } from './queries';
 
 const FILTERS = [{ id: 'all', title: '전체' }, ...FAQ_CATEGORIES];
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     line: { flexDirection: 'row', gap: adjustScale(8) },
     text: { flex: 1 },
     answer: { paddingVertical: adjustScale(16) },
-  } as const;
-};
+  }) as const;
 
 type Question = { title: string; description: string };
 

@@ -2,26 +2,21 @@ import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { EventPage } from './EventPage';
 import { VehicleInspectRollingLogoImage } from './VehicleInspectRollingLogoImage';
 
 const LOGOS = ['hyundai-90', 'kia-90', 'genesis-90', 'kg-90', 'renault-90', 'chevrolet-90'] as const;
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     heading: { paddingHorizontal: basePadding, paddingVertical: adjustScale(32), gap: adjustScale(12) },
     poster: { marginTop: adjustScale(32) },
-  } as const;
-};
+  }) as const;
 
 export default function DomesticCarRetailEventScreen() {
-  const { styles, windowWidth } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, windowWidth, gray500 } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
   const { navigateByScreenTypes } = useShortcuts();
   return (

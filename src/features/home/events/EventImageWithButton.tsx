@@ -4,8 +4,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   image: ImageKey;
@@ -16,8 +15,7 @@ type Props = {
 
 /** A piece of a promotion, with a button near its lower edge. */
 export function EventImageWithButton({ image, height, button }: Props) {
-  const { windowWidth, basePadding, adjustScale } = useKVStyles();
-  const { white, gray900 } = useKVTheme();
+  const { windowWidth, basePadding, adjustScale, white, gray900 } = useResponsiveStyle();
   return (
     <View>
       <KVImage img={image} width={windowWidth} aspectRatio={375 / height} />

@@ -4,16 +4,15 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { withTargets } from '../banners/bannerTarget';
 import { KVBaseBanner } from '../banners/KVBaseBanner';
 import { useBanner } from '../banners/useBanner';
 import { useBannerNavigation } from '../banners/useBannerNavigation';
 import { BANNER_TYPE } from '../banners/useBanners';
 
-const createStyles = () => ({
-  list: { flexGrow: 1, padding: KVStyles().basePadding, gap: KVStyles().adjustScale(16) },
+const createStyles = ({ basePadding, adjustScale }: StyleValues) => ({
+  list: { flexGrow: 1, padding: basePadding, gap: adjustScale(16) },
 });
 
 /** The list of events: the banners in the route's parameters, or else those that the service keeps for this page. */

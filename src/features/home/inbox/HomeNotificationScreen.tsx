@@ -5,8 +5,7 @@ import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
 import { PagedList } from '@/design-system/PagedList';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { links } from '@/platform/links';
 import { DeviceNotificationPrompt } from './DeviceNotificationPrompt';
 import { NotificationItem } from './NotificationItem';
@@ -14,10 +13,9 @@ import { useNotification } from './useNotification';
 
 /** The inbox: the messages of the last 90 days. */
 export default function HomeNotificationScreen() {
-  const { adjustScale } = useKVStyles();
+  const { adjustScale, gray50, gray400, white } = useResponsiveStyle();
   const { notificationList, updateReadState } = useNotification();
   const { sendEvent } = useAnalytics();
-  const { gray50, gray400, white } = useKVTheme();
   const hasRows = !!notificationList.rows?.length;
 
   const openNotification = useCallback(

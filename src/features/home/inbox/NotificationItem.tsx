@@ -6,9 +6,7 @@ import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { timeAgo } from './timeAgo';
 
 /**
@@ -25,9 +23,8 @@ const NOTIFICATION_CATEGORY_ICONS: Record<string, IconKey> = {
   NTC: 'icon-notification-notice-24',
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     row: {
       flexDirection: 'row',
       gap: adjustScale(12),
@@ -39,15 +36,13 @@ const createStyles = () => {
     head: { flexDirection: 'row' },
     title: { flex: 1 },
     time: { minWidth: adjustScale(48) },
-  } as const;
-};
+  }) as const;
 
 type Props = { item: PushNotification; onPress: (item: PushNotification) => unknown };
 
 export const NotificationItem = memo(function NotificationItem({ item, onPress }: Props) {
   const { title, body, sndngDt, isRead, appStngSe } = item;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray400, gray500, green50, white } = useKVTheme();
+  const { styles, gray400, gray500, green50, white } = useResponsiveStyle(createStyles);
   const icon = NOTIFICATION_CATEGORY_ICONS[appStngSe];
   const time = timeAgo(sndngDt, useThisMinute());
   return (

@@ -3,9 +3,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   userName: string;
@@ -17,8 +15,7 @@ type Props = {
   onPress: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
+const createStyles = ({ adjustScale }: StyleValues) => {
   const edge = adjustScale(56);
   return {
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12), paddingVertical: adjustScale(8) },
@@ -29,8 +26,7 @@ const createStyles = () => {
 
 /** The signed-in user's name and picture. A tap opens the profile, or the sign-in for signed-out users. */
 export function GNBUserProfile({ userName, userProfileImg, isSignedIn, hasFailed, onPress }: Props) {
-  const { gray500 } = useKVTheme();
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const placeholder = isSignedIn ? '회원님' : '로그인을 해주세요';
   return (
     <KVPressable onPress={onPress} style={styles.row}>

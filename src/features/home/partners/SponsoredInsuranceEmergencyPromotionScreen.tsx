@@ -9,26 +9,21 @@ import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '@/features/my-car/public';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     content: { paddingBottom: adjustScale(61) },
     box: { alignItems: 'center', gap: adjustScale(4), padding: basePadding, borderTopWidth: 1 },
-  } as const;
-};
+  }) as const;
 
 /** The promotion of the sponsoring insurer's roadside help, which is free for its customers. */
 export default function SponsoredInsuranceEmergencyPromotionScreen({
   navigation,
 }: ScreenProps<'SponsoredInsuranceEmergencyPromotion'>) {
   const { myCarList, mainCar, retryMyCarList } = useMyCar();
-  const { styles, windowWidth } = useResponsiveStyle(createStyles);
-  const { gray100, green600 } = useKVTheme();
+  const { styles, windowWidth, gray100, green600 } = useResponsiveStyle(createStyles);
   const insurerId = mainCar?.insuranceCompanyId;
   const isCustomer = !!insurerId && SPONSORED_INSURANCE_COMPANY.includes(insurerId);
   return (

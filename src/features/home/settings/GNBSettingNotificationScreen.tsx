@@ -10,9 +10,7 @@ import { MenuItem } from '@/design-system/MenuItem';
 import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { MarketingTermsNoticeModal, useNotificationSetting } from '@/features/account/shared';
 import { NotificationSwitch } from './NotificationSwitch';
 import { usePhoneNotifications } from './usePhoneNotifications';
@@ -30,9 +28,8 @@ const SERVICE_NOTIFICATION_SWITCHES = [
   },
 ] as const;
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray50 }: StyleValues) =>
+  ({
     card: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -40,18 +37,17 @@ const createStyles = () => {
       margin: basePadding,
       padding: adjustScale(16),
       borderRadius: adjustScale(12),
+      backgroundColor: gray50,
     },
     caption: { paddingHorizontal: basePadding, paddingTop: adjustScale(20), paddingBottom: adjustScale(6) },
     /** As high as the switches, so that the row below them does not move. */
     placeholder: { height: adjustScale(332) },
-  } as const;
-};
+  }) as const;
 
 function PhoneNotice({ onPress }: { onPress: () => unknown }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
-    <KVPressable onPress={onPress} style={[styles.card, { backgroundColor: gray50 }]}>
+    <KVPressable onPress={onPress} style={styles.card}>
       <KVText b5 weight="600">
         휴대폰 알림 설정이 꺼져있어요
       </KVText>
@@ -66,8 +62,7 @@ function PhoneNotice({ onPress }: { onPress: () => unknown }) {
 }
 
 const Caption = ({ text }: { text: string }) => {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
     <KVText b5 color={gray500} containerStyle={styles.caption}>
       {text}

@@ -5,8 +5,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { MenuItem } from '@/design-system/MenuItem';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { system } from '@/platform/system';
 
@@ -15,8 +14,7 @@ const version = () =>
 
 export default function GNBSettingScreen() {
   const { navigateByScreenTypes } = useShortcuts();
-  const { gray50, gray400 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, gray400, adjustScale } = useResponsiveStyle();
   return (
     <SubScreenView style={{ backgroundColor: gray50 }}>
       <MenuItem title="알림 설정" onNavigate={() => navigateByScreenTypes('NotificationSetting', 'screen')} />

@@ -5,9 +5,8 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { MenuItem } from '@/design-system/MenuItem';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useTermsNavigation } from '@/design-system/ui-kit/useTermsNavigation';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const TERMS_MENU_LIST = [
   { label: '서비스 이용약관 동의', page: 'service' },
@@ -18,8 +17,7 @@ const TERMS_MENU_LIST = [
 
 export default function GNBTermsOfUseListScreen() {
   const { navigateTermsByType } = useTermsNavigation();
-  const { gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray500, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <SubScreenView>
       <ScrollView>

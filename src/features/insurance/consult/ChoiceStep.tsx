@@ -7,15 +7,12 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CustomInsuranceBaseHeader } from './CustomInsuranceBaseHeader';
 import type { Question } from './choices';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     content: { padding: basePadding, gap: adjustScale(8) },
     cards: { flexDirection: 'row', flexWrap: 'wrap', gap: adjustScale(8), marginTop: adjustScale(24) },
     card: {
@@ -26,8 +23,7 @@ const createStyles = () => {
       borderRadius: adjustScale(8),
       borderWidth: 1.5,
     },
-  } as const;
-};
+  }) as const;
 
 type Props = Question & {
   navigation: NativeStackNavigationProp<Routes>;
@@ -38,8 +34,14 @@ type Props = Question & {
 /** The screen of one question: its answers are cards, of which the user selects one. */
 export function ChoiceStep({ navigation, step, question, hint, choices, onNext }: Props) {
   const [selectedChoice, setSelectedChoice] = useState<(typeof choices)[number]>();
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const {
+    styles,
+    gray50,
+    gray500,
+    white,
+    'primary-green500': primaryGreen500,
+    gray700,
+  } = useResponsiveStyle(createStyles);
   useLayoutEffect(
     () =>
       navigation.setOptions({
@@ -50,11 +52,11 @@ export function ChoiceStep({ navigation, step, question, hint, choices, onNext }
     [navigation, step],
   );
   return (
-    <SubScreenView style={{ backgroundColor: theme.gray50 }}>
+    <SubScreenView style={{ backgroundColor: gray50 }}>
       <ScrollView contentContainerStyle={styles.content}>
         <PageHeading>{question}</PageHeading>
         {!!hint && (
-          <KVText b4 color={theme.gray500}>
+          <KVText b4 color={gray500}>
             {hint}
           </KVText>
         )}
@@ -67,12 +69,9 @@ export function ChoiceStep({ navigation, step, question, hint, choices, onNext }
                 accessibilityRole="radio"
                 aria-checked={isSelected}
                 onPress={() => setSelectedChoice(choice)}
-                style={[
-                  styles.card,
-                  { backgroundColor: theme.white, borderColor: isSelected ? theme['primary-green500'] : theme.white },
-                ]}
+                style={[styles.card, { backgroundColor: white, borderColor: isSelected ? primaryGreen500 : white }]}
               >
-                <KVText b5 color={theme.gray700} textAlign="center">
+                <KVText b5 color={gray700} textAlign="center">
                   {choice.text}
                 </KVText>
               </KVPressable>

@@ -4,8 +4,7 @@ import { closeScreens, openRoutes } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** The four questions and, as the fifth step, the request itself: the last question's bar ends at 80 %. */
 const STEP_COUNT = 5;
@@ -20,8 +19,7 @@ function leaveConsult() {
 }
 
 function ProgressBar({ step }: { step: number }) {
-  const { adjustScale } = useKVStyles();
-  const { gray100, green500 } = useKVTheme();
+  const { adjustScale, gray100, green500 } = useResponsiveStyle();
   // Each step's bar grows when the step opens: at step 4 from 52 % to 80 %. In wide windows `adjustScale` makes its
   // start a little longer.
   const percent = useRef(new Animated.Value(step * adjustScale(13))).current;

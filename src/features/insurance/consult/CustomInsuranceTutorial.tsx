@@ -4,14 +4,11 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { OverlayWindow } from '@/design-system/overlay/OverlayWindow';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { INSURANCE_GUIDE_EXAMPLE_LIST } from '../insurers';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, green50 }: StyleValues) =>
+  ({
     backdrop: {
       flex: 1,
       alignItems: 'center',
@@ -27,15 +24,13 @@ const createStyles = () => {
       alignItems: 'center',
       borderRadius: adjustScale(20),
       paddingVertical: adjustScale(8),
+      backgroundColor: green50,
     },
-  } as const;
-};
+  }) as const;
 
 /** Explains the consultant's service. It lies over the form, and a tap anywhere closes it. */
 export function CustomInsuranceTutorial({ isOpen, onClose }: { isOpen: boolean; onClose: () => unknown }) {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray200, green50, green400, green600, white } = useKVTheme();
+  const { styles, adjustScale, gray200, green400, green600, white } = useResponsiveStyle(createStyles);
   if (!isOpen) return null;
   return (
     <OverlayWindow onBack={onClose} label="맞춤 보험이란?">
@@ -61,7 +56,7 @@ export function CustomInsuranceTutorial({ isOpen, onClose }: { isOpen: boolean; 
             예시
           </KVText>
           {INSURANCE_GUIDE_EXAMPLE_LIST.map((example) => (
-            <View key={example} style={[styles.pill, { backgroundColor: green50 }]}>
+            <View key={example} style={styles.pill}>
               <KVText dt1 weight="600" color={green600}>
                 {example}
               </KVText>

@@ -6,8 +6,8 @@ import { KVTextInput } from '@/design-system/KVTextInput';
 import { PageHeading } from '@/design-system/PageHeading';
 import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
-import { useKVTheme } from '@/design-system/theme';
 import { useFormLock } from '@/design-system/useFormLock';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CustomInsuranceTutorial } from './CustomInsuranceTutorial';
 import { useConsultForm } from './useConsultForm';
 import { useTutorial } from './useTutorial';
@@ -47,8 +47,7 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
   const { lock, lockWhile } = useFormLock();
   const { scrollRef, scrollToFocusedField, renderField } = useFocusedField();
   const [isTyping, setIsTyping] = useState(false);
-  const { adjustScale, basePadding } = useKVStyles();
-  const { gray500 } = useKVTheme();
+  const { adjustScale, basePadding, gray500 } = useResponsiveStyle();
   return (
     <TextInputView onKeyboardWillShow={() => setIsTyping(true)} onKeyboardWillHide={() => setIsTyping(false)}>
       <ScrollView

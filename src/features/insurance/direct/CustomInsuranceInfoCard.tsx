@@ -6,20 +6,17 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { Bullet } from '@/design-system/ui-kit/Bullet';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { DirectInsurerInfo, InsuranceInfoRow } from '../insurers';
 
 type Props = Pick<DirectInsurerInfo, 'companyIcon' | 'companyName' | 'desc' | 'footer' | 'infoList'> & {
   onRegisterWithInternetPress?: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    card: { borderRadius: adjustScale(8), padding: adjustScale(16) },
+const createStyles = ({ adjustScale, white, gray50 }: StyleValues) =>
+  ({
+    card: { borderRadius: adjustScale(8), padding: adjustScale(16), backgroundColor: white },
     header: { alignItems: 'flex-start' },
     names: { flex: 1, gap: adjustScale(8) },
     logo: {
@@ -28,17 +25,22 @@ const createStyles = () => {
       borderRadius: adjustScale(16),
       alignItems: 'center',
       justifyContent: 'center',
+      backgroundColor: gray50,
     },
-    panel: { marginTop: adjustScale(16), padding: adjustScale(12), gap: adjustScale(8), borderRadius: adjustScale(8) },
+    panel: {
+      marginTop: adjustScale(16),
+      padding: adjustScale(12),
+      gap: adjustScale(8),
+      borderRadius: adjustScale(8),
+      backgroundColor: gray50,
+    },
     row: { flexDirection: 'row' },
     discountTexts: { flex: 1 },
     footnote: { fontSize: adjustScale(8), lineHeight: adjustScale(16), marginVertical: adjustScale(16) },
-  } as const;
-};
+  }) as const;
 
 function Discount({ mainText, mainHighlightText = '', subText }: InsuranceInfoRow) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500, info } = useKVTheme();
+  const { styles, gray500, info } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.row}>
       <Bullet />
@@ -66,35 +68,34 @@ function Discount({ mainText, mainHighlightText = '', subText }: InsuranceInfoRo
 export function CustomInsuranceInfoCard(props: Props) {
   const { companyIcon, companyName, desc, footer, infoList, onRegisterWithInternetPress } = props;
   const [isExpanded, setIsExpanded] = useState(false);
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, white, gray500, gray400, 'primary-green600': primaryGreen600 } = useResponsiveStyle(createStyles);
   return (
-    <View style={[styles.card, { backgroundColor: theme.white }]}>
+    <View style={styles.card}>
       <KVPressable aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)}>
         <RowView gap={8} style={styles.header}>
           <View style={styles.names}>
             <RowView gap={8} justifyContent="flex-start">
-              <View style={[styles.logo, { backgroundColor: theme.gray50 }]}>
+              <View style={styles.logo}>
                 <KVIcon icon={companyIcon} size={20} />
               </View>
               <KVText b3 weight="600">
                 {companyName}
               </KVText>
             </RowView>
-            <KVText b5 color={theme.gray500}>
+            <KVText b5 color={gray500}>
               {desc}
             </KVText>
           </View>
           <KVIcon icon={isExpanded ? 'icon-caret-up-24' : 'icon-caret-down-24'} />
         </RowView>
         {isExpanded && (
-          <View style={[styles.panel, { backgroundColor: theme.gray50 }]}>
+          <View style={styles.panel}>
             {infoList.map((row) => (
               <Discount key={row.mainText} {...row} />
             ))}
           </View>
         )}
-        <KVText weight="400" color={theme.gray400} style={styles.footnote}>
+        <KVText weight="400" color={gray400} style={styles.footnote}>
           {footer}
         </KVText>
       </KVPressable>
@@ -102,9 +103,9 @@ export function CustomInsuranceInfoCard(props: Props) {
         <KVButton
           text="인터넷 가입"
           size="padding-width"
-          color={theme.white}
-          textColor={theme['primary-green600']}
-          buttonStyle={{ borderWidth: 1, borderColor: theme['primary-green600'] }}
+          color={white}
+          textColor={primaryGreen600}
+          buttonStyle={{ borderWidth: 1, borderColor: primaryGreen600 }}
           onPress={onRegisterWithInternetPress}
         />
       )}

@@ -7,8 +7,7 @@ import { openWhenReady } from '@/core/openWhenReady';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { links } from '@/platform/links';
 import { CUSTOM_INSURANCE_INFO_ARRAY, type DirectInsurerInfo } from '../insurers';
 import { CustomInsuranceInfoCard } from './CustomInsuranceInfoCard';
@@ -33,8 +32,7 @@ async function loadApplicant() {
 export default function DirectInsuranceListScreen() {
   const { isSignedIn } = useUser();
   const { sendEvent } = useAnalytics();
-  const { adjustScale, basePadding } = useKVStyles();
-  const { gray50, gray500 } = useKVTheme();
+  const { adjustScale, basePadding, gray50, gray500 } = useResponsiveStyle();
 
   const handlePressUrl = (url: DirectInsurerInfo['url'], actionEvent: DirectInsurerInfo['actionEvent']) => {
     sendEvent(actionEvent);

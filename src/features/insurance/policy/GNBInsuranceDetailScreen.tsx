@@ -10,9 +10,7 @@ import { KVAnimatedTopTab } from '@/design-system/KVAnimatedTopTab';
 import { KVButton } from '@/design-system/KVButton';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { InfoBox } from '../InfoBox';
 import { PolicyHeading } from '../PolicyHeading';
 import { Renewal } from '../renewal/Renewal';
@@ -31,15 +29,18 @@ const INSURANCE_DETAIL_TAB_LIST = [
 /** The insurer that works with the service: only its policies have tabs for their coverage and for roadside help. */
 const SPONSOR = '현대해상';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray100 }: StyleValues) =>
+  ({
     content: { padding: basePadding, paddingBottom: adjustScale(40) },
     sections: { gap: adjustScale(24) },
     // The negative margins put the tabs right below the grey band, from edge to edge.
-    tabs: { marginTop: -adjustScale(24), marginHorizontal: -basePadding, borderBottomWidth: 1 },
-  } as const;
-};
+    tabs: {
+      marginTop: -adjustScale(24),
+      marginHorizontal: -basePadding,
+      borderBottomWidth: 1,
+      borderBottomColor: gray100,
+    },
+  }) as const;
 
 const formatPeriod = (start: string) =>
   [dayjs(start), policyEnd(start)].map((day) => day.format('YY. M. DD')).join(' ~ ');
@@ -60,7 +61,6 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
   const [tabIndex, setTabIndex] = useState(0);
   const today = useToday();
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray100 } = useKVTheme();
   const insurerName = insurers.data?.find(
     ({ insuranceCompanyId }) => insuranceCompanyId === car?.insuranceCompanyId,
   )?.name;
@@ -84,7 +84,7 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
                     type="fill"
                     selectedIdx={tabIndex}
                     onTabChange={(_, index) => setTabIndex(index)}
-                    containerStyle={[styles.tabs, { borderBottomColor: gray100 }]}
+                    containerStyle={styles.tabs}
                   />
                 ) : (
                   coverageSection

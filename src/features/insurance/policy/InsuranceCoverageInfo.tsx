@@ -1,16 +1,14 @@
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { LabelledValue } from '../InfoBox';
 
 type Props = { insuranceCoverage: readonly LabelledValue[]; hasTitle?: boolean };
 
 /** The rows of a policy's coverage. */
 export function InsuranceCoverageInfo({ insuranceCoverage, hasTitle }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { gray500, gray700 } = useKVTheme();
+  const { adjustScale, gray500, gray700 } = useResponsiveStyle();
   return (
     <View style={{ gap: adjustScale(16) }}>
       {hasTitle && (

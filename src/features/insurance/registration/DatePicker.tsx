@@ -1,15 +1,13 @@
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { selectedDate: string; isFocus?: boolean; onSelect: () => unknown };
 
 /** A field that shows a day. A tap calls `onSelect`, which should open a calendar. */
 export function DatePicker({ selectedDate, isFocus = false, onSelect }: Props) {
-  const { gray50, green500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, green500, adjustScale } = useResponsiveStyle();
   return (
     <KVPressable
       accessibilityLabel={`${selectedDate}, 날짜 선택`}

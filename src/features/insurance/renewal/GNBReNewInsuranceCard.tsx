@@ -6,10 +6,8 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { formatPolicyDay } from '../policyDates';
 
 type Props = {
@@ -22,27 +20,29 @@ type Props = {
   onDeleteReNewInsurancePress: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    card: { borderWidth: 1, borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16) },
+const createStyles = ({ adjustScale, gray100, gray50 }: StyleValues) =>
+  ({
+    card: {
+      borderWidth: 1,
+      borderRadius: adjustScale(12),
+      padding: adjustScale(16),
+      gap: adjustScale(16),
+      borderColor: gray100,
+    },
     header: { alignItems: 'flex-start' },
     texts: { flex: 1, gap: adjustScale(4) },
-    insurer: { borderRadius: adjustScale(8), padding: adjustScale(12) },
-  } as const;
-};
+    insurer: { borderRadius: adjustScale(8), padding: adjustScale(12), backgroundColor: gray50 },
+  }) as const;
 
 /** A car's renewal insurance, with a menu to change or delete it. */
 export function GNBReNewInsuranceCard(props: Props) {
   const { expecetedDate, insuranceId, insuranceName, onUpdateReNewInsurancePress, onDeleteReNewInsurancePress } = props;
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray100, gray500, error } = useKVTheme();
+  const { styles, adjustScale, gray500, error } = useResponsiveStyle(createStyles);
   const { data: insurers } = useQuery(insurersQuery);
   const insurer = insurers?.find(({ insuranceCompanyId }) => insuranceCompanyId === insuranceId);
   const menu = useBottomSheet();
   return (
-    <View style={[styles.card, { borderColor: gray100 }]}>
+    <View style={styles.card}>
       <RowView style={styles.header}>
         <View style={styles.texts}>
           <KVText b4 weight="600">
@@ -54,7 +54,7 @@ export function GNBReNewInsuranceCard(props: Props) {
         </View>
         <KVIconButton icon="icon-more-vertical-24" label="등록 예정 보험 메뉴" onPress={menu.openSheet} />
       </RowView>
-      <RowView gap={12} style={[styles.insurer, { backgroundColor: gray50 }]}>
+      <RowView gap={12} style={styles.insurer}>
         <KVImage uri={insurer && insurerLogo(insurer)} width={adjustScale(36)} aspectRatio={1} resizeMode="contain" />
         <View style={styles.texts}>
           <KVText weight="600">{insuranceName}</KVText>

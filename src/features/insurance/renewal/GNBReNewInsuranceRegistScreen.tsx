@@ -11,9 +11,8 @@ import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { QueryView } from '@/design-system/QueryView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useFormLock } from '@/design-system/useFormLock';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { renewalQuery, useCarWrites } from '@/features/my-car/shared';
 import { PolicyHeading } from '../PolicyHeading';
 import { formatPolicyDay } from '../policyDates';
@@ -27,9 +26,8 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
   const renewal = useQuery(renewalQuery(car?.vehicleId));
   const { updateReNewInsurance } = useCarWrites();
   const { lock, lockWhile } = useFormLock();
-  const { adjustScale } = useKVStyles();
+  const { adjustScale, gray500, green500 } = useResponsiveStyle();
   const today = useToday();
-  const { gray500, green500 } = useKVTheme();
   const joinDate = myInsuranceInfo?.insuranceJoinDate;
   const { form, edits, changeForm } = usePolicyForm(
     renewal.data

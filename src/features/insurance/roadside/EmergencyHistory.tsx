@@ -1,16 +1,14 @@
 import { View } from 'react-native';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { QueryView } from '@/design-system/QueryView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { EmergencyCard } from './EmergencyCard';
 import { useInsuranceSponsoredEmergency } from './emergencyQueries';
 
 /** The requests for roadside help for one car. */
 export function EmergencyHistory({ vehicleId }: { vehicleId?: number }) {
-  const { adjustScale } = useKVStyles();
+  const { adjustScale, white } = useResponsiveStyle();
   const history = useInsuranceSponsoredEmergency(vehicleId);
-  const { white } = useKVTheme();
   return (
     <QueryView query={history} errorSubject="요청내역을">
       {({ req_list }) =>

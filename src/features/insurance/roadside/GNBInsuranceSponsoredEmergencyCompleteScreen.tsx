@@ -7,8 +7,7 @@ import { settings } from '@/core/settings';
 import { KVButton } from '@/design-system/KVButton';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { InfoBox } from '../InfoBox';
 import { Outcome } from '../Outcome';
 import type { DispatchResult } from '../routes';
@@ -46,8 +45,7 @@ export default function GNBInsuranceSponsoredEmergencyCompleteScreen({
 }: ScreenProps<'GNBInsuranceSponsoredEmergencyComplete'>) {
   const { errorType } = route.params;
   const { profile } = useProfile();
-  const { basePadding } = useKVStyles();
-  const { gray700 } = useKVTheme();
+  const { basePadding, gray700 } = useResponsiveStyle();
   const halfWidth = { flex: 1 };
   return (
     <SubScreenView>

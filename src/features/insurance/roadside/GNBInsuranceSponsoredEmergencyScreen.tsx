@@ -11,9 +11,8 @@ import { KVButton } from '@/design-system/KVButton';
 import { PageHeading } from '@/design-system/PageHeading';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useInsuredCar } from '../useInsuredCar';
 import { EmergencyAlertMessage } from './EmergencyAlertMessage';
 import { emergencyCountQuery, isDispatchUnclear } from './emergencyQueries';
@@ -34,8 +33,7 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
   const { selectedService, selectService, request, showResult, isWriting } = useDispatch();
   const usedUpDialog = useBottomSheet();
   const { sendEvent } = useAnalytics();
-  const { adjustScale, basePadding } = useKVStyles();
-  const { gray300, gray700 } = useKVTheme();
+  const { adjustScale, basePadding, gray300, gray700 } = useResponsiveStyle();
   useEffect(() => sendEvent('HYUNDAI_INSURANCE_DISPATCH_VIEW'), [sendEvent]);
 
   // While the car is unknown, `insurers` fails if the cars could not be loaded.

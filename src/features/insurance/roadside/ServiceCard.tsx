@@ -3,8 +3,7 @@ import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { EmergencyService } from './services';
 
 type Props = {
@@ -16,8 +15,7 @@ type Props = {
 
 /** The tile of one service. The blue tile without a title opens the rules of all services. */
 export function ServiceCard({ item, selectedItem, icon, onPress }: Props) {
-  const { blue50, blue500, gray50, gray900, green500, white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { blue50, blue500, gray50, gray900, green500, white, adjustScale } = useResponsiveStyle();
   const isSelected = item.id === selectedItem?.id;
   const unselected = item.title ? { background: gray50, color: gray900 } : { background: blue50, color: blue500 };
   const { background, color } = isSelected ? { background: green500, color: white } : unselected;

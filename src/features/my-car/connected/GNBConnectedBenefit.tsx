@@ -2,23 +2,18 @@ import { View } from 'react-native';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale, baseBoxShadow } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, baseBoxShadow }: StyleValues) =>
+  ({
     card: { gap: adjustScale(12), padding: adjustScale(16), borderRadius: adjustScale(12), ...baseBoxShadow },
     benefit: { flexDirection: 'row', gap: adjustScale(8) },
     text: { flex: 1 },
-  } as const;
-};
+  }) as const;
 
 /** The benefits of linking a car with its maker's service. */
 export function GNBConnectedBenefit() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, blue500 } = useKVTheme();
+  const { styles, white, blue500 } = useResponsiveStyle(createStyles);
   return (
     <View style={[styles.card, { backgroundColor: white }]}>
       <KVText b5 weight="700">

@@ -15,10 +15,8 @@ import { KVText } from '@/design-system/KVText';
 import { KVTextInputDisabledStatic } from '@/design-system/KVTextInputDisabledStatic';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useConnected } from '@/features/car-manage/shared';
 import { carNameOf } from '../cars/carDisplay';
 import { useMyCar } from '../cars/useMyCar';
@@ -26,21 +24,18 @@ import { GNBConnectedBenefit } from './GNBConnectedBenefit';
 import { MakerSignInSheet } from './MakerSignInSheet';
 import { signInAddress } from './makerSignIn';
 
-const createStyles = () => {
-  const { adjustScale, basePadding, windowWidth } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, windowWidth, gray50 }: StyleValues) =>
+  ({
     heading: { paddingHorizontal: basePadding, paddingTop: adjustScale(4), paddingBottom: adjustScale(16) },
     field: { marginHorizontal: basePadding },
     top: { minHeight: adjustScale(208) },
-    band: { width: windowWidth },
+    band: { width: windowWidth, backgroundColor: gray50 },
     benefit: { position: 'absolute', top: adjustScale(55), left: basePadding, right: basePadding },
     partner: { paddingHorizontal: basePadding, paddingVertical: adjustScale(16) },
-  } as const;
-};
+  }) as const;
 
 function Heading({ isLinked }: { isLinked: boolean }) {
-  const { green500 } = useKVTheme();
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, green500 } = useResponsiveStyle(createStyles);
   return (
     <KVText dp1 weight="700" accessibilityRole="header" containerStyle={styles.heading}>
       {'카브린 '}
@@ -61,8 +56,7 @@ export default function GNBMyCarConnectedScreen({ navigation, route }: ScreenPro
   const link = car.vehicleConnected;
   const { postUpdateConnected, isLinking } = useConnected();
   const { sendEvent } = useAnalytics();
-  const { styles, windowWidth } = useResponsiveStyle(createStyles);
-  const { gray50, gray500 } = useKVTheme();
+  const { styles, windowWidth, gray500 } = useResponsiveStyle(createStyles);
   const [open, setOpen] = useState<'question' | 'signIn'>();
 
   useLayoutEffect(() => {
@@ -99,7 +93,7 @@ export default function GNBMyCarConnectedScreen({ navigation, route }: ScreenPro
             containerStyle={styles.field}
           />
         </View>
-        <View style={[styles.band, { backgroundColor: gray50 }]}>
+        <View style={styles.band}>
           <KVImage img="connected-main-bg" width={windowWidth} aspectRatio={1} />
           <View style={styles.benefit}>
             <GNBConnectedBenefit />

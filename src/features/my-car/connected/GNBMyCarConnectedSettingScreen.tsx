@@ -10,16 +10,13 @@ import { KVSwitchButton } from '@/design-system/KVSwitchButton';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
-import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { connectedSettingWrite, useConnected } from '@/features/car-manage/shared';
 import { useMyCar } from '../cars/useMyCar';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => {
   const row = { paddingHorizontal: basePadding, paddingVertical: adjustScale(20) };
   return {
     band: { ...row, paddingVertical: adjustScale(16) },
@@ -35,8 +32,7 @@ export default function GNBMyCarConnectedSettingScreen({ navigation, route }: Sc
   const { vehicleId } = selectedCar;
   const link = useOpenedCar(useMyCar().myCarList, selectedCar)?.vehicleConnected;
   const { updateConnectedSetting, releaseConnected } = useConnected();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { green50, green500, gray500, gray700 } = useKVTheme();
+  const { styles, green50, green500, gray500, gray700 } = useResponsiveStyle(createStyles);
   // While a new setting is being sent, the switch already shows it. The input given here only names the setting.
   const pendingSetting = usePendingInput(connectedSettingWrite, { vehicleId, settingCategory: 'auto_input', agree: 1 });
   const isMileageShown = pendingSetting ? pendingSetting.agree === 1 : !!link?.mileageAutoInput;

@@ -11,16 +11,13 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useInsuranceCompanyInfo } from '../cars/useInsuranceCompanyInfo';
 import { GNBConnectedTooltip } from './GNBConnectedTooltip';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    box: { borderWidth: 1, borderRadius: adjustScale(12) },
+const createStyles = ({ adjustScale, green50, gray100 }: StyleValues) =>
+  ({
+    box: { borderWidth: 1, borderRadius: adjustScale(12), borderColor: gray100, zIndex: 1 },
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -30,9 +27,13 @@ const createStyles = () => {
       paddingHorizontal: adjustScale(16),
     },
     name: { flexShrink: 1 },
-    badge: { borderRadius: adjustScale(12), paddingHorizontal: adjustScale(8), paddingVertical: adjustScale(2) },
-  } as const;
-};
+    badge: {
+      borderRadius: adjustScale(12),
+      paddingHorizontal: adjustScale(8),
+      paddingVertical: adjustScale(2),
+      backgroundColor: green50,
+    },
+  }) as const;
 
 type RowProps = { icon: ReactNode; name: string; state: ReactNode; onPress: () => void };
 
@@ -56,9 +57,7 @@ function ServiceRow({ icon, name, state, onPress }: RowProps) {
 
 /** The car's policy and the way to it. */
 function Insurance({ car }: { car: MyCar }) {
-  const { adjustScale } = useKVStyles();
-  const { gray400 } = useKVTheme();
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, adjustScale, gray400 } = useResponsiveStyle(createStyles);
   const { insuranceCompanyList, retryInsurers } = useInsuranceCompanyInfo();
   const insurer = insuranceCompanyList?.find(({ insuranceCompanyId: id }) => id === car.insuranceCompanyId);
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(car.insuranceCompanyId ?? 0);
@@ -102,8 +101,7 @@ function Insurance({ car }: { car: MyCar }) {
 
 /** The car's link with its maker's service, for makers that have one. */
 function Connected({ car }: { car: MyCar }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray400, green50, green700 } = useKVTheme();
+  const { styles, gray100, gray400, green700 } = useResponsiveStyle(createStyles);
   const [isTooltipShown, setTooltipShown] = useState(true);
   const isLinked = !!car.vehicleConnected;
   return (
@@ -113,7 +111,7 @@ function Connected({ car }: { car: MyCar }) {
         name="커넥티드 서비스"
         state={
           isLinked ? (
-            <KVText dt1 weight="600" color={green700} containerStyle={[styles.badge, { backgroundColor: green50 }]}>
+            <KVText dt1 weight="600" color={green700} containerStyle={styles.badge}>
               연동중
             </KVText>
           ) : (
@@ -131,9 +129,8 @@ function Connected({ car }: { car: MyCar }) {
 
 export function CarServices({ car }: { car: MyCar }) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray100 } = useKVTheme();
   return (
-    <View style={[styles.box, { borderColor: gray100, zIndex: 1 }]}>
+    <View style={styles.box}>
       <Insurance car={car} />
       {String(car.makerId ?? 0) in CONNECTED_CAR_LIST && <Connected car={car} />}
     </View>

@@ -1,13 +1,11 @@
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
 import { KVTooltip } from '@/design-system/KVTooltip';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** Explains the use of linking the car. It lies over the content below its row. */
 export function GNBConnectedTooltip({ onClosePress }: { onClosePress: () => void }) {
-  const { white, green300 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { white, green300, adjustScale } = useResponsiveStyle();
   return (
     <KVTooltip
       containerStyle={{

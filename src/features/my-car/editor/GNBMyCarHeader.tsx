@@ -3,8 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderTextButton } from '@/design-system/HeaderTextButton';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   myCarPlateNumber: string;
@@ -19,8 +18,7 @@ type Props = {
 export function GNBMyCarHeader(props: Props) {
   const { myCarPlateNumber, active, isBusy, onBackButtonPress, onSaveButtonPress } = props;
   const { top } = useSafeAreaInsets();
-  const { white, gray400 } = useKVTheme();
-  const { navigationHeaderHeight, basePadding } = useKVStyles();
+  const { white, gray400, navigationHeaderHeight, basePadding } = useResponsiveStyle();
   return (
     <View
       style={{

@@ -11,12 +11,10 @@ import { KVTextInput } from '@/design-system/KVTextInput';
 import { LoadError } from '@/design-system/LoadError';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { PhotoSourceSheet } from '@/design-system/PhotoSourceSheet';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
-import { useKVTheme } from '@/design-system/theme';
 import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { carNameOf, NO_NICKNAME, nicknameOf } from '../cars/carDisplay';
 import { useMyCar } from '../cars/useMyCar';
 import { CarBackground } from './CarBackground';
@@ -28,8 +26,7 @@ import { useCarDraft } from './useCarDraft';
 import { useCarPhoto } from './useCarPhoto';
 import { useTopBounce } from './useTopBounce';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding, white }: StyleValues) => {
   const corner = adjustScale(20);
   return {
     picture: { alignItems: 'center' },
@@ -50,19 +47,18 @@ const createStyles = () => {
       paddingBottom: adjustScale(48),
       borderTopLeftRadius: corner,
       borderTopRightRadius: corner,
+      backgroundColor: white,
     },
   } as const;
 };
 
 /** One car with its photo, its name, its services and its details, some of which the user may change. */
 export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'GNBMyCarInfo'>) {
-  const { adjustScale } = useKVStyles();
+  const { styles, adjustScale, gray200, gray500 } = useResponsiveStyle(createStyles);
   const { myCarList, retryMyCarList } = useMyCar();
   const car = useOpenedCar(myCarList, route.params?.selectedCar);
   const { newPhoto, ownPhoto, imageUrl, notice, changePhoto } = useCarPhoto(car);
   const { draft, change, canSave, isSaving, save } = useCarDraft(car, newPhoto);
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray200, gray500 } = useKVTheme();
   const [editedRow, setEditedRow] = useState<LabelId>();
   const [hasFailed, setFailed] = useState(false);
   const photoMenu = useBottomSheet();
@@ -95,7 +91,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
             이미지편집
           </KVText>
         </KVPressable>
-        <View style={[styles.panel, { backgroundColor: white }]}>
+        <View style={styles.panel}>
           {!car && retryMyCarList && <LoadError errorSubject="차량 정보를" onRetry={retryMyCarList} />}
           {car && draft && (
             <>

@@ -5,8 +5,7 @@ import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomS
 import { KVButton } from '@/design-system/KVButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const YEAR_COUNT = 50;
 const VISIBLE_ROWS = 5;
@@ -34,8 +33,7 @@ export function ModelYearSheet({ isVisible, modelYear, onApply, onClose }: Props
 
 function Years({ modelYear, onApply }: Pick<Props, 'modelYear' | 'onApply'>) {
   const [selectedYear, setSelectedYear] = useState(modelYear);
-  const { white, green50 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { white, green50, adjustScale, basePadding } = useResponsiveStyle();
   const years = yearsUntil(useToday().getFullYear());
   const height = adjustScale(68);
   return (

@@ -4,22 +4,18 @@ import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVButton } from '@/design-system/KVButton';
 import { RowView } from '@/design-system/RowView';
 import { SheetIntro } from '@/design-system/SheetIntro';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '../cars/useMyCar';
 
 /** Makers whose cars can report their mileage. */
 const CONNECTED_MAKERS = ['현대', '기아', '제네시스'];
 
-const createStyles = () => {
-  const { basePadding } = KVStyles();
-  return {
+const createStyles = ({ basePadding }: StyleValues) =>
+  ({
     buttons: { paddingHorizontal: basePadding },
     button: { flex: 1 },
     frame: { borderWidth: 1 },
-  } as const;
-};
+  }) as const;
 
 type Props = {
   isVisible: boolean;
@@ -29,8 +25,7 @@ type Props = {
 };
 
 export function DrivingLogGuideBottomSheet({ isVisible, car: requestedCar, onClose }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { green500, green600, white } = useKVTheme();
+  const { styles, green500, green600, white } = useResponsiveStyle(createStyles);
   const { mainCar } = useMyCar();
   const car = requestedCar ?? mainCar;
   const canBeLinked = CONNECTED_MAKERS.includes(car?.makerName ?? '');

@@ -1,12 +1,10 @@
 import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 export function GNBCarListEmpty() {
-  const { adjustScale } = useKVStyles();
-  const { gray500 } = useKVTheme();
+  const { adjustScale, gray500 } = useResponsiveStyle();
   return (
     <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(16) }}>
       <KVIcon icon="icon-car-close-80" size={80} />

@@ -4,16 +4,13 @@ import { usePendingInput } from '@/api/useWrite';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { carNameOf, isShownAsMain, nicknameOf, ownPhotoOf } from '../cars/carDisplay';
 import { carRemoval, mainCarChoice } from '../cars/carWrites';
 import { CommonPlateTextStatic } from '../plate/CommonPlateTextStatic';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -23,12 +20,10 @@ const createStyles = () => {
     },
     picture: { borderRadius: adjustScale(8) },
     texts: { flex: 1, gap: adjustScale(4) },
-  } as const;
-};
+  }) as const;
 
 function Picture({ car }: { car: MyCar }) {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, adjustScale } = useResponsiveStyle(createStyles);
   const ownPhoto = ownPhotoOf(car);
   const hasModelPicture = !ownPhoto && !!car.vehicleImagePath;
   return (
@@ -49,8 +44,7 @@ export function GNBCarListItem({ carItem: car, onPress }: Props) {
   const newMainCarId = usePendingInput(mainCarChoice);
   const isBeingRemoved = usePendingInput(carRemoval, car.vehicleId) !== undefined;
   const isBusy = isBeingRemoved || newMainCarId === car.vehicleId;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const nickname = nicknameOf(car);
   return (
     <KVPressable

@@ -2,14 +2,12 @@ import { View } from 'react-native';
 import type { MyCar } from '@/api/rest/driver.types';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { carNameOf } from '../cars/carDisplay';
 
 /** The content of the dialog that asks before a car is removed: the car's picture and name. */
 export function GNBRemoveCarModal({ selectedCar: car }: { selectedCar: MyCar }) {
-  const { gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray500, adjustScale } = useResponsiveStyle();
   return (
     <View style={{ alignItems: 'center', gap: adjustScale(8), marginTop: adjustScale(20) }}>
       <KVImage

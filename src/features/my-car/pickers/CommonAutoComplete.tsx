@@ -3,9 +3,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } f
 import { fieldTouchProps } from '@/design-system/fieldTouch';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVPressable } from '@/design-system/KVPressable';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   autoCompleteList: readonly string[];
@@ -21,12 +19,17 @@ const BORDER = 1.5;
 /** Rows that are drawn ahead, below the visible ones. */
 const EXTRA_ROWS = 15;
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
+const createStyles = ({ adjustScale, green500, white }: StyleValues) => {
   const rowHeight = adjustScale(48);
   return {
     rowHeight,
-    box: { height: VISIBLE_ROWS * rowHeight + 2 * BORDER, borderWidth: BORDER, borderRadius: adjustScale(8) },
+    box: {
+      height: VISIBLE_ROWS * rowHeight + 2 * BORDER,
+      borderWidth: BORDER,
+      borderRadius: adjustScale(8),
+      borderColor: green500,
+      backgroundColor: white,
+    },
     row: { height: rowHeight, justifyContent: 'center', paddingHorizontal: adjustScale(16) },
   } as const;
 };
@@ -41,7 +44,6 @@ export function CommonAutoComplete(props: Props) {
 
 function Suggestions({ autoCompleteList, inputValue, onAutoCompletePress, onScroll, onScrollEnd }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { green500, white } = useKVTheme();
   // One letter finds hundreds of names, and a FlatList does not work inside another scroll view.
   const [rowCount, setRowCount] = useState(VISIBLE_ROWS + EXTRA_ROWS);
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -60,7 +62,7 @@ function Suggestions({ autoCompleteList, inputValue, onAutoCompletePress, onScro
         onScroll={handleScroll}
         onScrollEndDrag={onScrollEnd}
         onMomentumScrollEnd={onScrollEnd}
-        style={[styles.box, { borderColor: green500, backgroundColor: white }]}
+        style={styles.box}
       >
         {rows.map((text) => (
           <KVPressable key={text} onPress={() => onAutoCompletePress(text)} style={styles.row}>

@@ -5,9 +5,7 @@ import type { VehicleBrand } from '@/api/rest/vehicle.types';
 import { settings } from '@/core/settings';
 import { KVDivider } from '@/design-system/KVDivider';
 import { ListBaseFilter } from '@/design-system/ListBaseFilter';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CatalogueList } from './CatalogueList';
 import { SearchField } from './SearchField';
 import { useCatalogueSearch } from './useCatalogueSearch';
@@ -29,19 +27,17 @@ type Props = {
   onPress: (brand: VehicleBrand) => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, white }: StyleValues) =>
+  ({
     ground: { flex: 1, overflow: 'hidden' },
-    panel: { position: 'absolute', top: 0, left: 0, right: 0 },
+    panel: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: white },
     chips: { paddingVertical: adjustScale(12) },
     /**
      * The room above the list while the search field has the focus. The panel then holds only the field and the line
      * below it, and does not slide.
      */
     searchRoom: { height: adjustScale(65) },
-  } as const;
-};
+  }) as const;
 
 const logoOf = ({ logoImage }: VehicleBrand) => settings.KAVRIN_ASSETS_URL + logoImage;
 
@@ -49,7 +45,6 @@ const logoOf = ({ logoImage }: VehicleBrand) => settings.KAVRIN_ASSETS_URL + log
 export function CommonCarBrandList(props: Props) {
   const { brands, hasSearchInput = false, hasFilterLabel = false, placeholder, selected, onPress } = props;
   const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
   const [filter, setFilter] = useState(FILTERS[0]);
   const filteredBrands = filter?.cho ? brands.filter(({ cho }) => cho === filter.cho) : brands;
   const { text, hasFocus, list, field } = useCatalogueSearch(brands, filteredBrands);
@@ -64,7 +59,7 @@ export function CommonCarBrandList(props: Props) {
         onPress={onPress}
         topSpace={hasFocus ? <View style={styles.searchRoom} /> : <Animated.View style={roomStyle} />}
       />
-      <Animated.View onLayout={onLayout} style={[styles.panel, { backgroundColor: white }, panelStyle]}>
+      <Animated.View onLayout={onLayout} style={[styles.panel, panelStyle]}>
         {hasSearchInput && <SearchField {...field} placeholder={placeholder} />}
         {(hasFocus || text !== '') && <KVDivider size={1} />}
         {hasFilterLabel && !hasFocus && text === '' && (

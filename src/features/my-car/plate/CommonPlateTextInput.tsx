@@ -5,9 +5,7 @@ import { FieldInput, type FieldInputRef } from '@/design-system/FieldInput';
 import { KVIcon } from '@/design-system/KVIcon';
 import { FONT_WEIGHT, KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { isPlateNumber, PLATE_LENGTH } from './plateNumber';
 
 type Props = {
@@ -20,9 +18,8 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const createStyles = () => {
-  const { adjustScale, baseBoxShadow } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, baseBoxShadow }: StyleValues) =>
+  ({
     plate: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -43,16 +40,14 @@ const createStyles = () => {
       textAlign: 'center',
     },
     error: { marginTop: adjustScale(8) },
-  } as const;
-};
+  }) as const;
 
 const isValid = (text: string) => text === '' || isPlateNumber(text);
 
 /** A text field that looks like a number plate. */
 export function CommonPlateTextInput(props: Props) {
   const { ref, plateNumber, onChangeText, onValidChanged, onFocus, containerStyle } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, black, error, gray200 } = useKVTheme();
+  const { styles, white, black, error, gray200 } = useResponsiveStyle(createStyles);
   const input = useRef<FieldInputRef>(null);
   const focus = () => input.current?.focus();
   useImperativeHandle(ref, () => ({ focus }));

@@ -2,9 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   plateNumber: string;
@@ -14,9 +12,8 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const createStyles = () => {
-  const { adjustScale, baseBoxShadow } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, baseBoxShadow }: StyleValues) =>
+  ({
     badge: {
       alignSelf: 'flex-start',
       paddingHorizontal: adjustScale(6),
@@ -25,12 +22,10 @@ const createStyles = () => {
       borderRadius: adjustScale(4),
     },
     shadow: baseBoxShadow,
-  } as const;
-};
+  }) as const;
 
 export function CommonPlateTextStatic({ plateNumber, isMain = true, hasShadow = true, containerStyle }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray300, gray900 } = useKVTheme();
+  const { styles, white, gray300, gray900 } = useResponsiveStyle(createStyles);
   const textColor = isMain ? gray900 : white;
   const screw = <KVIcon icon={isMain ? 'icon-dot-12' : 'icon-dot-white-8'} size={8} />;
   return (

@@ -8,32 +8,26 @@ import { returnTo, type ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { carNameOf } from '../cars/carDisplay';
 import { DrivingLogGuideModal } from '../guide/DrivingLogGuideModal';
 import { CarRegistInfoPanel } from './CarRegistInfoPanel';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     content: { alignItems: 'center', padding: basePadding, gap: adjustScale(24) },
     names: { alignItems: 'center', gap: adjustScale(4) },
     panel: { alignSelf: 'stretch' },
-  } as const;
-};
+  }) as const;
 
 /** The panel's values cannot be edited here. */
 const ignorePress = () => {};
 
 /** The car that was just registered, and the way to its first reading. */
 export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegistComplete'>) {
-  const { adjustScale } = useKVStyles();
+  const { styles, adjustScale, white, white70 } = useResponsiveStyle(createStyles);
   const { registedCar: car } = route.params;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, white70 } = useKVTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { sendEvent } = useAnalytics();
   useSetStatusBar('light-content');

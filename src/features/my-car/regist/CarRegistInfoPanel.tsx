@@ -5,9 +5,7 @@ import { addCommas } from '@/core/format';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** Names of the fuels on this screen. The editor and the fuel prices have their own. */
 const FUEL_TYPE: Record<string, string> = { GASOLINE: '가솔린', DIESEL: '디젤', ELECTRICITY: '전기차', LPG: 'LPG' };
@@ -30,18 +28,15 @@ const infosOf = (car: MyCar): Info[] => [
   { type: 'color', title: '차량색상', value: car.carColor },
 ];
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    panel: {
-      padding: basePadding,
-      gap: adjustScale(16),
-      borderRadius: adjustScale(12),
-      backgroundColor: 'rgba(255, 255, 255, 0.15)',
-    },
-    value: { flexShrink: 1 },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  panel: {
+    padding: basePadding,
+    gap: adjustScale(16),
+    borderRadius: adjustScale(12),
+    backgroundColor: 'rgba(255, 255, 255, 0.15)',
+  },
+  value: { flexShrink: 1 },
+});
 
 type Props = {
   car: MyCar;
@@ -64,8 +59,7 @@ export function CarRegistInfoPanel({ car, onManualPress }: Props) {
 }
 
 function CarRegistInfoLabel({ info, onPress }: { info: Info; onPress: (type: string) => void }) {
-  const { gray300, white } = useKVTheme();
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, gray300, white } = useResponsiveStyle(createStyles);
   return (
     <RowView gap={16}>
       <KVText b5 color={gray300}>

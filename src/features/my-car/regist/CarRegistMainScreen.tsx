@@ -7,17 +7,14 @@ import { KVAnimation } from '@/design-system/KVAnimation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ManualLink } from './ManualLink';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(24) },
     animation: { width: adjustScale(250) },
-  } as const;
-};
+  }) as const;
 
 /** Reports the finished sign-up once the profile tells by which way the user has signed up. */
 function useReportSignUp(isSignUpProcess: boolean) {

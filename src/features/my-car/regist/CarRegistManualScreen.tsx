@@ -8,21 +8,17 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVDropDown } from '@/design-system/KVDropDown';
 import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
 import { useFieldLock } from '@/design-system/useFormLock';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CataloguePickerSheet } from '../pickers/CataloguePickerSheet';
 import { applyChoice, type Choices, type InputType } from '../pickers/types';
 import { PlateSheet } from './PlateSheet';
 import { useManualRegistration } from './useManualRegistration';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    heading: { padding: basePadding },
-    fields: { padding: basePadding, gap: adjustScale(20) },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  heading: { padding: basePadding },
+  fields: { padding: basePadding, gap: adjustScale(20) },
+});
 
 /** The fields in their order. Each appears after the choice before it. */
 const FIELDS: { type: InputType; label: string; placeholder: string }[] = [

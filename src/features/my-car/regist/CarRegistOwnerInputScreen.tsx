@@ -9,9 +9,7 @@ import { KVLoadingModal } from '@/design-system/KVLoadingModal';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { PageHeading } from '@/design-system/PageHeading';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { keyboard } from '@/platform/keyboard';
 import { CommonAutoComplete } from '../pickers/CommonAutoComplete';
 import { CommonPlateTextStatic } from '../plate/CommonPlateTextStatic';
@@ -19,19 +17,15 @@ import { CarRegistOwnerTypeSelector } from './CarRegistOwnerTypeSelector';
 import { type OwnerType, ownerTypes } from './ownerTypes';
 import { useOwnerRegistration } from './useOwnerRegistration';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    heading: { marginTop: adjustScale(16), gap: adjustScale(8) },
-    fields: { marginTop: adjustScale(24), gap: adjustScale(12) },
-  };
-};
+const createStyles = ({ adjustScale }: StyleValues) => ({
+  heading: { marginTop: adjustScale(16), gap: adjustScale(8) },
+  fields: { marginTop: adjustScale(24), gap: adjustScale(12) },
+});
 
 const MISMATCH = { type: 'error', text: '일치하지 않는 소유자명이에요. 다시 한 번 확인해주세요.' };
 
 export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarRegistOwnerInput'>) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
   const { owner, changeOwner, isMismatch, isLoading, lookUp } = useOwnerRegistration(route.params);
   const [ownerType, setOwnerType] = useState<OwnerType>('personal');

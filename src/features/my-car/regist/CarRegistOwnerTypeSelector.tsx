@@ -1,9 +1,7 @@
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { OwnerType } from './ownerTypes';
 
 type Props = {
@@ -12,16 +10,13 @@ type Props = {
   onTypePress: (ownerType: OwnerType) => void;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     button: { flex: 1, alignItems: 'center', paddingVertical: adjustScale(10), borderRadius: adjustScale(8) },
-  } as const;
-};
+  }) as const;
 
 export function CarRegistOwnerTypeSelector({ selected, ownerTypes, onTypePress }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { green500, gray50, gray300, white } = useKVTheme();
+  const { styles, green500, gray50, gray300, white } = useResponsiveStyle(createStyles);
   return (
     <RowView gap={8} accessibilityRole="radiogroup">
       {ownerTypes.map(({ ownerType, title }) => {

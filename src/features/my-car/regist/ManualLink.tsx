@@ -1,12 +1,10 @@
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** The link to the registration by hand. */
 export function ManualLink({ onPress }: { onPress: () => unknown }) {
-  const { adjustScale } = useKVStyles();
-  const { gray500 } = useKVTheme();
+  const { adjustScale, gray500 } = useResponsiveStyle();
   return (
     <KVPressable accessibilityRole="link" onPress={onPress} style={{ alignSelf: 'center', padding: adjustScale(16) }}>
       <KVText b5 color={gray500} style={{ textDecorationLine: 'underline' }}>

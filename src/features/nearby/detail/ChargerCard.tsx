@@ -2,14 +2,11 @@ import { View } from 'react-native';
 import type { ChargerStatus } from '@/api/rest/nearby.types';
 import { useThisMinute } from '@/core/clock';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { FREE, getDiffTime } from './chargers';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     card: {
       height: adjustScale(64),
       minWidth: adjustScale(107),
@@ -18,12 +15,10 @@ const createStyles = () => {
       borderWidth: 1,
       borderRadius: adjustScale(8),
     },
-  } as const;
-};
+  }) as const;
 
 export function ChargerCard({ charger }: { charger: ChargerStatus }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { green50, green500, green600, gray50, gray400, gray500 } = useKVTheme();
+  const { styles, green50, green500, green600, gray50, gray400, gray500 } = useResponsiveStyle(createStyles);
   const isFree = charger.stat === FREE;
   const color = isFree ? green600 : gray500;
   const colors = { backgroundColor: isFree ? green50 : gray50, borderColor: isFree ? green500 : gray400 };

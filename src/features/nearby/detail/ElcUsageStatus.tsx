@@ -7,8 +7,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ChargerCard } from './ChargerCard';
 import { chargerGroup, plugTypes } from './chargers';
 import { Section } from './Section';
@@ -28,8 +27,7 @@ function ChargerGroup({
   speed: ChargerStatus['chgerSpeed'];
   title: string;
 }) {
-  const { green600 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { green600, adjustScale, basePadding } = useResponsiveStyle();
   const { list, count, rechargeableCount } = chargerGroup(station, speed);
   if (count === 0) return null;
   return (
@@ -71,8 +69,7 @@ function ChargerGroup({
 
 /** The chargers of a station with their present state. */
 export function ElcUsageStatus({ id }: { id: number }) {
-  const { gray500, gray700 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray500, gray700, adjustScale } = useResponsiveStyle();
   const currentMinute = useThisMinute();
   const query = useStation(id);
   const station = query.data;

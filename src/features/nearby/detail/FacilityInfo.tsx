@@ -2,8 +2,7 @@ import { ScrollView, View } from 'react-native';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { Section } from './Section';
 
 /** By the facility's name. `text` is shown in place of that name. */
@@ -21,8 +20,7 @@ const FACILITIES: Partial<Record<string, { icon: IconKey; text?: string }>> = {
 };
 
 export function FacilityInfo({ facilityTag }: { facilityTag: string[] }) {
-  const { gray50 } = useKVTheme();
-  const { adjustScale, fullBorderRadius } = useKVStyles();
+  const { gray50, adjustScale, fullBorderRadius } = useResponsiveStyle();
   return (
     <Section title="부가 시설정보">
       <ScrollView

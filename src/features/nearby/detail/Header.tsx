@@ -4,8 +4,7 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ServiceTag } from '../list/ServiceTag';
 import type { PlaceSelection } from '../places';
 import { countsOf, typeText } from './details';
@@ -14,8 +13,7 @@ type Props = { category: NearbyServiceCategory; selection: PlaceSelection };
 
 /** The place's labels, name, kind and distance, and the numbers of its chargers or waiting cars. */
 export function Header({ category, selection: { place, distance, isPartner, isLocation } }: Props) {
-  const { gray300, green600 } = useKVTheme();
-  const { basePadding, adjustScale } = useKVStyles();
+  const { gray300, green600, basePadding, adjustScale } = useResponsiveStyle();
   return (
     <View style={{ alignItems: 'center', padding: basePadding, paddingTop: adjustScale(4) }}>
       <RowView gap={4}>

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   title: string;
@@ -14,8 +13,7 @@ type Props = {
 
 /** One block of a place's details, with its title. */
 export function Section({ title, rightComponent, children }: Props) {
-  const { gray700 } = useKVTheme();
-  const { basePadding, adjustScale } = useKVStyles();
+  const { gray700, basePadding, adjustScale } = useResponsiveStyle();
   return (
     <View style={{ gap: adjustScale(12), paddingHorizontal: basePadding, paddingTop: adjustScale(20) }}>
       <RowView>

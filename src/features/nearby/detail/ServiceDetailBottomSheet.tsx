@@ -3,8 +3,7 @@ import type { CarServiceShop, NearbyServiceCategory } from '@/api/rest/nearby.ty
 import { addCommas } from '@/core/format';
 import { KVButton } from '@/design-system/KVButton';
 import { KVDivider } from '@/design-system/KVDivider';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type NearbyPlace, type PlaceSelection, placeIdOf } from '../places';
 import { SnapSheet } from '../sheet/SnapSheet';
 import type { Snaps } from '../sheet/useSnaps';
@@ -30,8 +29,7 @@ export type ServiceDetailProps = {
 export function ServiceDetailBottomSheet({ snaps, selectedService, selection, onPressPathGuide }: ServiceDetailProps) {
   const { isFull, moveTo, sheet } = snaps;
   const place = useUpToDatePlace(selectedService, selection.place);
-  const { gray100, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray100, white, adjustScale, basePadding } = useResponsiveStyle();
   const { isLike, toggle } = useFavorite(selectedService, place);
   const scrollProps = usePullToLower(isFull, () => moveTo('middle'));
   const openPathGuide = () => onPressPathGuide(place);

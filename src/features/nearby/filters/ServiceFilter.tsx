@@ -4,23 +4,19 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { FilterBottomSheet } from './FilterBottomSheet';
 import { chipTitle } from './filters';
 import { type FilterType, hasOptions, NEARBY_SERVICE_FILTER_LIST } from './filterTable';
 import { ServiceFilterItem } from './ServiceFilterItem';
 import type { FilterState } from './useServiceFilters';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     row: { height: adjustScale(60), paddingLeft: basePadding },
     chips: { alignItems: 'center', gap: adjustScale(4), paddingRight: basePadding },
-  } as const;
-};
+  }) as const;
 
 type Props = { category: NearbyServiceCategory; filterState: FilterState };
 
@@ -34,8 +30,7 @@ export function ServiceFilter({ category, filterState: { filters, apply, toggleS
     setSheetFilter(type);
     openSheet();
   };
-  const { styles } = useResponsiveStyle(createStyles);
-  const { green500 } = useKVTheme();
+  const { styles, green500 } = useResponsiveStyle(createStyles);
   const chips = NEARBY_SERVICE_FILTER_LIST[category];
   const activeCount = chips.filter(({ type }) => filters[type]).length;
   return (

@@ -1,13 +1,10 @@
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale, fullBorderRadius } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, fullBorderRadius }: StyleValues) =>
+  ({
     chip: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -16,14 +13,12 @@ const createStyles = () => {
       paddingHorizontal: adjustScale(16),
     },
     withIcon: { paddingRight: adjustScale(12) },
-  } as const;
-};
+  }) as const;
 
 type Props = { title: string; hasIcon?: boolean; isActive: boolean; onPress: () => unknown };
 
 export function ServiceFilterItem({ title, hasIcon, isActive, onPress }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { green500, gray100, gray900, white } = useKVTheme();
+  const { styles, green500, gray100, gray900, white } = useResponsiveStyle(createStyles);
   return (
     <KVPressable
       aria-pressed={isActive}

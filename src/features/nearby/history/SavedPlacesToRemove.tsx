@@ -3,9 +3,8 @@ import { FlatList } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { useWrite } from '@/api/useWrite';
 import { KVButton } from '@/design-system/KVButton';
-import { useKVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { distanceText, type NearbyPlace, placeIdOf } from '../places';
 import { PlaceRow } from '../search/PlaceRow';
 import { RouteDistance } from '../search/RouteDistance';
@@ -16,8 +15,7 @@ type Props = { category: NearbyServiceCategory; isRecent: boolean; places: Nearb
 
 /** The recent searches or favourites of a category, each with a tick box, and a button that removes the ticked ones. */
 export function SavedPlacesToRemove({ category, isRecent, places }: Props) {
-  const { windowHeight } = useKVStyles();
-  const { gray300, gray700, green500, white } = useKVTheme();
+  const { windowHeight, gray300, gray700, green500, white } = useResponsiveStyle();
   const { write } = useWrite(isRecent ? removeSearches : removeFavorites);
   const [tickedIds, setTickedIds] = useState<number[]>([]);
   // After a failure, the places that are still there stay ticked.

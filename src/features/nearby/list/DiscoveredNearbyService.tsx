@@ -1,12 +1,10 @@
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** The number of places: "근처 주유소 12곳 발견". The line is empty until the number is known. */
 export function DiscoveredNearbyService({ category, count }: { category: NearbyServiceCategory; count?: number }) {
-  const { adjustScale } = useKVStyles();
-  const { blue500, gray700 } = useKVTheme();
+  const { adjustScale, blue500, gray700 } = useResponsiveStyle();
   return (
     <KVText b5 color={gray700} textAlign="center" style={{ minHeight: adjustScale(20) }}>
       {count !== undefined && (

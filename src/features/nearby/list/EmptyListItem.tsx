@@ -2,13 +2,11 @@ import { View } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { asSubject, placeNoun } from '../categories';
 
 export function EmptyListItem({ selectedService }: { selectedService: NearbyServiceCategory }) {
-  const { gray50, gray300 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, gray300, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <View
       style={{

@@ -1,18 +1,19 @@
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return { box: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(6), paddingVertical: adjustScale(2) } };
-};
+const createStyles = ({ adjustScale, gray100 }: StyleValues) => ({
+  box: {
+    borderRadius: adjustScale(4),
+    paddingHorizontal: adjustScale(6),
+    paddingVertical: adjustScale(2),
+    backgroundColor: gray100,
+  },
+});
 
 export function FacilityTag({ title }: { title: string }) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray100 } = useKVTheme();
   return (
-    <KVText dt2 weight="400" containerStyle={[styles.box, { backgroundColor: gray100 }]}>
+    <KVText dt2 weight="400" containerStyle={styles.box}>
       {title}
     </KVText>
   );

@@ -4,13 +4,10 @@ import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { touchThrough } from '@/design-system/touchThrough';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale, fullBorderRadius } = KVStyles();
+const createStyles = ({ adjustScale, fullBorderRadius }: StyleValues) => {
   const floatingButton = { borderRadius: fullBorderRadius, boxShadow: '0 1px 6px rgba(17, 24, 39, 0.18)' } as const;
   return {
     round: {
@@ -46,8 +43,7 @@ export function FloatingButtons({ children }: { children: ReactNode }) {
 type RoundProps = { icon: IconKey; label: string; isSelected?: boolean; onPress: () => unknown };
 
 function RoundButton({ icon, label, isSelected, onPress }: RoundProps) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   return (
     <KVPressable
       accessibilityLabel={label}
@@ -84,8 +80,7 @@ export const RightAddOns = ({ onPress }: { onPress: () => unknown }) => (
 
 /** The button that searches again in the area that the map shows now. `address`: the name of that area. */
 export function ReSearchButton({ address, onPressReSearch }: { address: string; onPressReSearch: () => unknown }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, blue500 } = useKVTheme();
+  const { styles, white, blue500 } = useResponsiveStyle(createStyles);
   return (
     <KVPressable pressedOpacity={1} onPress={onPressReSearch} style={[styles.pill, { backgroundColor: white }]}>
       <KVText b5 numberOfLines={1}>

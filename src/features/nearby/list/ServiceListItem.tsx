@@ -5,18 +5,15 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type NearbyPlace, type PlaceSelection, toSelection } from '../places';
 import { FacilityTag } from './FacilityTag';
 import { chargerCounts, placeIcon, rowTags } from './rowInfo';
 import { ServiceTag } from './ServiceTag';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    row: { flexDirection: 'row', borderBottomWidth: 1 },
+const createStyles = ({ adjustScale, basePadding, gray100 }: StyleValues) =>
+  ({
+    row: { flexDirection: 'row', borderBottomWidth: 1, borderColor: gray100 },
     place: {
       flex: 1,
       flexDirection: 'row',
@@ -28,8 +25,7 @@ const createStyles = () => {
     middle: { flex: 1 },
     tags: { marginTop: adjustScale(4), overflow: 'hidden' },
     route: { alignItems: 'center', justifyContent: 'center', paddingLeft: adjustScale(16), paddingRight: basePadding },
-  } as const;
-};
+  }) as const;
 
 type Props = {
   category: NearbyServiceCategory;
@@ -46,13 +42,12 @@ export const ServiceListItem = memo(function ServiceListItem({
   onPress,
   onPressPathGuide,
 }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, green600 } = useKVTheme();
+  const { styles, green600 } = useResponsiveStyle(createStyles);
   const selection = toSelection(place, isNearest);
   const counts = category === '전기차' ? chargerCounts(place as CarServiceShop) : [];
   const tags = rowTags(category, place);
   return (
-    <View style={[styles.row, { borderColor: gray100 }]}>
+    <View style={styles.row}>
       <KVPressable pressedOpacity={1} onPress={() => onPress(selection)} style={styles.place}>
         <KVIcon icon={placeIcon(category, place)} size={48} />
         <View style={styles.middle}>

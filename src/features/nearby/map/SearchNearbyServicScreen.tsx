@@ -8,9 +8,8 @@ import type { FieldInputRef } from '@/design-system/FieldInput';
 import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { touchThrough } from '@/design-system/touchThrough';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CoveredPage } from '@/features/home/shared';
 import { ServiceDetail } from '../detail/ServiceDetail';
 import { ServiceListBottomSheet } from '../list/ServiceListBottomSheet';
@@ -37,7 +36,8 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
   const { openPathGuide, sheetProps: pathGuideSheet } = usePathGuide();
   const searchInput = useRef<FieldInputRef>(null);
   const { top } = useSafeAreaInsets();
-  const headerBottom = top + useKVStyles().navigationHeaderHeight;
+  const { navigationHeaderHeight, black50 } = useResponsiveStyle();
+  const headerBottom = top + navigationHeaderHeight;
 
   const closeSearch = useCallback(() => {
     searchInput.current?.blur();
@@ -69,7 +69,6 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
     { onMarkerPress: selectPlace, onReady: loadingIndicator.stop },
   );
   const isOnTop = useIsOnTop();
-  const { black50 } = useKVTheme();
   // With neither a place nor the search open, the back key closes the screen.
   const hasOpenPart = !!selection || isSearchOpen;
   useBackKey({ isActive: isOnTop && hasOpenPart, onBack: selection ? closeDetail : closeSearch });

@@ -1,14 +1,12 @@
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIconButton } from '@/design-system/KVIconButton';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { icon: IconKey; label: string; isOnMap: boolean; onPress: () => unknown };
 
 /** A button of the header. Over the map it has a white circle behind it. */
 export function MapHeaderButton({ isOnMap, ...button }: Props) {
-  const { white } = useKVTheme();
-  const { adjustScale, fullBorderRadius } = useKVStyles();
+  const { white, adjustScale, fullBorderRadius } = useResponsiveStyle();
   const edge = adjustScale(40);
   const circle = {
     width: edge,

@@ -5,14 +5,11 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { placeNoun } from '../categories';
 
-const createStyles = () => {
-  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, fullBorderRadius }: StyleValues) =>
+  ({
     bar: {
       flex: 1,
       borderRadius: fullBorderRadius,
@@ -23,8 +20,7 @@ const createStyles = () => {
     withPadding: { paddingLeft: basePadding },
     category: { flexDirection: 'row', alignItems: 'center' },
     input: { flex: 1, fontSize: adjustScale(16), height: adjustScale(24) },
-  } as const;
-};
+  }) as const;
 
 type Props = {
   ref?: Ref<FieldInputRef>;
@@ -40,8 +36,7 @@ type Props = {
 /** The category, which opens the menu of categories, and the field for a name. */
 export function NearbyServiceSearchBar(props: Props) {
   const { ref, category, value, autoFocus, isOpenSearchResultMenu, onPressCategory, onChange, onFocus } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray700, gray900, green500, transparent } = useKVTheme();
+  const { styles, gray700, gray900, green500, transparent } = useResponsiveStyle(createStyles);
   // The field shows each letter at once; the search follows when there is time.
   const [text, setText] = useState(value);
   const handleChange = (newText: string) => {

@@ -4,14 +4,11 @@ import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { NearbyPlace } from '../places';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     row: { flexDirection: 'row', alignItems: 'center' },
     place: {
       flex: 1,
@@ -23,8 +20,7 @@ const createStyles = () => {
     },
     texts: { flex: 1 },
     rightComponent: { alignItems: 'center' },
-  } as const;
-};
+  }) as const;
 
 type Props = {
   place: NearbyPlace;
@@ -40,8 +36,7 @@ type Props = {
 
 /** A place in the search results, recent searches or favourites. */
 export function PlaceRow({ place, icon, onPress, isChecked, rightComponent, rightButton }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.row}>
       <KVPressable

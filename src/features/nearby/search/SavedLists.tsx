@@ -3,8 +3,7 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
 import { QueryView } from '@/design-system/QueryView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { forgetSearches, useFavoritesList, useRecentSearchList } from '../history/storedLists';
 import { placeIcon } from '../list/rowInfo';
 import { distanceText, type PlaceSelection, placeIdOf, toSelection } from '../places';
@@ -15,8 +14,7 @@ type Props = { category: NearbyServiceCategory; onPress: (place: PlaceSelection)
 
 /** The text of an empty list. `spaceAbove`: in points. */
 export function EmptySavedList({ text, spaceAbove }: { text: string; spaceAbove?: number }) {
-  const { adjustScale } = useKVStyles();
-  const { gray300 } = useKVTheme();
+  const { adjustScale, gray300 } = useResponsiveStyle();
   return (
     <View style={{ alignItems: 'center', paddingTop: spaceAbove ?? adjustScale(80) }}>
       <KVText b4 weight="400" color={gray300}>
@@ -34,8 +32,7 @@ const listProps = {
 
 /** The recent searches, each with its day and a button that deletes it. */
 export function RecentList({ category, onPress }: Props) {
-  const { gray500 } = useKVTheme();
-  const { basePadding } = useKVStyles();
+  const { gray500, basePadding } = useResponsiveStyle();
   const query = useRecentSearchList(category);
   return (
     <QueryView query={query} errorSubject="최근 검색을">

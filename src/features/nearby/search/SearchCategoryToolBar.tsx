@@ -5,17 +5,14 @@ import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NEARBY_SERVICE_ITEM, NEARBY_SERVICES, type NearbyServiceItem } from '../categories';
 
 /** The average distance from one chip to the next, in design points: good enough to scroll to a chip. */
 const CHIP_DISTANCE = 81;
 
-const createStyles = () => {
-  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, fullBorderRadius }: StyleValues) =>
+  ({
     row: { gap: adjustScale(4), paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
     chip: {
       flexDirection: 'row',
@@ -26,14 +23,12 @@ const createStyles = () => {
       paddingVertical: adjustScale(6),
       boxShadow: '0 1px 4px rgba(17, 24, 39, 0.16)',
     },
-  } as const;
-};
+  }) as const;
 
 type ItemProps = { item: NearbyServiceItem; isSelected: boolean; onPress: () => unknown };
 
 function ServiceCategoryToolBarItem({ item, isSelected, onPress }: ItemProps) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray900, 'primary-green500': green } = useKVTheme();
+  const { styles, white, gray900, 'primary-green500': green } = useResponsiveStyle(createStyles);
   return (
     <KVPressable
       aria-selected={isSelected}
@@ -52,8 +47,7 @@ type Props = { selectedService: NearbyServiceCategory; onPress: (category: Nearb
 
 /** The row of categories over the map. */
 export const SearchCategoryToolBar = memo(function SearchCategoryToolBar({ selectedService, onPress }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { adjustScale } = useKVStyles();
+  const { styles, adjustScale } = useResponsiveStyle(createStyles);
   const isOnTop = useIsOnTop();
   const scrollView = useRef<ScrollView>(null);
   const scrolledX = useRef(0);

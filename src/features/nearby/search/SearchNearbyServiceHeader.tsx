@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { touchThrough } from '@/design-system/touchThrough';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { MapHeaderButton } from './MapHeaderButton';
 
 type Props = {
@@ -20,8 +19,7 @@ type Props = {
 
 export function SearchNearbyServiceHeader({ title, isOnMap = false, onPress, children }: Props) {
   const { top } = useSafeAreaInsets();
-  const { white } = useKVTheme();
-  const { navigationHeaderHeight, basePadding, adjustScale } = useKVStyles();
+  const { white, navigationHeaderHeight, basePadding, adjustScale } = useResponsiveStyle();
   return (
     <View
       style={[

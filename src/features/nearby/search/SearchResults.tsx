@@ -3,8 +3,7 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVText } from '@/design-system/KVText';
 import { Loading } from '@/design-system/Loading';
 import { QueryView } from '@/design-system/QueryView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { rememberSearch } from '../history/storedLists';
 import { placeIcon } from '../list/rowInfo';
 import { useDeferredPlaces } from '../list/useDeferredPlaces';
@@ -20,8 +19,7 @@ export type SearchResultsProps = {
 
 /** The places that match the typed name. */
 export function SearchResults({ category, list, onPressServiceListItem }: SearchResultsProps) {
-  const { gray300, gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray300, gray500, adjustScale } = useResponsiveStyle();
   const deferredList = useDeferredPlaces(category, list);
   if (deferredList.isFirstDrawPending) return <Loading />;
   const selectPlace = async (place: NearbyPlace, index: number) => {

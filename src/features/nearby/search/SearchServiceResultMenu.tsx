@@ -5,9 +5,7 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { FavoritesList, RecentList } from './SavedLists';
 import { SearchResults, type SearchResultsProps } from './SearchResults';
 
@@ -16,19 +14,21 @@ const TABS = [
   { id: 'favorites', title: '즐겨찾기' },
 ];
 
-const createStyles = () => {
-  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
-  return {
-    bar: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12), borderBottomWidth: 1 },
+const createStyles = ({ adjustScale, basePadding, fullBorderRadius, gray100 }: StyleValues) =>
+  ({
+    bar: {
+      paddingHorizontal: basePadding,
+      paddingVertical: adjustScale(12),
+      borderBottomWidth: 1,
+      borderColor: gray100,
+    },
     tab: { borderRadius: fullBorderRadius, paddingHorizontal: adjustScale(14), paddingVertical: adjustScale(6) },
-  } as const;
-};
+  }) as const;
 
 /** The search results or, while the search field is empty, the recent searches and favourites. */
 export function SearchServiceResultMenu({ query, ...results }: SearchResultsProps & { query: string }) {
   const { category, onPressServiceListItem } = results;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray100, gray500, gray700, green500 } = useKVTheme();
+  const { styles, white, gray100, gray500, gray700, green500 } = useResponsiveStyle(createStyles);
   const [tabType, setTabType] = useState('recent');
   const SavedList = tabType === 'recent' ? RecentList : FavoritesList;
   return (
@@ -38,7 +38,7 @@ export function SearchServiceResultMenu({ query, ...results }: SearchResultsProp
         <SearchResults {...results} />
       ) : (
         <>
-          <RowView style={[styles.bar, { borderColor: gray100 }]}>
+          <RowView style={styles.bar}>
             <RowView gap={4}>
               {TABS.map(({ id, title }) => (
                 <KVPressable

@@ -3,24 +3,20 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { ChoiceRow } from '@/design-system/ChoiceRow';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NEARBY_SERVICES, type NearbyServiceItem, placeNoun } from '../categories';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     row: { paddingVertical: adjustScale(18) },
     label: { flex: 1 },
-  } as const;
-};
+  }) as const;
 
 type ItemProps = { item: NearbyServiceItem; isSelected: boolean; onPress: () => unknown };
 
 function ServiceCategoryMenuItem({ item, isSelected, onPress }: ItemProps) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { 'primary-green50': green } = useKVTheme();
+  const { styles, 'primary-green50': green } = useResponsiveStyle(createStyles);
   return (
     <ChoiceRow isSelected={isSelected} onPress={onPress} style={[styles.row, isSelected && { backgroundColor: green }]}>
       <KVIcon icon={item.icon} />

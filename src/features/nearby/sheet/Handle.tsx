@@ -1,11 +1,9 @@
 import { View } from 'react-native';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** The small bar at the top of a sheet that can be dragged. When it is hidden its space stays. */
 export function Handle({ isHidden }: { isHidden: boolean }) {
-  const { gray300 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray300, adjustScale } = useResponsiveStyle();
   return (
     <View style={{ height: adjustScale(16), alignItems: 'center', justifyContent: 'center' }}>
       {!isHidden && (

@@ -1,15 +1,13 @@
 import { DraggableSheet } from '@/design-system/DraggableSheet';
 import type { DraggableSheetProps } from '@/design-system/DraggableSheet.types';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { Handle } from './Handle';
 
 type Props = Omit<DraggableSheetProps, 'style'> & { isFull: boolean };
 
 /** The white sheet over the map. At full height it reaches the header and has neither handle nor round corners. */
 export function SnapSheet({ isFull, dragHandle, children, ...rest }: Props) {
-  const { white } = useKVTheme();
-  const { basePadding } = useKVStyles();
+  const { white, basePadding } = useResponsiveStyle();
   // Belongs to the part by which the sheet is dragged: `dragHandle` or, without it, the whole sheet.
   const handle = <Handle isHidden={isFull} />;
   return (

@@ -5,23 +5,20 @@ import { KVRadioButton } from '@/design-system/KVRadioButton';
 import { KVRadioButtonBar } from '@/design-system/KVRadioButtonBar';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { LoadErrorLine } from '@/design-system/LoadError';
-import { KVStyles } from '@/design-system/scaling';
 import { InputWrapper, RadioBottomSheet, SectionLayout } from '@/design-system/ui-kit';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CONTRACT_TYPE_LIST, EMPLOYMENT_TYPE_LIST, INSURANCE_AGE_LIST } from './choices';
 import type { ApplicationForm } from './useApplicationForm';
 
 type Props = { form: ApplicationForm; asksPaymentType: boolean; onLayout: ViewProps['onLayout'] };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     fields: { gap: adjustScale(28), paddingBottom: adjustScale(12) },
     buyer: { gap: adjustScale(8) },
     ages: { justifyContent: 'flex-start', paddingVertical: adjustScale(8) },
-  } as const;
-};
+  }) as const;
 
 export function ApplyForm({ form, asksPaymentType, onLayout }: Props) {
   const { styles } = useResponsiveStyle(createStyles);

@@ -2,9 +2,8 @@ import { View } from 'react-native';
 import { KVButton, type KVButtonProps } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { formatMoneyToHundredMillion } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = Pick<KVButtonProps, 'text' | 'disabled' | 'onPress'> & {
   /** In won. When it is 0 or missing, "상담 문의" is shown in its place. */
@@ -15,8 +14,7 @@ type Props = Pick<KVButtonProps, 'text' | 'disabled' | 'onPress'> & {
 
 /** The monthly payment beside the button. */
 export function BottomSection({ monthlyPrice, isPriceShown, ...button }: Props) {
-  const { gray100, gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray100, gray500, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <RowView
       gap={16}

@@ -5,8 +5,6 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVImage } from '@/design-system/KVImage';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Sections } from '@/design-system/Sections';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import {
   AgreementSection,
   HalfRoundTag,
@@ -15,7 +13,7 @@ import {
   useVisibleTracker,
 } from '@/design-system/ui-kit';
 import { useFieldLock } from '@/design-system/useFormLock';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ConsultingModelSection } from '../car/ConsultingModelSection';
 import { ApplyForm } from './ApplyForm';
 import { BottomSection } from './BottomSection';
@@ -35,21 +33,18 @@ type Props = {
   onPressApply: (form: ConsultingApplicationForm) => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    picture: { minHeight: adjustScale(220), alignItems: 'center', justifyContent: 'center' },
+const createStyles = ({ adjustScale, basePadding, gray100 }: StyleValues) =>
+  ({
+    picture: { minHeight: adjustScale(220), alignItems: 'center', justifyContent: 'center', backgroundColor: gray100 },
     carWidth: adjustScale(300),
     failure: { padding: basePadding },
-  } as const;
-};
+  }) as const;
 
 function Offer({ data, isLoadingError, refetch }: Props['car']) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray100 } = useKVTheme();
   return (
     <>
-      <View style={[styles.picture, { backgroundColor: gray100 }]}>
+      <View style={styles.picture}>
         {isLoadingError ? (
           <LoadErrorLine errorSubject="차량 정보를" onRetry={refetch} style={styles.failure} />
         ) : (

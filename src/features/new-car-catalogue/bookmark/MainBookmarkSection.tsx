@@ -3,19 +3,18 @@ import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { LoadErrorLine } from '@/design-system/LoadError';
-import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit';
 import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CarCardRow } from '../car/CarCardRow';
 import { bookmarkQuery } from './bookmarkQuery';
 
 const MAX_CAR_COUNT = 5;
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return { section: { paddingBottom: adjustScale(32) }, failure: { paddingHorizontal: basePadding } };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  section: { paddingBottom: adjustScale(32) },
+  failure: { paddingHorizontal: basePadding },
+});
 
 const openCar = ({ carIds: { brandId, modelId, gradeId } = {} }: CarCardItem) =>
   brandId && modelId && gradeId && push('CarGradeDetail', { brandId, modelId, gradeId });

@@ -6,15 +6,12 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { SectionLayout } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type BrandContentsItem, contentsQuery } from './brandApi';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, black50 }: StyleValues) =>
+  ({
     section: { paddingTop: adjustScale(16), paddingBottom: adjustScale(24) },
     row: { gap: adjustScale(12), paddingHorizontal: basePadding },
     card: { width: adjustScale(316), gap: adjustScale(8) },
@@ -26,20 +23,19 @@ const createStyles = () => {
       paddingHorizontal: adjustScale(8),
       paddingVertical: adjustScale(3),
       borderRadius: adjustScale(4),
+      backgroundColor: black50,
     },
     waiting: { minHeight: adjustScale(210) },
     failure: { paddingHorizontal: basePadding },
-  } as const;
-};
+  }) as const;
 
 function Article({ id, category, thumbnail, title }: BrandContentsItem) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { black50, white } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   return (
     <KVPressable onPress={() => push('ContentsDetailHtml', { id })} style={styles.card}>
       <View>
         <KVImage uri={thumbnail} fullWidth style={styles.picture} />
-        <View style={[styles.label, { backgroundColor: black50 }]}>
+        <View style={styles.label}>
           <KVText dt1 weight="600" color={white}>
             {category}
           </KVText>

@@ -7,9 +7,8 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Sections } from '@/design-system/Sections';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
 import { FixedTransparentNavigation, useNavigateScrollTop } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { carDetailQuery } from '../car/carDetailQuery';
 import { BenefitBanner } from '../special/BenefitBanner';
 import { SPECIAL_BRAND_ID } from '../specialModel';
@@ -24,14 +23,12 @@ import { useBrandScroll } from './useBrandScroll';
 /** Id of a brand whose sales are not counted by month. */
 const BRAND_WITHOUT_MONTHLY_BEST = 213;
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     header: { zIndex: 2 },
     chips: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
     failure: { paddingHorizontal: basePadding, paddingTop: adjustScale(16) },
-  } as const;
-};
+  }) as const;
 
 export default function BrandDetailScreen({ route, navigation }: ScreenProps<'CarBrandDetail'>) {
   const { id, shouldScrollToTop = false } = route.params;

@@ -5,9 +5,7 @@ import type { CarBrandDetail } from '@/api/queries/newCar.types';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   ref?: Ref<View>;
@@ -17,10 +15,9 @@ type Props = {
   onLayout?: (event: LayoutChangeEvent) => void;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding, fullBorderRadius, windowWidth } = KVStyles();
-  return {
-    hero: { width: windowWidth, aspectRatio: 75 / 76 },
+const createStyles = ({ adjustScale, basePadding, fullBorderRadius, windowWidth, gray700, white30 }: StyleValues) =>
+  ({
+    hero: { width: windowWidth, aspectRatio: 75 / 76, backgroundColor: gray700 },
     texts: {
       position: 'absolute',
       left: basePadding,
@@ -34,9 +31,9 @@ const createStyles = () => {
       paddingVertical: adjustScale(12),
       borderWidth: 1,
       borderRadius: fullBorderRadius,
+      borderColor: white30,
     },
-  } as const;
-};
+  }) as const;
 
 const SHADE = {
   colors: ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'],
@@ -45,10 +42,9 @@ const SHADE = {
 
 /** The brand's picture, name and description. */
 export function BrandInfoSection({ ref, brand, onPressModel, onLayout }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray700, white, white30 } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   return (
-    <View ref={ref} onLayout={onLayout} style={[styles.hero, { backgroundColor: gray700 }]}>
+    <View ref={ref} onLayout={onLayout} style={styles.hero}>
       <KVImage uri={brand?.imgPath} style={StyleSheet.absoluteFill} containerStyle={StyleSheet.absoluteFill} />
       <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />
       <View style={styles.texts}>
@@ -58,7 +54,7 @@ export function BrandInfoSection({ ref, brand, onPressModel, onLayout }: Props) 
         <KVText b5 color={white}>
           {brand?.description}
         </KVText>
-        <KVPressable onPress={onPressModel} style={[styles.button, { borderColor: white30 }]}>
+        <KVPressable onPress={onPressModel} style={styles.button}>
           <KVText b4 weight="600" color={white}>
             모델보기
           </KVText>

@@ -3,16 +3,14 @@ import type { CarBrand } from '@/api/queries/newCar.types';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
 import { Tooltip } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { SPECIAL_BRAND_ID } from '../specialModel';
 
 type Props = { itemList: CarBrand[]; onPressItem: (brandId: number) => unknown };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     row: { flexDirection: 'row', gap: adjustScale(20) },
     tile: { width: adjustScale(64), alignItems: 'center', gap: adjustScale(8) },
     logoBackground: {
@@ -25,8 +23,7 @@ const createStyles = () => {
     logo: adjustScale(33),
     // Browsers would draw a long name over its neighbours.
     name: { maxWidth: '100%' },
-  } as const;
-};
+  }) as const;
 
 /** One row of brand tiles. */
 export function BrandList({ itemList, onPressItem }: Props) {

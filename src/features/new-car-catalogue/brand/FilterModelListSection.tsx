@@ -5,10 +5,9 @@ import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { CarCardList } from '@/design-system/ui-kit';
 import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { WaitingRows } from '@/design-system/WaitingRows';
 import { CATEGORY_FILTER_HEIGHT } from './ModelCategoryFilter';
 import { ModelSortButton } from './ModelSortButton';
@@ -21,18 +20,16 @@ type Props = {
   onSelectSort: (filter: Pick<ModelListFilter, 'sort'>) => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     head: { paddingHorizontal: basePadding, paddingBottom: adjustScale(16) },
     models: { minHeight: adjustScale(280) },
     more: { padding: basePadding, alignItems: 'center' },
-  } as const;
-};
+  }) as const;
 
 /** The brand's models in the chosen category, in two columns. */
 export function FilterModelListSection({ brandId, filter, onSelectSort }: Props) {
-  const { styles, windowHeight } = useResponsiveStyle(createStyles);
+  const { styles, windowHeight, adjustScale } = useResponsiveStyle(createStyles);
   const { top } = useSafeAreaInsets();
   const models = useBrandModels(brandId, filter);
   const { rows } = models;
@@ -40,7 +37,7 @@ export function FilterModelListSection({ brandId, filter, onSelectSort }: Props)
     if (carIds?.modelId) push('CarSelectGrade', { modelId: carIds.modelId, brandId });
   };
   // With few models the page must still be long enough for the chips to reach the top of the window.
-  const minHeight = windowHeight - top - useKVStyles().adjustScale(CATEGORY_FILTER_HEIGHT);
+  const minHeight = windowHeight - top - adjustScale(CATEGORY_FILTER_HEIGHT);
   return (
     <View style={{ minHeight }}>
       <RowView style={styles.head}>

@@ -4,15 +4,13 @@ import { carQuery } from '@/api/queries/cars';
 import { push } from '@/core/navigation';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { inTwoRows } from '../inTwoRows';
 import { BrandList } from './BrandList';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     section: { paddingTop: adjustScale(20) },
     rows: {
       flexDirection: 'column',
@@ -23,8 +21,7 @@ const createStyles = () => {
     },
     waiting: { minHeight: adjustScale(224) },
     failure: { paddingHorizontal: basePadding },
-  } as const;
-};
+  }) as const;
 
 const openBrand = (id: number) => push('CarBrandDetail', { id });
 

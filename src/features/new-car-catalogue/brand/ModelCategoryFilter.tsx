@@ -6,9 +6,7 @@ import { carQuery } from '@/api/queries/cars';
 import { DEFAULT_FILTER } from '@/core/constants/codes';
 import { FilterItem } from '@/design-system/FilterItem';
 import { LoadErrorLine } from '@/design-system/LoadError';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type CategoryChip, type ModelListFilter, selectCategoryToFilter } from './modelFilter';
 
 type Props = {
@@ -27,23 +25,19 @@ type Props = {
 /** In design points. */
 export const CATEGORY_FILTER_HEIGHT = 56;
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     row: {
       alignItems: 'center',
       height: adjustScale(CATEGORY_FILTER_HEIGHT),
       paddingLeft: basePadding,
       paddingRight: adjustScale(12),
     },
-  } as const;
-};
+  }) as const;
 
 export function ModelCategoryFilter({ brandId, selectedId, onSelect, isSticky, hasHeader, offset }: Props) {
-  const { navigationHeaderHeight } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, navigationHeaderHeight, gray700, white } = useResponsiveStyle(createStyles);
   const { top } = useSafeAreaInsets();
-  const { gray700, white } = useKVTheme();
   const { data, isLoadingError, refetch } = useQuery({
     ...carQuery.getBrandCategoryList({ brandId }),
     select: selectCategoryToFilter,

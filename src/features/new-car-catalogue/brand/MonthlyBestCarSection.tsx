@@ -1,21 +1,17 @@
 import { useQuery } from '@tanstack/react-query';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CarCardRow } from '../car/CarCardRow';
 import { createGradeOpener } from '../car/createGradeOpener';
 import { analyticalQuery } from './brandApi';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    section: { paddingBottom: adjustScale(32) },
-    waiting: { minHeight: adjustScale(248) },
-    failure: { paddingHorizontal: basePadding },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  section: { paddingBottom: adjustScale(32) },
+  waiting: { minHeight: adjustScale(248) },
+  failure: { paddingHorizontal: basePadding },
+});
 
 /** The brand's best-selling cars, ranked. */
 export function MonthlyBestCarSection({ brandId }: { brandId: number }) {

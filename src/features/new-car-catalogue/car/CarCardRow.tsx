@@ -1,10 +1,8 @@
 import { ScrollView, View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { CarCard } from '@/design-system/ui-kit';
 import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   cars: readonly CarCardItem[];
@@ -13,8 +11,7 @@ type Props = {
   isRanked?: boolean;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => {
   const picture = { height: adjustScale(150), borderRadius: adjustScale(12), overflow: 'hidden' } as const;
   return {
     row: { gap: adjustScale(8), paddingHorizontal: basePadding },
@@ -30,8 +27,7 @@ const createStyles = () => {
 
 /** A row of car cards. A single card takes the whole width, unless it shows a rank. */
 export function CarCardRow({ cars, onPressItem, isRanked = false }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray300 } = useKVTheme();
+  const { styles, gray300 } = useResponsiveStyle(createStyles);
   const [first] = cars;
   if (first && cars.length === 1 && !isRanked) {
     return (

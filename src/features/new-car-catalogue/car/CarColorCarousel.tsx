@@ -8,17 +8,14 @@ import { type CarouselHandle, KVCarousel } from '@/design-system/KVCarousel';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { LoadErrorLine } from '@/design-system/LoadError';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { carDetailQuery } from './carDetailQuery';
 
 /** The `position` of exterior colours. */
 const EXTERIOR = 1;
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     band: { height: adjustScale(300), justifyContent: 'center', gap: adjustScale(12) },
     page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     carWidth: adjustScale(300),
@@ -33,8 +30,7 @@ const createStyles = () => {
       borderRadius: adjustScale(10),
       boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)',
     },
-  } as const;
-};
+  }) as const;
 
 /** Stands in for the colours of a grade that has none or whose colours have not loaded: the model's own picture. */
 const modelAsColor = (model?: CarModel): CarColor => ({
@@ -48,8 +44,7 @@ const modelAsColor = (model?: CarModel): CarColor => ({
 
 /** A picture of the car in each colour, with the colour swatches below. */
 export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: Id }) {
-  const { styles, windowWidth } = useResponsiveStyle(createStyles);
-  const { gray100, white, transparent } = useKVTheme();
+  const { styles, windowWidth, gray100, white, transparent } = useResponsiveStyle(createStyles);
   const { data: model } = useQuery(carDetailQuery.getModelDetail(modelId));
   const {
     data: paints,

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   title: string;
@@ -12,19 +10,16 @@ type Props = {
   description?: string;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     row: { flexDirection: 'row', alignItems: 'flex-start', paddingVertical: adjustScale(12) },
     title: { width: adjustScale(100), paddingRight: adjustScale(8) },
     content: { flex: 1, gap: adjustScale(2) },
-  } as const;
-};
+  }) as const;
 
 /** One fact about a car: its title on the left, its content on the right. */
 export function CarField({ title, content, description }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.row}>
       <KVText b5 color={gray500} containerStyle={styles.title}>

@@ -13,10 +13,8 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { carPriceText, RectangleTag } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import type { GradeIds } from '../bookmark/bookmarkApi';
 import { bookmarkQuery } from '../bookmark/bookmarkQuery';
@@ -32,9 +30,8 @@ type Props = {
   grade?: Omit<CarGrade, 'fuelType'> & { fuelType?: string | null };
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     brand: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -53,8 +50,7 @@ const createStyles = () => {
     tags: { flexDirection: 'row', flexWrap: 'wrap', gap: adjustScale(4), paddingTop: adjustScale(8) },
     hiddenPrice: { opacity: 0 },
     price: { paddingHorizontal: basePadding, paddingTop: adjustScale(12), paddingBottom: adjustScale(20) },
-  } as const;
-};
+  }) as const;
 
 /** The grade's bookmark. The icon shows the state on the server; a tap waits until that state has loaded. */
 function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
@@ -85,8 +81,7 @@ function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
 
 /** The car's brand, names, tags and price at the top of its pages. Each record may still be loading. */
 export function ConsultingModelSection({ ids, onRetryBrand, brand, model, grade }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const tags = [model?.category, grade?.fuelType].filter((tag) => !!tag);
   return (
     <View>

@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { addCommas } from '@/core/format';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   label: string;
@@ -14,8 +13,7 @@ type Props = {
 };
 
 export function SelectOptionField({ label, price, containerStyle }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { gray500 } = useKVTheme();
+  const { adjustScale, gray500 } = useResponsiveStyle();
   return (
     <View
       style={[

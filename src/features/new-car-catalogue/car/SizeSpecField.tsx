@@ -2,8 +2,7 @@ import { View } from 'react-native';
 import type { ImageKey } from '@/design-system/assetRegistry';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   title: string;
@@ -13,8 +12,7 @@ type Props = {
 };
 
 export function SizeSpecField({ title, content, order }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { gray500 } = useKVTheme();
+  const { adjustScale, gray500 } = useResponsiveStyle();
   const badge = adjustScale(16);
   return (
     <View style={{ flexDirection: 'row', alignItems: 'flex-start', paddingVertical: adjustScale(12) }}>

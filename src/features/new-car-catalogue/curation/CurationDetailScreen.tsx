@@ -8,11 +8,9 @@ import { KVText } from '@/design-system/KVText';
 import { Loading } from '@/design-system/Loading';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { CarCardList } from '@/design-system/ui-kit';
 import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useBookmarkStatus } from '../bookmark/useBookmarkStatus';
 import { CarShareNavigation } from '../car/CarShareNavigation';
 import { createGradeOpener } from '../car/createGradeOpener';
@@ -21,17 +19,14 @@ import type { Curation } from './curationApi';
 import { curationQuery } from './curationQuery';
 import { selectCurationCars } from './selectCurationCars';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     picture: { height: adjustScale(280) },
     texts: { padding: basePadding, paddingBottom: adjustScale(28), gap: adjustScale(8) },
-  } as const;
-};
+  }) as const;
 
 function Heading({ thumbnailPath, title, description }: Pick<Curation, 'thumbnailPath' | 'title' | 'description'>) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray700 } = useKVTheme();
+  const { styles, gray700 } = useResponsiveStyle(createStyles);
   return (
     <View>
       <KVImage uri={thumbnailPath} fullWidth style={styles.picture} />

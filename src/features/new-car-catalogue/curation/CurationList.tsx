@@ -3,9 +3,7 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { CurationItem } from './curationApi';
 
 type Props = Pick<ScrollViewProps, 'onScroll' | 'onContentSizeChange'> & {
@@ -14,8 +12,7 @@ type Props = Pick<ScrollViewProps, 'onScroll' | 'onContentSizeChange'> & {
   onPressItem: (curation: CurationItem) => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding, fullBorderRadius } = KVStyles();
+const createStyles = ({ adjustScale, basePadding, fullBorderRadius }: StyleValues) => {
   const picture = adjustScale(30);
   return {
     row: { gap: adjustScale(8), paddingHorizontal: basePadding },
@@ -35,8 +32,7 @@ const createStyles = () => {
 
 /** One row of curations, each with its keyword. */
 export function CurationList({ curationList, onPressItem, ...scrollProps }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   return (
     <ScrollView
       {...scrollProps}

@@ -3,21 +3,18 @@ import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { push } from '@/core/navigation';
 import { LoadErrorLine } from '@/design-system/LoadError';
-import { KVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { inTwoRows } from '../inTwoRows';
 import { CurationList } from './CurationList';
 import type { CurationItem } from './curationApi';
 import { curationQuery } from './curationQuery';
 import { useCoupledRows } from './useCoupledRows';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     rows: { gap: adjustScale(8), minHeight: adjustScale(96), justifyContent: 'center' },
     failure: { paddingHorizontal: basePadding },
-  } as const;
-};
+  }) as const;
 
 /** The keywords of all curations, in two rows that scroll together. */
 export function CurationListSection() {

@@ -5,8 +5,7 @@ import { settings } from '@/core/settings';
 import { KVButton } from '@/design-system/KVButton';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useCatalogDownload } from './useCatalogDownload';
 
 export const CatalogDownload = () => <KVButton text="카탈로그 다운받기" onPress={useCatalogDownload()} />;
@@ -15,8 +14,7 @@ type Props = { onPressTop: () => unknown; onPressTestDrive: () => unknown };
 
 /** The buttons that appear when the user scrolls the summary: back to the top, finance consulting and test drive. */
 export function SummaryControls({ onPressTop, onPressTestDrive }: Props) {
-  const { gray700 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray700, adjustScale, basePadding } = useResponsiveStyle();
   const { bottom } = useSafeAreaInsets();
   const openFinance = () => push('CommonWebView', { uri: settings.GRENADIER_FINANCE_CONSULT_URL, hasHeader: true });
   return (

@@ -1,7 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { IGText } from './IGText';
 
 type Props = {
@@ -14,8 +13,7 @@ type Props = {
 
 /** The heading of a part of the showroom. */
 export function GrenadierSummaryTitle({ title, desc, titleColor, containerStyle }: Props) {
-  const { gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray500, adjustScale, basePadding } = useResponsiveStyle();
   const defaultPadding = {
     paddingHorizontal: basePadding,
     paddingTop: adjustScale(64),

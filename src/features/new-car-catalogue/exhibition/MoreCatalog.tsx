@@ -1,12 +1,10 @@
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 export function MoreCatalog({ onPress }: { onPress: () => unknown }) {
-  const { gray50 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <View
       style={{

@@ -5,9 +5,8 @@ import { LoadError, LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
 import { Sections } from '@/design-system/Sections';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
 import { Button } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CarColorCarousel } from '../car/CarColorCarousel';
 import { CarShareNavigation } from '../car/CarShareNavigation';
 import { ConsultingModelSection } from '../car/ConsultingModelSection';
@@ -17,14 +16,12 @@ import { GradeFields } from './GradeFields';
 import { RecommendCarSection } from './RecommendCarSection';
 import { useGradeRequest } from './useGradeRequest';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     page: { flex: 1 },
     bar: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
     button: { flex: 1 },
-  } as const;
-};
+  }) as const;
 
 /** The page of one grade: its colours, price, specs and options, and the buttons to request it. */
 export default function GradeDetailScreen({ route, navigation }: ScreenProps<'CarGradeDetail'>) {

@@ -3,19 +3,15 @@ import { recommendCarQuery } from '@/api/queries/newCar';
 import type { Id } from '@/api/rest/newCar.types';
 import { KVDivider } from '@/design-system/KVDivider';
 import { LoadErrorLine } from '@/design-system/LoadError';
-import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CarCardRow } from '../car/CarCardRow';
 import { createGradeOpener } from '../car/createGradeOpener';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    section: { paddingTop: adjustScale(16), paddingBottom: adjustScale(32) },
-    failure: { paddingHorizontal: basePadding },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  section: { paddingTop: adjustScale(16), paddingBottom: adjustScale(32) },
+  failure: { paddingHorizontal: basePadding },
+});
 
 /** Popular cars that cost about as much; without any there is no section. */
 export function RecommendCarSection({ brandId, gradeId }: { brandId: Id; gradeId: Id }) {

@@ -9,17 +9,14 @@ import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { QueryView } from '@/design-system/QueryView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { carPriceText } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { formatGradeList } from './fuelGroups';
 
 type Props = { modelId: Id; onPressGrade: (gradeId: number) => unknown };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray100, white }: StyleValues) =>
+  ({
     page: { padding: basePadding, gap: adjustScale(28) },
     group: { gap: adjustScale(8) },
     card: {
@@ -29,16 +26,16 @@ const createStyles = () => {
       padding: adjustScale(16),
       borderWidth: 1,
       borderRadius: adjustScale(12),
+      borderColor: gray100,
+      backgroundColor: white,
     },
     names: { flex: 1 },
-  } as const;
-};
+  }) as const;
 
 function GradeCard({ grade, onPress }: { grade: CarGrade; onPress: () => unknown }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray500, white } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
-    <KVPressable onPress={onPress} style={[styles.card, { borderColor: gray100, backgroundColor: white }]}>
+    <KVPressable onPress={onPress} style={styles.card}>
       <View style={styles.names}>
         <KVText dt1 color={gray500}>
           {modelYearText(grade.year)}
@@ -56,8 +53,7 @@ function GradeCard({ grade, onPress }: { grade: CarGrade; onPress: () => unknown
 
 /** The grades of a model, grouped by fuel. */
 export function SelectGradeListTemplate({ modelId, onPressGrade }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray500 } = useKVTheme();
+  const { styles, gray50, gray500 } = useResponsiveStyle(createStyles);
   const { bottom } = useSafeAreaInsets();
   const grades = useQuery(carQuery.getGradeList({ modelId }));
   return (

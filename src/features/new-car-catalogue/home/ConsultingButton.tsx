@@ -2,27 +2,28 @@ import { View } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { imageType: 'buy' | 'rent'; title: string; tagList: readonly string[]; onPress: () => unknown };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    card: { flex: 1, height: adjustScale(160), borderRadius: adjustScale(12), overflow: 'hidden' },
+const createStyles = ({ adjustScale, gray50 }: StyleValues) =>
+  ({
+    card: {
+      flex: 1,
+      height: adjustScale(160),
+      borderRadius: adjustScale(12),
+      overflow: 'hidden',
+      backgroundColor: gray50,
+    },
     // At most as wide as the card is on a phone: in wider cards the texts stand beside the picture.
     picture: { position: 'absolute', right: 0, bottom: 0, width: '100%', maxWidth: adjustScale(164) },
     texts: { padding: adjustScale(16), gap: adjustScale(4) },
-  } as const;
-};
+  }) as const;
 
 export function ConsultingButton({ imageType, title, tagList, onPress }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
-    <KVPressable onPress={onPress} style={[styles.card, { backgroundColor: gray50 }]}>
+    <KVPressable onPress={onPress} style={styles.card}>
       <KVImage img={imageType} fullWidth aspectRatio={1} containerStyle={styles.picture} />
       <View style={styles.texts}>
         <KVText b3 weight="700">

@@ -1,9 +1,8 @@
 import type { ActionEventKey } from '@/api/analytics/actionEvent';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { ConsultingButton } from './ConsultingButton';
 
@@ -36,7 +35,7 @@ const ENTRIES: Entry[] = [
   },
 ];
 
-const createStyles = () => ({ section: { paddingTop: KVStyles().adjustScale(20) } });
+const createStyles = ({ adjustScale }: StyleValues) => ({ section: { paddingTop: adjustScale(20) } });
 
 /** The entries to a consultation about buying or renting. */
 export function MainConsultingSection() {

@@ -10,15 +10,12 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { RoundTag } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     section: { marginTop: adjustScale(20), marginBottom: adjustScale(84) },
     intro: {
       alignItems: 'center',
@@ -47,8 +44,7 @@ const createStyles = () => {
     },
     peopleImage: { width: adjustScale(134), height: adjustScale(52) },
     quotesImageSize: adjustScale(50),
-  } as const;
-};
+  }) as const;
 
 /** A blank that keeps the line's height while the number loads. */
 const NO_NUMBER = '\u00A0';
@@ -69,8 +65,7 @@ function SuggestionCount() {
 
 /** The entry to quotes for imported cars. */
 export function MainMatchingSection() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { black, white, gray100, gray500 } = useKVTheme();
+  const { styles, black, white, gray100, gray500 } = useResponsiveStyle(createStyles);
   const { navigateByScreenTypes } = useShortcutNavigation();
   const { sendEvent } = useAnalytics();
   const openQuoteRequest = () => {

@@ -1,11 +1,9 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Sections } from '@/design-system/Sections';
-import { KVStyles } from '@/design-system/scaling';
 import { TabScrollView } from '@/design-system/TabScrollView';
-import { useKVTheme } from '@/design-system/theme';
 import { useSetStatusBar } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { MainBookmarkSection } from '../bookmark/MainBookmarkSection';
 import { MainBrandSection } from '../brand/MainBrandSection';
 import { CurationListSection } from '../curation/CurationListSection';
@@ -18,16 +16,14 @@ import { MainMatchingSection } from './MainMatchingSection';
 import { NewCarHeader } from './NewCarHeader';
 import { useHomeScroll } from './useHomeScroll';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, white }: StyleValues) =>
+  ({
     screen: { flex: 1 },
     page: { paddingBottom: adjustScale(52) },
     top: { paddingBottom: adjustScale(15) },
-    content: { borderTopLeftRadius: adjustScale(36), overflow: 'hidden' },
+    content: { borderTopLeftRadius: adjustScale(36), overflow: 'hidden', backgroundColor: white },
     statusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
-  } as const;
-};
+  }) as const;
 
 /** The sections are created once: they are not rendered again when scrolling changes the flags below. */
 const topSections = (
@@ -49,8 +45,7 @@ const contentSections = (
 
 /** The first tab: all entries to buying a new car. Every section loads its own data; none waits for another. */
 export function NewCarHome() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   const insets = useSafeAreaInsets();
   const { isScrolled, isContentAtTop, onScroll, onLayoutAbove } = useHomeScroll();
   useSetStatusBar(isContentAtTop ? 'dark-content' : 'light-content');
@@ -66,7 +61,7 @@ export function NewCarHome() {
           {!isScrolled && <NewCarHeader />}
           {topSections}
         </View>
-        <View style={[styles.content, { backgroundColor: white }]}>{contentSections}</View>
+        <View style={styles.content}>{contentSections}</View>
       </TabScrollView>
       {isContentAtTop && <View style={[styles.statusBar, { height: insets.top, backgroundColor: white }]} />}
       <QuickConsultingButton />

@@ -3,10 +3,8 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { carPriceText, formatMoneyToHundredMillion, HalfRoundTag } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** The card's width in design points; carousels need it for their step. */
 export const INSTANT_DELIVERY_CARD_WIDTH = 316;
@@ -29,9 +27,8 @@ type Props = InstantDeliveryCardItem & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     card: {
       width: adjustScale(INSTANT_DELIVERY_CARD_WIDTH),
       borderRadius: adjustScale(12),
@@ -46,8 +43,7 @@ const createStyles = () => {
     tag: { marginTop: adjustScale(-14) },
     texts: { padding: adjustScale(16), paddingTop: adjustScale(12) },
     prices: { paddingTop: adjustScale(12) },
-  } as const;
-};
+  }) as const;
 
 const isNumber = (value: unknown): value is number => Number.isFinite(value);
 
@@ -64,8 +60,7 @@ export function InstantDeliveryCard(props: Props) {
     onPress,
     containerStyle,
   } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray100, gray500, white } = useKVTheme();
+  const { styles, gray50, gray100, gray500, white } = useResponsiveStyle(createStyles);
   const { width, height } = styles.car;
   return (
     <KVPressable

@@ -6,21 +6,18 @@ import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { KVStyles } from '@/design-system/scaling';
 import { SectionLayout } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { InstantDeliveryCard } from './InstantDeliveryCard';
 import { selectInstantDeliveryToCardProps } from './selectInstantDeliveryToCardProps';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     section: { paddingBottom: adjustScale(40) },
     row: { gap: adjustScale(8), paddingHorizontal: basePadding, paddingTop: adjustScale(8) },
     waiting: { minHeight: adjustScale(299) },
     failure: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
-  } as const;
-};
+  }) as const;
 
 /** Long-term rentals of cars that are delivered within seven days. */
 export function MainInstantDeliverySection() {

@@ -5,15 +5,12 @@ import { sessionChanged } from '@/core/session';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const QuickConsultingFormSheet = lazy(() => import('./QuickConsultingFormSheet'));
 
-const createStyles = () => {
-  const { adjustScale, fullBorderRadius } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, fullBorderRadius, green500 }: StyleValues) =>
+  ({
     buttonPosition: { position: 'absolute', right: 20, bottom: 20 },
     button: {
       flexDirection: 'row',
@@ -23,14 +20,13 @@ const createStyles = () => {
       paddingHorizontal: adjustScale(16),
       borderRadius: fullBorderRadius,
       boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)',
+      backgroundColor: green500,
     },
-  } as const;
-};
+  }) as const;
 
 /** A button that floats over the page, and the form that it opens. */
 export function QuickConsultingButton() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { green500, white } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
   const [isOpen, setOpen] = useState(false);
   // Another user must not see what this one has typed. A new sign-in of the same user leaves the form open.
@@ -42,7 +38,7 @@ export function QuickConsultingButton() {
   return (
     <>
       <View style={styles.buttonPosition}>
-        <KVPressable onPress={openForm} style={[styles.button, { backgroundColor: green500 }]}>
+        <KVPressable onPress={openForm} style={styles.button}>
           <KVIcon icon="fast-filled" size={16} color={white} />
           <KVText b5 weight="700" color={white}>
             빠른 상담 신청

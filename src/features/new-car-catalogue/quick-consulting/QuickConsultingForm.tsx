@@ -7,18 +7,15 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVRadioButton } from '@/design-system/KVRadioButton';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { CONSULTING_PURCHASE_METHOD_TAB_LIST, InputValidation, InputWrapper } from '@/design-system/ui-kit';
 import { useFieldLock } from '@/design-system/useFormLock';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { useQuickConsultingForm } from './useQuickConsultingForm';
 
 type Props = { form: ReturnType<typeof useQuickConsultingForm>; onOpenPolicy: () => void };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray100 }: StyleValues) =>
+  ({
     page: { gap: adjustScale(32) },
     heading: { gap: adjustScale(8) },
     fields: { gap: adjustScale(8) },
@@ -29,16 +26,15 @@ const createStyles = () => {
       paddingHorizontal: adjustScale(12),
       borderWidth: 1,
       borderRadius: adjustScale(8),
+      borderColor: gray100,
     },
     policy: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(2), alignSelf: 'flex-start' },
     button: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
     buttonBox: { borderRadius: adjustScale(8) },
-  } as const;
-};
+  }) as const;
 
 export function QuickConsultingForm({ form, onOpenPolicy }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray500, gray700 } = useKVTheme();
+  const { styles, gray500, gray700 } = useResponsiveStyle(createStyles);
   const applyButton = (
     <KVButton
       text="무료 상담 신청"
@@ -86,7 +82,7 @@ export function QuickConsultingForm({ form, onOpenPolicy }: Props) {
             textSize="b5"
             buttonList={CONSULTING_PURCHASE_METHOD_TAB_LIST}
             selectedId={form.purchaseMethod}
-            itemContainerStyle={[styles.method, { borderColor: gray100 }]}
+            itemContainerStyle={styles.method}
             onPress={(purchaseMethod) => form.change({ purchaseMethod })}
           />
         </InputWrapper>

@@ -2,15 +2,13 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { message: string; buttonText?: string; onPress: () => unknown };
 
 /** A strip that announces a benefit. Only its button can be pressed. */
 export function BenefitBanner({ message, buttonText = '혜택보기', onPress }: Props) {
-  const { info, 'info-bg': background, white } = useKVTheme();
-  const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();
+  const { info, 'info-bg': background, white, adjustScale, basePadding, fullBorderRadius } = useResponsiveStyle();
   return (
     <RowView
       gap={12}

@@ -5,9 +5,8 @@ import { settings } from '@/core/settings';
 import { KVAnimatedTopTab } from '@/design-system/KVAnimatedTopTab';
 import { KVImage } from '@/design-system/KVImage';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
 import { ANIMATION_TOP_TAB_HEIGHT, baseTheme, FixedTransparentNavigation } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { links } from '@/platform/links';
 import { PictureButton } from './MainGrenadierSection';
 import { SpecialCarCarousel } from './SpecialCarCarousel';
@@ -21,8 +20,7 @@ const SPECIAL_PAGE_TAB_LIST = [
   { id: 'introduction', title: '차량소개', img: 'img_grenadier-event_3', height: 980 },
 ] as const;
 
-const createStyles = () => {
-  const { adjustScale, windowWidth } = KVStyles();
+const createStyles = ({ adjustScale, windowWidth }: StyleValues) => {
   const heightInWindow = (height: number) => (windowWidth * height) / 375;
   const tops = [heightInWindow(HERO_HEIGHT) + adjustScale(ANIMATION_TOP_TAB_HEIGHT)];
   for (const { height } of SPECIAL_PAGE_TAB_LIST) tops.push((tops.at(-1) ?? 0) + heightInWindow(height));

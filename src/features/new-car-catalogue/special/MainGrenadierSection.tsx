@@ -4,13 +4,10 @@ import { returnTo } from '@/core/navigation';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale, fullBorderRadius } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, fullBorderRadius }: StyleValues) =>
+  ({
     button: {
       position: 'absolute',
       left: adjustScale(32),
@@ -19,14 +16,11 @@ const createStyles = () => {
       paddingVertical: adjustScale(14),
       borderRadius: fullBorderRadius,
     },
-  } as const;
-};
+  }) as const;
 
 /** A button over the lower part of a promotional picture, `bottom` design points above its lower edge. */
 export function PictureButton({ text, bottom, onPress }: { text: string; bottom: number; onPress: () => unknown }) {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
+  const { styles, adjustScale, white } = useResponsiveStyle(createStyles);
   return (
     <KVPressable onPress={onPress} style={[styles.button, { bottom: adjustScale(bottom), backgroundColor: white }]}>
       <KVText b4 weight="700">

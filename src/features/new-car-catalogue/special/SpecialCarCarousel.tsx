@@ -4,28 +4,22 @@ import { push } from '@/core/navigation';
 import { KVCarousel } from '@/design-system/KVCarousel';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { INSTANT_DELIVERY_CARD_WIDTH, InstantDeliveryCard } from '../instant-delivery/InstantDeliveryCard';
 import { selectInstantDeliveryToCardProps } from '../instant-delivery/selectInstantDeliveryToCardProps';
 import { GRENADIER_ID, INEOS_ID } from '../specialModel';
 import { specialQuery } from './specialApi';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     dots: { position: 'absolute', left: 0, right: 0, bottom: adjustScale(-16) },
     failure: { alignSelf: 'center' },
-  } as const;
-};
+  }) as const;
 
 /** The promoted model's cars on offer, in a carousel. */
 export function SpecialCarCarousel({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { styles, windowWidth } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { styles, windowWidth, white, adjustScale } = useResponsiveStyle(createStyles);
   const { data, isLoadingError, refetch } = useQuery({
     ...specialQuery.getSpecialCarList({ brandId: INEOS_ID, modelId: GRENADIER_ID }),
     select: selectInstantDeliveryToCardProps,

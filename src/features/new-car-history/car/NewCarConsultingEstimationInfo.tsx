@@ -3,8 +3,7 @@ import { addCommas } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { NewCarLabelItem } from './NewCarImmediatelyLabel';
 
 /** The part of the price with this title is shown in red, with a minus. */
@@ -18,8 +17,7 @@ type Props = {
 
 /** The price of a dealer's quote, with its parts. */
 export function NewCarConsultingEstimationInfo({ infoData, totalPrice }: Props) {
-  const { error, gray100, gray400 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { error, gray100, gray400, adjustScale } = useResponsiveStyle();
   return (
     <View style={{ gap: adjustScale(8) }}>
       {infoData.map(({ title, desc }) => (

@@ -1,7 +1,6 @@
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   text: string;
@@ -14,9 +13,8 @@ type Props = {
 
 /** A button on the card of a request. Several share the width of a row. */
 export function NewCarConsultingHistoryCardButton(props: Props) {
-  const { gray50, gray100, gray700 } = useKVTheme();
+  const { gray50, gray100, gray700, adjustScale } = useResponsiveStyle();
   const { buttonColor = gray50, fontColor = gray700, underlayColor = gray100, borderColor = 'transparent' } = props;
-  const { adjustScale } = useKVStyles();
   return (
     <KVPressable
       pressedOpacity={1}

@@ -1,8 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type TextLine = { text?: string; color?: string };
 export type NewCarInfoTableRow = { title?: string; desc?: readonly TextLine[] };
@@ -15,15 +13,13 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return { cell: { flex: 1, paddingHorizontal: adjustScale(16), paddingVertical: adjustScale(14) } };
-};
+const createStyles = ({ adjustScale }: StyleValues) => ({
+  cell: { flex: 1, paddingHorizontal: adjustScale(16), paddingVertical: adjustScale(14) },
+});
 
 /** A table with titles at the left and values at the right. */
 export function NewCarInfoTable({ tableData, containerStyle }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray100, gray700 } = useKVTheme();
+  const { styles, gray50, gray100, gray700 } = useResponsiveStyle(createStyles);
   return (
     <View style={[{ borderTopWidth: 1, borderColor: gray100 }, containerStyle]}>
       {tableData

@@ -3,8 +3,7 @@ import { joinTexts, modelYearText } from '@/core/format';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   brandImgPath: string;
@@ -18,8 +17,7 @@ type Props = {
 /** The car of a request in large, at the top of its screen. */
 export function NewCarLargeCarInfo(props: Props) {
   const { brandImgPath, gradeName, year, modelImgPath, modelName, containerStyle } = props;
-  const { gray700 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray700, adjustScale } = useResponsiveStyle();
   const logoSize = adjustScale(24);
   return (
     <View style={containerStyle}>

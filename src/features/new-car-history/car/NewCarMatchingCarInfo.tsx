@@ -3,8 +3,7 @@ import { joinTexts, modelYearText } from '@/core/format';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarImmediatelyLabel, type NewCarLabelItem } from './NewCarImmediatelyLabel';
 
 type Props = {
@@ -20,8 +19,7 @@ type Props = {
 /** The car of a request in a list, with a few of its properties. */
 export function NewCarMatchingCarInfo(props: Props) {
   const { modelName, gradeName, year, modelImgPath, brandImgPath, labelData, isBrandIcon } = props;
-  const { gray700 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray700, adjustScale } = useResponsiveStyle();
   const logoSize = adjustScale(20);
   return (
     <View style={{ gap: adjustScale(12) }}>

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVDivider } from '@/design-system/KVDivider';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarImmediatelyLabel, type NewCarLabelItem } from './NewCarImmediatelyLabel';
 
 type Props = {
@@ -14,8 +13,7 @@ type Props = {
 
 /** The properties of a car, and below a line its price. */
 export function PriceBlock({ labels, containerStyle, children }: Props) {
-  const { gray100 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray100, adjustScale } = useResponsiveStyle();
   return (
     <View style={[{ gap: adjustScale(8) }, containerStyle]}>
       {labels?.map((label) => (

@@ -5,8 +5,7 @@ import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { LoadErrorLine } from '@/design-system/LoadError';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarLargeCarInfo } from '../car/NewCarLargeCarInfo';
 import { FoldingApplication } from '../FoldingApplication';
 import { useNewCarDealer } from '../queries';
@@ -41,8 +40,7 @@ export function Consultation({ request }: { request: NewCarConsultingRequest }) 
   const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId: request.dealer_id });
   const [isOpen, setOpen] = useState(false);
   const { sendEvent } = useAnalytics();
-  const { gray50, gray400, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, gray400, white, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <>
       <ScrollView style={{ backgroundColor: gray50 }}>

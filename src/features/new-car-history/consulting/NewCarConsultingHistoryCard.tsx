@@ -6,8 +6,7 @@ import { formatTwoYear } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarConsultingHistoryCardButton } from '../car/NewCarConsultingHistoryCardButton';
 import { NewCarMatchingCarInfo } from '../car/NewCarMatchingCarInfo';
 import { consultationRows } from './consultationRows';
@@ -15,8 +14,7 @@ import { consultationRows } from './consultationRows';
 type Colors = { exteriorColor?: string | null; interiorColor?: string | null };
 
 function ColorRows({ exteriorColor, interiorColor }: Colors) {
-  const { gray200, gray400, gray700 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray200, gray400, gray700, adjustScale } = useResponsiveStyle();
   const rows = [
     ['외장', exteriorColor],
     ['내장', interiorColor],
@@ -48,8 +46,7 @@ type Props = {
 export function NewCarConsultingHistoryCard(props: Props) {
   const { consultingData, onDetailPress, onReviewWritePress, onReviewDetailPress } = props;
   const { consulting_type, payment_type, consulting_status, consulting_review_count, year } = consultingData;
-  const { error, gray100, gray400, gray700, green50, green500, green600, white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { error, gray100, gray400, gray700, green50, green500, green600, white, adjustScale } = useResponsiveStyle();
   const isSaleCar = consulting_type === 'SALE_CAR';
   return (
     <View

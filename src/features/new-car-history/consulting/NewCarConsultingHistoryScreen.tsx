@@ -9,8 +9,7 @@ import { useRefetchWhenSeen } from '@/core/useRefetchOnFocus';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { ListBaseFilter } from '@/design-system/ListBaseFilter';
 import { PagedList } from '@/design-system/PagedList';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useGetConsultingRequestListInfiniteQuery } from '../queries';
 import { NewCarConsultingHistoryCard } from './NewCarConsultingHistoryCard';
 
@@ -34,8 +33,7 @@ export function NewCarConsultingHistoryScreen() {
   // A consultation may have ended meanwhile: its card then offers to write a review.
   useRefetchWhenSeen(list, accountId !== 0);
   const { sendEvent } = useAnalytics();
-  const { gray50, gray100, gray700, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, gray100, gray700, white, adjustScale, basePadding } = useResponsiveStyle();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => sendEvent('NEW_CAR_CONSULTING_LIST_VIEW'), []);
 

@@ -4,8 +4,7 @@ import type { DateArray, PaymentType } from '@/api/rest/newCar.types';
 import { useThisMinute } from '@/core/clock';
 import { KVPressable } from '@/design-system/KVPressable';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarConsultingHistoryCardButton } from '../car/NewCarConsultingHistoryCardButton';
 import { NewCarMatchingCarInfo } from '../car/NewCarMatchingCarInfo';
 import { canRetry, deletionDate } from '../dates';
@@ -43,8 +42,7 @@ export function NewCarMatchingHistoryCard({
   onExpiredCardPress,
   ...car
 }: Props) {
-  const { gray100, white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray100, white, adjustScale } = useResponsiveStyle();
   const remainDt = useRemainTime(requestDate, status === 'REQUEST' || status === 'RETRY');
   const now = useThisMinute();
   const isCancelled = status === 'CANCEL';

@@ -7,9 +7,8 @@ import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useGetMatchingSuggestionListQuery, useMatchingRequest } from '../queries';
 import { NewCarMatchingHistoryDetailHeader } from './NewCarMatchingHistoryDetailHeader';
 import { NewCarMatchingSuggestionSortHeader } from './NewCarMatchingSuggestionSortHeader';
@@ -46,8 +45,7 @@ export default function NewCarMatchingHistoryDetailScreen({
   const sortSheet = useBottomSheet();
   const askToStop = useStopQuotes(matchingRequestId);
   const { sendEvent } = useAnalytics();
-  const { gray50, gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, gray500, adjustScale, basePadding } = useResponsiveStyle();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => sendEvent('NEW_CAR_RECEIVED_QUOTE_LIST_VIEW'), []);
 

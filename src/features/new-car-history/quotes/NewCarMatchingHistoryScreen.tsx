@@ -7,8 +7,7 @@ import { useRefetchWhenSeen } from '@/core/useRefetchOnFocus';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { PagedList } from '@/design-system/PagedList';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { useGetMatchingRequestListInfiniteQuery } from '../queries';
 import { NewCarMatchingHistoryCard } from './NewCarMatchingHistoryCard';
@@ -29,8 +28,7 @@ export function NewCarMatchingHistoryScreen() {
   useRefetchWhenSeen(list, accountId !== 0);
   const { navigateByScreenTypes } = useShortcuts();
   const { sendEvent } = useAnalytics();
-  const { gray50 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, adjustScale, basePadding } = useResponsiveStyle();
 
   const openRequest = ({ matching_request_id, matching_status }: NewCarMatchingRequestItem) => {
     sendEvent('NEW_CAR_MATCHING_HISTORY_CARD_CLICK', {

@@ -5,8 +5,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   dealerName?: string | null;
@@ -22,8 +21,7 @@ type Props = {
 /** A quote: the dealer and the discount. */
 export function NewCarMatchingSuggestionCard(props: Props) {
   const { dealerName, locationName, suggestionCount, discountAmount, hasDealerMessage, isRead } = props;
-  const theme = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray100, white, gray500, gray200, 'new-car-error': newCarError, adjustScale } = useResponsiveStyle();
   return (
     <KVPressable
       pressedOpacity={1}
@@ -32,7 +30,7 @@ export function NewCarMatchingSuggestionCard(props: Props) {
         gap: adjustScale(12),
         padding: adjustScale(16),
         borderRadius: adjustScale(12),
-        backgroundColor: pressed ? theme.gray100 : theme.white,
+        backgroundColor: pressed ? gray100 : white,
       })}
     >
       <RowView gap={8}>
@@ -42,22 +40,22 @@ export function NewCarMatchingSuggestionCard(props: Props) {
         </RowView>
         <RowView gap={4} style={{ flexShrink: 1 }}>
           <KVIcon icon="icon-location-pin-gray-16" size={16} />
-          <KVText dt1 color={theme.gray500} numberOfLines={1} containerStyle={{ flexShrink: 1 }}>
+          <KVText dt1 color={gray500} numberOfLines={1} containerStyle={{ flexShrink: 1 }}>
             {locationName}
           </KVText>
-          <View style={{ width: 1, height: adjustScale(10), backgroundColor: theme.gray200 }} />
-          <KVText dt1 color={theme.gray500}>{`견적제안 ${addCommas(suggestionCount ?? 0)}건`}</KVText>
+          <View style={{ width: 1, height: adjustScale(10), backgroundColor: gray200 }} />
+          <KVText dt1 color={gray500}>{`견적제안 ${addCommas(suggestionCount ?? 0)}건`}</KVText>
         </RowView>
       </RowView>
       <RowView>
-        <KVText b5 color={theme.gray500}>
+        <KVText b5 color={gray500}>
           제안 할인금액
         </KVText>
-        <KVText b3 weight="600" color={theme['new-car-error']}>{`-${addCommas(discountAmount)}원`}</KVText>
+        <KVText b3 weight="600" color={newCarError}>{`-${addCommas(discountAmount)}원`}</KVText>
       </RowView>
       {hasDealerMessage && (
         <>
-          <KVDivider size={1} color={theme.gray100} />
+          <KVDivider size={1} color={gray100} />
           <RowView>
             <RowView gap={6}>
               <KVIcon icon="icon-new-car-message-24" />

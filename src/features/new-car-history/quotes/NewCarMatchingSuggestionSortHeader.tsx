@@ -3,8 +3,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   /** Missing while the quotes load. */
@@ -16,8 +15,7 @@ type Props = {
 
 /** The number of quotes and their order. */
 export function NewCarMatchingSuggestionSortHeader(props: Props) {
-  const { gray50, gray700, ...theme } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, gray700, 'primary-green500': green, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <RowView style={{ paddingHorizontal: basePadding, paddingVertical: adjustScale(12), backgroundColor: gray50 }}>
       {props.suggestionCount === undefined ? (
@@ -25,7 +23,7 @@ export function NewCarMatchingSuggestionSortHeader(props: Props) {
       ) : (
         <KVText b4 weight="600">
           {'총 '}
-          <KVText b4 weight="600" color={theme['primary-green500']}>
+          <KVText b4 weight="600" color={green}>
             {props.suggestionCount}
           </KVText>
           건

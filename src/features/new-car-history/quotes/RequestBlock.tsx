@@ -6,8 +6,7 @@ import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { applicationRows, inManwon } from '../applicationRows';
 import { NewCarInfoTable } from '../car/NewCarInfoTable';
 import { NewCarMatchingCarInfo } from '../car/NewCarMatchingCarInfo';
@@ -18,8 +17,7 @@ type Props = { request: NewCarMatchingRequest; isExpanded: boolean; onToggle: (i
 /** A quote request: a summary of two lines or, when the user has opened it, all answers. */
 export function RequestBlock({ request, isExpanded, onToggle }: Props) {
   const { sendEvent } = useAnalytics();
-  const { gray100, gray500, gray700, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray100, gray500, gray700, white, adjustScale, basePadding } = useResponsiveStyle();
   const price = inManwon(request.grade_price ?? 0);
   const { method, advance, acceptance, colour, purchaseTime, question } = applicationRows(request, gray500);
   return (

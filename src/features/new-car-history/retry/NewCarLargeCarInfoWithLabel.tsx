@@ -3,14 +3,12 @@ import type { NewCarMatchingRequest } from '@/api/rest/newCar.types';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarImmediatelyLabel } from '../car/NewCarImmediatelyLabel';
 
 /** The car of a request in large, with its colour below. */
 export function NewCarLargeCarInfoWithLabel({ request }: { request: NewCarMatchingRequest }) {
-  const { gray700 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray700, adjustScale } = useResponsiveStyle();
   const logoSize = adjustScale(24);
   return (
     <View style={{ gap: adjustScale(8) }}>

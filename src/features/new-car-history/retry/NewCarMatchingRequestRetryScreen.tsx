@@ -13,9 +13,9 @@ import { NextButton } from '@/design-system/NextButton';
 import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
+import { KVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { applicationRows } from '../applicationRows';
 import { NewCarInfoTable } from '../car/NewCarInfoTable';
 import { useMatchingRequest } from '../queries';
@@ -30,8 +30,7 @@ function Request({ request, matchingRequestId }: { request: NewCarMatchingReques
   const { profile } = useProfile();
   const { write } = useWrite(requestStatusChange);
   const { sendEvent } = useAnalytics();
-  const { gray100, gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray100, gray500, adjustScale, basePadding } = useResponsiveStyle();
   const { payment_type: paymentType } = request;
   const { method, advance, acceptance, purchaseTime, question } = applicationRows(request, gray500);
   useEffect(() => {

@@ -2,13 +2,12 @@ import { View } from 'react-native';
 import { consultingNoticeList } from '@/core/constants/texts';
 import { KVText } from '@/design-system/KVText';
 import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Notice = (typeof consultingNoticeList)[number];
 
 function NewCarConsultingNotiveItem({ isNumber, listNumber, text }: Notice) {
-  const { gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray500, adjustScale } = useResponsiveStyle();
   return (
     <View style={{ flexDirection: 'row', paddingLeft: isNumber ? 0 : adjustScale(16) }}>
       <KVText dt1 color={gray500} containerStyle={{ width: adjustScale(16) }}>

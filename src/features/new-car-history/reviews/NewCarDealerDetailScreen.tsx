@@ -9,8 +9,7 @@ import { LoadErrorLine } from '@/design-system/LoadError';
 import { PagedList } from '@/design-system/PagedList';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useNewCarDealer } from '../queries';
 import { NewCarDealerRatingsPanel } from './NewCarDealerRatingsPanel';
 import { NewCarDealerReviewCard } from './NewCarDealerReviewCard';
@@ -20,8 +19,7 @@ import { useReviews } from './useReviews';
 const PLACEHOLDER = ' ';
 
 function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
-  const { gray200, gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray200, gray500, adjustScale, basePadding } = useResponsiveStyle();
   const dealerTexts = dealer
     ? [dealer.brand_name, dealer.location_name ?? '', `견적제안 ${addCommas(dealer.suggestion_count ?? 0)}건`]
     : [PLACEHOLDER];
@@ -48,8 +46,7 @@ function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
 }
 
 function NewCarDealerReviewListHeaderView({ score, count }: { score?: number | null; count?: string }) {
-  const { gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray500, adjustScale } = useResponsiveStyle();
   return (
     <View style={{ gap: adjustScale(4), marginBottom: adjustScale(8) }}>
       <RowView gap={8} justifyContent="flex-start">
@@ -68,8 +65,7 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
   const dealerId = Number(route.params.dealerId);
   const dealer = useNewCarDealer({ dealerId });
   const { list, count, isOwn } = useReviews({ dealerId });
-  const { gray50, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, white, adjustScale, basePadding } = useResponsiveStyle();
   const hasReviews = !!list.rows?.length;
   return (
     <SubScreenView paddingDisabled>

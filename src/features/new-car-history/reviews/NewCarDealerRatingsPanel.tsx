@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const GOLD = '#FFCC00';
 const STARS = [0, 1, 2, 3, 4];
@@ -18,8 +17,8 @@ type Props = { score?: number | null; size?: number };
 
 /** A score as five stars. */
 export function NewCarDealerRatingsPanel({ score, size = 24 }: Props) {
-  const { gray200 } = useKVTheme();
-  const starSize = useKVStyles().adjustScale(size);
+  const { gray200, adjustScale } = useResponsiveStyle();
+  const starSize = adjustScale(size);
   return (
     <RowView justifyContent="flex-start" accessible accessibilityLabel={`별점 ${score ?? 0}점`}>
       {STARS.map((star) => {

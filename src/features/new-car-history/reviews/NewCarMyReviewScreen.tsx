@@ -12,13 +12,13 @@ import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarMyReviewCard } from './NewCarMyReviewCard';
 import { useReviews } from './useReviews';
 
 /** `reviewLength`: the number of reviews, missing while they load. */
 function NewCarMyReviewHeaderView({ reviewLength }: { reviewLength?: string }) {
-  const { green500, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { green500, white, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <>
       <View style={{ gap: adjustScale(4), padding: basePadding, backgroundColor: white }}>

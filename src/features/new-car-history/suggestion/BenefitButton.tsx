@@ -1,16 +1,14 @@
 import { KVAnimation } from '@/design-system/KVAnimation';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** Height in design points that the button covers at the lower edge of the page. */
 export const BENEFIT_BUTTON_HEIGHT = 56;
 
 /** Scrolls down to the dealer's message. */
 export function BenefitButton({ onPress }: { onPress: () => unknown }) {
-  const { white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { white, adjustScale } = useResponsiveStyle();
   return (
     <KVPressable
       onPress={onPress}

@@ -7,8 +7,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** A message of at least `FOLD_LENGTH` characters is folded to `FOLDED_LINES` lines. */
 const FOLD_LENGTH = 100;
@@ -17,8 +16,7 @@ const FOLDED_LINES = 4;
 function Message({ message, onLayout }: { message: string; onLayout?: ViewProps['onLayout'] }) {
   const [isFolded, setFolded] = useState(message.length >= FOLD_LENGTH);
   const { sendEvent } = useAnalytics();
-  const { gray50, gray500, gray700 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, gray500, gray700, adjustScale } = useResponsiveStyle();
   return (
     <View
       onLayout={onLayout}
@@ -66,8 +64,7 @@ type Props = {
 /** The dealer of a quote or a consultation, with the dealer's message. */
 export function NewCarMatchingSuggestionDealerNameCard(props: Props) {
   const { dealerInfo, onPress, hasMessage, message = '', onMessageLayout, containerStyle } = props;
-  const { gray200, gray500, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray200, gray500, white, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <View style={[{ padding: basePadding, gap: adjustScale(16), backgroundColor: white }, containerStyle]}>
       <KVPressable onPress={onPress} style={{ flexDirection: 'row', alignItems: 'center' }}>

@@ -6,8 +6,7 @@ import { push } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { NextButton } from '@/design-system/NextButton';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarLargeCarInfo } from '../car/NewCarLargeCarInfo';
 import { FoldingApplication } from '../FoldingApplication';
 import { useNewCarDealer } from '../queries';
@@ -36,8 +35,7 @@ export function Quote({ quote, request, estimationCount }: Props) {
   });
   const [isOpen, setOpen] = useState(false);
   const { sendEvent } = useAnalytics();
-  const { gray50, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, white, adjustScale, basePadding } = useResponsiveStyle();
   const { isTextBelow, scrollToPart, scrollProps, onPartLayout, onTextLayout } = useScrollToPart(
     adjustScale(BENEFIT_BUTTON_HEIGHT),
   );

@@ -4,16 +4,14 @@ import { addCommas } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** An amount with its sign; 0 has none. */
 const signed = (sign: string, won = 0) => (won ? `${sign}${addCommas(won)}원` : '0원');
 
 /** The price of a quote, with its parts. */
 export function QuotePrices({ quote }: { quote: NewCarMatchingSuggestion }) {
-  const { adjustScale } = useKVStyles();
-  const { gray100, gray500, 'new-car-error': red } = useKVTheme();
+  const { adjustScale, gray100, gray500, 'new-car-error': red } = useResponsiveStyle();
   const rows = [
     { title: '차량가격', text: signed('', quote.vehicle_base_amount) },
     { title: '옵션가격', text: signed('+', quote.vehicle_add_amount) },

@@ -11,8 +11,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { links } from '@/platform/links';
 
 /** Width to height of the picture. */
@@ -35,8 +34,7 @@ type HeaderProps = { onBackButtonPress: () => unknown; isVisibleTitle: boolean }
 /** The header lies over the page: transparent at first, white when the title shows. */
 function NewCarSurveyHeader({ onBackButtonPress, isVisibleTitle }: HeaderProps) {
   const { top } = useSafeAreaInsets();
-  const { white } = useKVTheme();
-  const { basePadding, navigationHeaderHeight } = useKVStyles();
+  const { white, basePadding, navigationHeaderHeight } = useResponsiveStyle();
   return (
     <View
       style={{
@@ -64,8 +62,7 @@ function NewCarSurveyHeader({ onBackButtonPress, isVisibleTitle }: HeaderProps) 
 }
 
 function Notices() {
-  const { gray500, gray700 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray500, gray700, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <View style={{ padding: basePadding, paddingVertical: adjustScale(32), gap: adjustScale(8) }}>
       <RowView gap={6} justifyContent="flex-start">
@@ -91,8 +88,7 @@ export default function NewCarSurveyEventScreen({ navigation, route }: ScreenPro
   const from = route.params?.from;
   const [hasTitle, setHasTitle] = useState(false);
   const { sendEvent } = useAnalytics();
-  const { windowWidth } = useKVStyles();
-  const { gray50, gray100 } = useKVTheme();
+  const { windowWidth, gray50, gray100 } = useResponsiveStyle();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {
     sendEvent('NEW_CAR_SURVEY_EVENT_VIEW', from ? { mixpanel: { eventParams: { entryPoint_page: from } } } : undefined);

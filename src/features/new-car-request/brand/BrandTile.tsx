@@ -2,9 +2,8 @@ import type { NewCarBrand } from '@/api/rest/newCar.types';
 import { getFlexListItemWidth } from '@/design-system/flexListItemWidth';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { Tooltip } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { SPECIAL_BRAND_ID } from '@/features/new-car-catalogue/shared';
 import { FramedCard } from '../step/FramedCard';
 
@@ -15,8 +14,7 @@ export const TILE_GAP = 8;
 type Props = { brand: NewCarBrand; isSelected: boolean; onPress: () => unknown };
 
 export function BrandTile({ brand, isSelected, onPress }: Props) {
-  const { gray500, gray900 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray500, gray900, adjustScale } = useResponsiveStyle();
   const logoSize = adjustScale(48);
   return (
     <FramedCard

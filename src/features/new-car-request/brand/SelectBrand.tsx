@@ -5,8 +5,7 @@ import type { NewCarBrand } from '@/api/rest/newCar.types';
 import { push, type ScreenProps } from '@/core/navigation';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useNewCarList } from '../queries';
 import type { RequestKind } from '../routes';
 import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
@@ -27,8 +26,7 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
   const { newCarBrandList: importedBrands } = useNewCarList({ isDomestic: true });
   const brands = combineQueries({ domesticBrands, importedBrands });
   const { send, setTag } = useWizardEvents(kind);
-  const { gray50 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, adjustScale, basePadding } = useResponsiveStyle();
 
   const selectBrand = (brand: NewCarBrand) => {
     const { brand_name, is_domestic } = brand;

@@ -1,8 +1,7 @@
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   phoneNumber: string;
@@ -14,8 +13,7 @@ type Props = {
 
 /** The phone number that got the SMS; it cannot be changed. */
 export function PhoneValidStaticInput({ phoneNumber, hasReRequest = false, onPress }: Props) {
-  const { gray50, gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, gray500, adjustScale } = useResponsiveStyle();
   return (
     <RowView
       style={{

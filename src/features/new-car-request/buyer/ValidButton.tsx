@@ -1,14 +1,12 @@
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type ValidButtonProps = { text: string; disabled: boolean; onPress: () => unknown };
 
 /** A button beside a text field, of the same height. */
 export function ValidButton({ text, disabled, onPress }: ValidButtonProps) {
-  const { green200, green500, white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { green200, green500, white, adjustScale } = useResponsiveStyle();
   return (
     <KVPressable
       disabled={disabled}

@@ -2,8 +2,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** `color_price` is in won. */
 export type ChosenColor = { color_name: string; color_price?: number };
@@ -29,8 +29,7 @@ function Row({ label, name, price }: Record<'label' | 'name' | 'price', string>)
 
 /** The exterior and the interior colour with their prices. */
 export function NewCarSelectColorList({ externalColor, internalColor, containerStyle }: Props) {
-  const { gray200 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray200, adjustScale } = useResponsiveStyle();
   return (
     <View
       style={[

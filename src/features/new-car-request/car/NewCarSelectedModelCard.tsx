@@ -3,8 +3,7 @@ import { formatTwoYear, joinTexts, modelYearText } from '@/core/format';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { type ChosenColor, NewCarSelectColorList } from './NewCarSelectColorList';
 
 type Props = {
@@ -21,8 +20,7 @@ type Props = {
 };
 
 function Benefit() {
-  const { info, 'info-bg': background } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { info, 'info-bg': background, adjustScale } = useResponsiveStyle();
   return (
     <RowView
       justifyContent="flex-start"
@@ -42,8 +40,7 @@ function Benefit() {
 /** The car that the user has chosen so far. */
 export function NewCarSelectedModelCard(props: Props) {
   const { brandName, modelItem, gradeItem, externalColorCarImg, externalColor, internalColor } = props;
-  const { gray500, gray700, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray500, gray700, white, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <View style={[{ gap: adjustScale(16), padding: basePadding, backgroundColor: white }, props.containerStyle]}>
       <RowView gap={16}>

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { addCommas } from '@/core/format';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DIRECT_INPUT } from '../constants';
 
 export type ChoiceCell = {
@@ -16,8 +16,7 @@ export type ChoiceCell = {
 };
 
 function Cell({ text, isSelected, width, onPress, children }: ChoiceCell & { children?: ReactNode }) {
-  const { green500, gray100 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { green500, gray100, adjustScale } = useResponsiveStyle();
   return (
     <KVPressable
       accessibilityRole="radio"

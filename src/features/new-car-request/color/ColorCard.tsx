@@ -1,8 +1,7 @@
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { ExternalColor } from '../routes';
 import { isUndecided } from './colors';
 
@@ -11,8 +10,7 @@ const SIZE = 60;
 type Props = { colorItem: ExternalColor; selectedColor?: ExternalColor; onPress: (color: ExternalColor) => unknown };
 
 export function ColorCard({ colorItem, selectedColor, onPress }: Props) {
-  const { gray200, gray300, green500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray200, gray300, green500, adjustScale } = useResponsiveStyle();
   const isSelected =
     selectedColor?.color_name === colorItem.color_name && selectedColor.color_id === colorItem.color_id;
   const pressProps = {

@@ -1,8 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   brandName: string;
@@ -18,8 +17,7 @@ type Props = {
 /** A large picture of the car with its names. */
 export function NewCarDomesticCarInfo(props: Props) {
   const { brandName, modelName, gradeName, modelImgPath, isImageOpacity, containerStyle } = props;
-  const { gray500, gray700 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray500, gray700, adjustScale } = useResponsiveStyle();
   return (
     <View style={[{ gap: adjustScale(2) }, containerStyle]}>
       <KVImage

@@ -3,9 +3,8 @@ import { EVENT } from '@/core/constants/newCar';
 import type { Routes } from '@/core/navigation';
 import { KVRadioButtonBar } from '@/design-system/KVRadioButtonBar';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { InputWrapper } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PaymentFormSection } from '../payment/PaymentFormSection';
 import type { PaymentTypeId } from '../payment/paymentForm';
 import { expectedPriceOf } from '../price/carPrice';
@@ -22,8 +21,7 @@ type Props = { params: Routes['NewCarPurchaseInputApplyForm']; form: ReturnType<
 export function AnswersSection({ params, form }: Props) {
   const { paymentType, paymentForms, questionForm } = form.answers;
   const { send } = useWizardEvents(params);
-  const { gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray500, adjustScale, basePadding } = useResponsiveStyle();
   const choosePaymentType = (type: PaymentTypeId) => {
     form.setPaymentType(type);
     // The event is sent for purchases only.

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { RequestType } from '../routes';
 
 const LAST_STEP_MESSAGES: Record<RequestType, string> = {
@@ -10,8 +9,7 @@ const LAST_STEP_MESSAGES: Record<RequestType, string> = {
 };
 
 export function LastStepNotification({ requestType }: { requestType: RequestType }) {
-  const { gray50, gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, gray500, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <View
       style={{

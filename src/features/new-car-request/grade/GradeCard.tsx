@@ -2,16 +2,14 @@ import { View } from 'react-native';
 import type { NewCarGrade } from '@/api/rest/newCar.types';
 import { formatMillions, modelYearText } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { FramedCard } from '../step/FramedCard';
 
 type Props = { gradeItem: NewCarGrade; isSelected: boolean; onPress: () => unknown };
 
 export function GradeCard({ gradeItem, isSelected, onPress }: Props) {
   const { year, grade_name, price } = gradeItem;
-  const { gray400, gray500 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray400, gray500, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <FramedCard
       isSelected={isSelected}

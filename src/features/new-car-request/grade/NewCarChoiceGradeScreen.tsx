@@ -3,8 +3,7 @@ import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarSelectedModelCard } from '../car/NewCarSelectedModelCard';
 import { useNewCarList } from '../queries';
 import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
@@ -17,8 +16,7 @@ export default function NewCarChoiceGradeScreen({ navigation, route }: ScreenPro
   const { selectedBrand, selectedModel } = params;
   const { newCarGradeList } = useNewCarList({ modelId: selectedModel.model_id });
   const { selectedId, selectGrade } = useGradeChoice(params);
-  const { gray50 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, adjustScale, basePadding } = useResponsiveStyle();
 
   useLayoutEffect(
     () =>

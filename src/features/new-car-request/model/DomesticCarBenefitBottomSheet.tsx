@@ -2,9 +2,8 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { Button, ListItem } from '@/design-system/ui-kit';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const DOMESTIC_BENEFIT_PACKAGE_LIST = [
   ['😎', '루마 버텍스 틴팅'],
@@ -21,8 +20,7 @@ const NOTES = ['혜택은 변경 및 조율이 가능해요.', '지역 또는 �
 export function DomesticCarBenefitBottomSheet() {
   const [isVisible, setIsVisible] = useState(true);
   const sheet = useRef<BottomSheetHandle>(null);
-  const { gray500, info, 'info-bg': background } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray500, info, 'info-bg': background, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <KVBottomSheet
       ref={sheet}

@@ -8,8 +8,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarSearchResultCard } from './NewCarSearchResultCard';
 
 const normalize = (text: string) => text.trim().toLowerCase();
@@ -24,8 +23,7 @@ type Props = {
 /** Search for a model by a part of its name. The field is empty each time it opens. */
 export function ModelSearch({ placeholder, modelList, onSelect, onCancel }: Props) {
   const [text, setText] = useState('');
-  const { gray50, gray100, gray500, green500 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, gray100, gray500, green500, adjustScale, basePadding } = useResponsiveStyle();
   const { top } = useSafeAreaInsets();
   const results = text ? modelList.filter(({ name }) => normalize(name ?? '').includes(normalize(text))) : [];
   return (

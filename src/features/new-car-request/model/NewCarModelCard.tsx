@@ -5,8 +5,7 @@ import { push } from '@/core/navigation';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { BenefitBanner } from '@/features/new-car-catalogue/shared';
 import { useFrame } from '../step/FramedCard';
 
@@ -21,8 +20,7 @@ type Props = {
 
 export function NewCarModelCard({ modelItem, isGrenadier, isSelected, onPress, containerStyle }: Props) {
   const frame = useFrame(isSelected);
-  const { gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray500, adjustScale } = useResponsiveStyle();
   return (
     <View style={[frame, { overflow: 'hidden' }, containerStyle]}>
       <KVPressable

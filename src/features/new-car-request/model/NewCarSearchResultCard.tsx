@@ -4,14 +4,12 @@ import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { model: CarModel; searchText: string; onPress: (model: CarModel) => unknown };
 
 export function NewCarSearchResultCard({ model, searchText, onPress }: Props) {
-  const { gray400, gray500, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray400, gray500, white, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <KVPressable
       onPress={() => onPress(model)}

@@ -3,14 +3,12 @@ import type { NewCarBrand } from '@/api/rest/newCar.types';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { brandItem: NewCarBrand; containerStyle?: StyleProp<ViewStyle> };
 
 export function NewCarSelectedBrandCard({ brandItem, containerStyle }: Props) {
-  const { gray50, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, white, adjustScale, basePadding } = useResponsiveStyle();
   const logoSize = adjustScale(32);
   return (
     <RowView

@@ -2,10 +2,9 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { CarModel } from '@/api/queries/newCar.types';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVTextInput } from '@/design-system/KVTextInput';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { FullScreenModal } from '@/design-system/ui-kit';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ModelSearch } from './ModelSearch';
 
 type Props = { placeholder: string; modelList: readonly CarModel[]; onSelect: (model: CarModel) => unknown };
@@ -14,8 +13,7 @@ type Props = { placeholder: string; modelList: readonly CarModel[]; onSelect: (m
 export function SearchModelInput({ placeholder, modelList, onSelect }: Props) {
   const { isVisible, openSheet, closeSheet } = useBottomSheet();
   const { sendEvent } = useAnalytics();
-  const { gray50, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, white, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <>
       <KVPressable

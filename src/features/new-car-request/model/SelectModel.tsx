@@ -8,8 +8,7 @@ import { push, type ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { SPECIAL_MODEL_ID } from '@/features/new-car-catalogue/shared';
 import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
 import { useScrolledPast } from '../step/useScrolledPast';
@@ -28,8 +27,7 @@ export default function SelectModel({ navigation, route }: ScreenProps<'NewCarPu
   const [selectedModel, setSelectedModel] = useState<CarModel>();
   const { isPast, onScroll } = useScrolledPast(BRAND_CARD_HEIGHT);
   const { send, setTag } = useWizardEvents(kind);
-  const { gray50, gray100 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, gray100, adjustScale, basePadding } = useResponsiveStyle();
 
   const selectModel = (model: CarModel, selection_Type: 'list' | 'search') => {
     const { id, name, imgPath, minPrice } = model;

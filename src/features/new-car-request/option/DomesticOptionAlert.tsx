@@ -3,16 +3,14 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { OptionNote } from './optionRules';
 
 type Props = OptionNote & { onClose: () => unknown };
 
 /** Tells which options a tap has added or removed besides the tapped one. It covers the top of the list. */
 export function DomesticOptionAlert({ title, openingDesc, optionList, closingDesc, onClose }: Props) {
-  const { gray700, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray700, white, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <View
       accessibilityRole="alert"

@@ -1,7 +1,6 @@
 import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { OptionItem } from '../routes';
 import { FramedCard } from '../step/FramedCard';
 
@@ -9,8 +8,7 @@ type Props = { optionItem: OptionItem; isSelected: boolean; onPress: (option: Op
 
 export function DomesticOptionCard({ optionItem, isSelected, onPress }: Props) {
   const { option_name, option_price } = optionItem;
-  const { gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray500, adjustScale } = useResponsiveStyle();
   const hasPrice = typeof option_price === 'number';
   return (
     <FramedCard

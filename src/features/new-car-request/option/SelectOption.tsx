@@ -9,8 +9,7 @@ import { Loading } from '@/design-system/Loading';
 import { NextButton } from '@/design-system/NextButton';
 import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarSelectedModelCard } from '../car/NewCarSelectedModelCard';
 import { FULL_OPTION } from '../price/carPrice';
 import { StepPricePanel } from '../price/StepPricePanel';
@@ -48,8 +47,7 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
   // biome-ignore lint/correctness/useExhaustiveDependencies: a second tap would remove the option that the note is about
   useLayoutEffect(() => catchSecondTap, [note]);
   const { send } = useWizardEvents(params);
-  const { gray50 } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray50, adjustScale, basePadding } = useResponsiveStyle();
 
   const onSelectOption = (option: OptionItem) => {
     const result = tapOption(selectedOptionList, option, offeredOptions);

@@ -3,8 +3,7 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
 import { KVTooltip } from '@/design-system/KVTooltip';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   text: string;
@@ -17,8 +16,7 @@ type Props = {
 
 /** A dark bubble whose pointer is at its lower edge. */
 export function NewCarDomesticTooltip({ text, hasClose, onClosePress, containerStyle, arrowLeft }: Props) {
-  const { white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { white, adjustScale } = useResponsiveStyle();
   return (
     <KVTooltip
       reverseArrow

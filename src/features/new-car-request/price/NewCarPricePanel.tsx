@@ -6,8 +6,8 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ExpectedPriceRow } from './ExpectedPriceRow';
 import { PriceListItem } from './PriceListItem';
 
@@ -46,8 +46,7 @@ function Note({ children }: { children: string }) {
 function Breakdown(props: Pick<Props, 'totalPriceList' | 'fuelType' | 'hasNotPriceOptions'>) {
   const { totalPriceList, fuelType = '', hasNotPriceOptions } = props;
   const { carBasicPrice, colorPrice, optionPrice } = totalPriceList;
-  const { gray50 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, adjustScale } = useResponsiveStyle();
   return (
     <View
       style={{ gap: adjustScale(8), padding: adjustScale(16), borderRadius: adjustScale(8), backgroundColor: gray50 }}
@@ -64,8 +63,7 @@ function Breakdown(props: Pick<Props, 'totalPriceList' | 'fuelType' | 'hasNotPri
 /** The expected price of the chosen car, pinned above the lower edge of the screen. */
 export function NewCarPricePanel(props: Props) {
   const { totalPrice, isOpen, onPress, isDomestic, hasTopRound, bottom = 0 } = props;
-  const { green500, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { green500, white, adjustScale, basePadding } = useResponsiveStyle();
   const { sendEvent } = useAnalytics();
   const sendTooltipEvent = () =>
     sendEvent('NEW_CAR_CAR_PRICE_INFO_TOOLTIP_CLICK', {

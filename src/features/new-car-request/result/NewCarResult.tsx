@@ -9,8 +9,7 @@ import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton
 import { KVText } from '@/design-system/KVText';
 import { NextButton } from '@/design-system/NextButton';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { back } from '@/platform/back';
 
 /** Where the back key leads. */
@@ -48,8 +47,7 @@ export function NewCarResult({
   onPress,
   children,
 }: Props) {
-  const { gray500, green500, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray500, green500, white, adjustScale, basePadding } = useResponsiveStyle();
   useLayoutEffect(
     () =>
       navigation.setOptions({

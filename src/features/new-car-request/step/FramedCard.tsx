@@ -1,12 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KVPressable, type KVPressableProps } from '@/design-system/KVPressable';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** The frame of a choice; green when it is selected. */
 export function useFrame(isSelected: boolean): ViewStyle {
-  const { adjustScale } = useKVStyles();
-  const { green500, gray100, white } = useKVTheme();
+  const { adjustScale, green500, gray100, white } = useResponsiveStyle();
   return {
     borderWidth: 1,
     borderRadius: adjustScale(8),

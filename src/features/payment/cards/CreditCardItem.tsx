@@ -1,8 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CardLogo } from './CardLogo';
 import type { CreditCardRecord } from './paymentApi';
 
@@ -13,18 +11,15 @@ type Props = {
   descriptionColor?: string;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     row: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
     texts: { flex: 1 },
-  } as const;
-};
+  }) as const;
 
 /** A card in a list. It cannot be tapped by itself. */
 export function CreditCardItem({ creditCard, style, description, descriptionColor }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
     <View style={[styles.row, style]}>
       <CardLogo uri={creditCard.cardLogoUri} size={53} />

@@ -10,17 +10,14 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVPressable } from '@/design-system/KVPressable';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CreditCardItem } from './CreditCardItem';
 import type { CreditCardRecord } from './paymentApi';
 import { paymentQuery } from './queries';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     list: { paddingVertical: adjustScale(8) },
     row: {
       flexDirection: 'row',
@@ -30,8 +27,7 @@ const createStyles = () => {
       paddingVertical: adjustScale(12),
     },
     card: { flex: 1 },
-  } as const;
-};
+  }) as const;
 
 /** The particle after a card's name: "신한카드로", "하나 원큐로", but "현대카드 그린으로" after a final consonant other than ㄹ. */
 function particleAfter(name: string) {
@@ -42,8 +38,7 @@ function particleAfter(name: string) {
 }
 
 export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'EditPaymentMethod'>) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const theme = useKVTheme();
+  const { styles, 'primary-green500': primaryGreen500 } = useResponsiveStyle(createStyles);
   const cards = useQuery(paymentQuery.cardList());
   const [selectedCard, setSelectedCard] = useState<CreditCardRecord>();
   const { write } = useWrite(paymentQuery.deleteCard);
@@ -87,7 +82,7 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
         title="결제 수단을 삭제할까요?"
         desc={selectedCard && `${selectedCard.cardName}${particleAfter(selectedCard.cardName)} 더이상 결제할 수 없어요`}
         descHighlight={selectedCard?.cardName}
-        descHighlightColor={theme['primary-green500']}
+        descHighlightColor={primaryGreen500}
         cancelTitle="취소"
         onCancelPress={() => setSelectedCard(undefined)}
         confirmTitle="삭제"

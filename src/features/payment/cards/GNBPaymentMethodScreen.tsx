@@ -7,23 +7,19 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { NextButton } from '@/design-system/NextButton';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { openCardScanner } from '../scanner/openCardScanner';
 import { CreditCardItem } from './CreditCardItem';
 import { showCardLimitDialog } from './cardLimit';
 import { MAX_REGISTRABLE_CARD } from './limits';
 import { paymentQuery } from './queries';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return { list: { padding: basePadding, gap: adjustScale(24) } };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  list: { padding: basePadding, gap: adjustScale(24) },
+});
 
 export default function GNBPaymentMethodScreen({ navigation }: ScreenProps<'GNBPaymentMethod'>) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   const cards = useQuery(paymentQuery.cardList());
   const isFull = !!cards.data && cards.data.length >= MAX_REGISTRABLE_CARD;
   const editButton = <HeaderTextButton text="편집" onPress={() => push('EditPaymentMethod')} />;

@@ -5,16 +5,13 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { openCardScanner } from '../scanner/openCardScanner';
 import { CardLogo } from './CardLogo';
 import { MAX_REGISTRABLE_CARD } from './limits';
 import { paymentQuery } from './queries';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => {
   const row = { flexDirection: 'row', alignItems: 'center' } as const;
   return {
     box: {
@@ -36,8 +33,7 @@ const openCards = () => push('GNBPaymentMethod');
 
 /** The menu's row about payment cards. It opens the list of cards or, if there is none, the registration. */
 export function PaymentSection() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray400, gray500 } = useKVTheme();
+  const { styles, white, gray400, gray500 } = useResponsiveStyle(createStyles);
   const { data: cards, isLoadingError, refetch } = useQuery(paymentQuery.cardList());
   const box = [styles.box, { backgroundColor: white }];
   if (isLoadingError) return <LoadErrorLine errorSubject="결제 수단을" onRetry={refetch} style={box} />;

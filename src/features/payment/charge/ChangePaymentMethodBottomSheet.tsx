@@ -5,10 +5,8 @@ import { createOverlayHost } from '@/core/overlayHost';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVPressable } from '@/design-system/KVPressable';
 import { useOverlayItem } from '@/design-system/overlay/useOverlayItem';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CreditCardItem } from '../cards/CreditCardItem';
 import type { CreditCardRecord } from '../cards/paymentApi';
 
@@ -24,19 +22,15 @@ type SheetParams = {
 type OnSlidOut = { onSlidOut: (callback: () => unknown) => void };
 const host = createOverlayHost<SheetParams | undefined>();
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    list: { flexGrow: 0 },
-    content: { paddingTop: adjustScale(20), paddingHorizontal: basePadding, gap: adjustScale(4) },
-    card: { paddingVertical: adjustScale(8) },
-    button: { marginTop: adjustScale(12) },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  list: { flexGrow: 0 },
+  content: { paddingTop: adjustScale(20), paddingHorizontal: basePadding, gap: adjustScale(4) },
+  card: { paddingVertical: adjustScale(8) },
+  button: { marginTop: adjustScale(12) },
+});
 
 function CardChangeSheet({ cardList, onSelectCard, onCloseWithBackdropPress, onSlidOut }: SheetParams & OnSlidOut) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { error } = useKVTheme();
+  const { styles, error } = useResponsiveStyle(createStyles);
   const sheet = useRef<BottomSheetHandle>(null);
   /** The callback of the first tap, which runs when the sheet has slid out. Undefined if the user closes the sheet. */
   const tapCallback = useRef<() => unknown>(undefined);

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   type: 'SUCCESS' | 'FAIL';
@@ -16,8 +15,7 @@ type Props = {
 
 /** The result of a payment, at the top of its page. */
 export function PaymentCompleteHeader({ type, title, errorMessage, descriptionComponent, containerStyle }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { error } = useKVTheme();
+  const { adjustScale, error } = useResponsiveStyle();
   const hasFailed = type === 'FAIL';
   return (
     <View style={[{ alignItems: 'center', gap: adjustScale(12) }, containerStyle]}>

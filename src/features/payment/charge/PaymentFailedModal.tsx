@@ -2,8 +2,7 @@ import { createOverlayHost } from '@/core/overlayHost';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVText } from '@/design-system/KVText';
 import { useOverlayItem } from '@/design-system/overlay/useOverlayItem';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Failure = {
   errorMessage?: string;
@@ -16,9 +15,8 @@ const host = createOverlayHost<Failure | undefined>();
 
 /** The dialog after a failed payment. The user must choose one of its three buttons. Mounted once. */
 export function PaymentFailedModal() {
-  const { adjustScale } = useKVStyles();
+  const { adjustScale, error, gray500, info } = useResponsiveStyle();
   const { id, item, isOpen, hide } = useOverlayItem(host);
-  const theme = useKVTheme();
   if (!item) return null;
   /** Closes the dialog first, so that a second tap does nothing. */
   const hideThen = (callback: () => unknown) => () => {
@@ -35,16 +33,16 @@ export function PaymentFailedModal() {
       onConfirmPress={hideThen(item.onRetry)}
     >
       {!!item.errorMessage && (
-        <KVText b4 color={theme.error} textAlign="center" containerStyle={{ marginTop: adjustScale(16) }}>
+        <KVText b4 color={error} textAlign="center" containerStyle={{ marginTop: adjustScale(16) }}>
           {item.errorMessage}
         </KVText>
       )}
-      <KVText b5 color={theme.gray500} textAlign="center" containerStyle={{ marginTop: adjustScale(16) }}>
+      <KVText b5 color={gray500} textAlign="center" containerStyle={{ marginTop: adjustScale(16) }}>
         {'결제 수단을 확인 후 재시도 해주세요.\n지속적으로 결제가 안되신다면\n'}
         <KVText
           b5
           accessibilityRole="link"
-          color={theme.info}
+          color={info}
           onPress={hideThen(item.onCallCS)}
           style={{ textDecorationLine: 'underline' }}
         >

@@ -3,9 +3,7 @@ import { addCommas } from '@/core/format';
 import { DashedLine } from '@/design-system/DashedLine';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   labelList: { key: string; value: string }[];
@@ -14,17 +12,21 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return { box: { borderWidth: 1, borderRadius: adjustScale(12), padding: adjustScale(20), gap: adjustScale(12) } };
-};
+const createStyles = ({ adjustScale, gray200 }: StyleValues) => ({
+  box: {
+    borderWidth: 1,
+    borderRadius: adjustScale(12),
+    padding: adjustScale(20),
+    gap: adjustScale(12),
+    borderColor: gray200,
+  },
+});
 
 /** The receipt of a payment: rows about the service, the amount and the card. */
 export function PaymentReceipt({ labelList, paymentAmount, paymentMethodName, containerStyle }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray200, gray500 } = useKVTheme();
+  const { styles, gray200, gray500 } = useResponsiveStyle(createStyles);
   return (
-    <View style={[styles.box, { borderColor: gray200 }, containerStyle]}>
+    <View style={[styles.box, containerStyle]}>
       {labelList.map(({ key, value }) => (
         <RowView key={key}>
           <KVText b4 color={gray500}>

@@ -4,10 +4,8 @@ import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomS
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { Button } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   visible: boolean;
@@ -17,22 +15,19 @@ type Props = {
   description: string;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     content: { alignItems: 'center', paddingTop: adjustScale(32), paddingHorizontal: basePadding },
     description: { marginTop: adjustScale(8) },
     picture: { marginVertical: adjustScale(24) },
     button: { alignSelf: 'stretch' },
     later: { marginTop: adjustScale(16) },
-  } as const;
-};
+  }) as const;
 
 /** Invites a user without a card to register one before it is needed. */
 export function PaymentRegistrationSuggestBottomSheet(props: Props) {
   const { visible, onClose, onPressRegisterPayment, description } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const sheet = useRef<BottomSheetHandle>(null);
   const close = () => sheet.current?.close();
   return (

@@ -3,30 +3,24 @@ import { type FeedbackLooks, FieldFeedback } from '@/design-system/FieldFeedback
 import { KVChipButton } from '@/design-system/KVChipButton';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CODE_LENGTH } from './couponCode';
 import { useCouponCode } from './useCouponCode';
 
 const feedbackLooks: FeedbackLooks = { error: { color: 'error', icon: 'icon-close-filled-16' } };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    box: { paddingHorizontal: basePadding, paddingVertical: adjustScale(16) },
-    field: { flex: 1 },
-    button: { paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(14), borderRadius: adjustScale(8) },
-  };
-};
+const createStyles = ({ adjustScale, basePadding, white }: StyleValues) => ({
+  box: { paddingHorizontal: basePadding, paddingVertical: adjustScale(16), backgroundColor: white },
+  field: { flex: 1 },
+  button: { paddingHorizontal: adjustScale(12), paddingVertical: adjustScale(14), borderRadius: adjustScale(8) },
+});
 
 /** The field for a coupon's code, with the button that registers it. */
 export function CouponCodeField() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, green500, green200 } = useKVTheme();
+  const { styles, white, green500, green200 } = useResponsiveStyle(createStyles);
   const { code, changeCode, isRegistError, isRegistLoading, registCoupon } = useCouponCode();
   return (
-    <View style={[styles.box, { backgroundColor: white }]}>
+    <View style={styles.box}>
       <RowView gap={8}>
         <KVTextInput
           accessibilityLabel="쿠폰번호"

@@ -1,25 +1,19 @@
 import { ScrollView } from 'react-native';
 import type { CouponRecord } from '@/api/rest/coupon.types';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { ListItem } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { GNBCouponItem } from './GNBCouponItem';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    list: { flexGrow: 0 },
-    content: { padding: basePadding, gap: adjustScale(4) },
-    heading: { marginTop: adjustScale(20), marginBottom: adjustScale(4) },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  list: { flexGrow: 0 },
+  content: { padding: basePadding, gap: adjustScale(4) },
+  heading: { marginTop: adjustScale(20), marginBottom: adjustScale(4) },
+});
 
 /** One coupon and the conditions of its use. */
 export function GNBCouponDetail({ coupon }: { coupon: CouponRecord }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray700 } = useKVTheme();
+  const { styles, gray700 } = useResponsiveStyle(createStyles);
   const conditions = coupon.memo?.split('\n').filter((line) => line.trim()) ?? [];
   return (
     <ScrollView style={styles.list} contentContainerStyle={styles.content}>

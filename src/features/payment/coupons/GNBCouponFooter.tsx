@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { ListItem } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const NOTICES = [
   '쿠폰 유효기간 만료 시, 쿠폰함에서 자동으로 소멸됩니다.',
@@ -14,17 +12,13 @@ const NOTICES = [
   '쿠폰은 현금으로 환불되지 않으며, 카브린이 지정하는 방법외에 선물, 양도, 판매 할 수 없습니다.',
 ];
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
-    divider: { marginVertical: adjustScale(24) },
-    rows: { marginTop: adjustScale(8), gap: adjustScale(4) },
-  };
-};
+const createStyles = ({ adjustScale }: StyleValues) => ({
+  divider: { marginVertical: adjustScale(24) },
+  rows: { marginTop: adjustScale(8), gap: adjustScale(4) },
+});
 
 export function GNBCouponFooter() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray200 } = useKVTheme();
+  const { styles, gray200 } = useResponsiveStyle(createStyles);
   return (
     <View>
       <KVDivider size={1} color={gray200} containerStyle={styles.divider} />

@@ -7,9 +7,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { countdown, validity } from './couponTimes';
 
 type Props = {
@@ -19,9 +17,8 @@ type Props = {
   onPress?: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, white, gray200 }: StyleValues) =>
+  ({
     card: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -29,18 +26,18 @@ const createStyles = () => {
       padding: adjustScale(16),
       borderWidth: 1,
       borderRadius: adjustScale(12),
+      backgroundColor: white,
+      borderColor: gray200,
     },
     texts: { flex: 1 },
     labelWidth: adjustScale(34),
     name: { flexShrink: 1 },
     amount: { marginVertical: adjustScale(4) },
-  } as const;
-};
+  }) as const;
 
 export function GNBCouponItem({ coupon, containerStyle, onPress }: Props) {
   const { coupon_name, amt, restriction_amt, start_date, expire_date, service_type } = coupon;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray200, gray500, gray700 } = useKVTheme();
+  const { styles, gray500, gray700 } = useResponsiveStyle(createStyles);
   const timeLeft = countdown(expire_date, useThisMinute());
   const texts = (
     <View style={styles.texts}>
@@ -70,7 +67,7 @@ export function GNBCouponItem({ coupon, containerStyle, onPress }: Props) {
       </KVText>
     </View>
   );
-  const cardStyle = [styles.card, { backgroundColor: white, borderColor: gray200 }, containerStyle];
+  const cardStyle = [styles.card, containerStyle];
   if (!onPress) return <View style={cardStyle}>{texts}</View>;
   return (
     <KVPressable onPress={onPress} style={cardStyle}>

@@ -5,30 +5,24 @@ import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { LoadError } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
-import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CouponCodeField } from './CouponCodeField';
 import { GNBCouponDetail } from './GNBCouponDetail';
 import { GNBCouponFooter } from './GNBCouponFooter';
 import { GNBCouponItem } from './GNBCouponItem';
 import { usePaymentCoupon } from './usePaymentCoupon';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    list: { padding: basePadding, gap: adjustScale(12) },
-    empty: { flex: 0, minHeight: adjustScale(240) },
-    /** The notes below are out of sight until the coupons have loaded: they would move. */
-    loading: { flex: 0, minHeight: adjustScale(600) },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  list: { padding: basePadding, gap: adjustScale(12) },
+  empty: { flex: 0, minHeight: adjustScale(240) },
+  /** The notes below are out of sight until the coupons have loaded: they would move. */
+  loading: { flex: 0, minHeight: adjustScale(600) },
+});
 
 export default function GNBPaymentCouponListScreen() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50 } = useKVTheme();
+  const { styles, gray50 } = useResponsiveStyle(createStyles);
   const { couponList, couponQuery } = usePaymentCoupon();
   const [selectedCoupon, setSelectedCoupon] = useState<CouponRecord>();
   const detailSheet = useBottomSheet();

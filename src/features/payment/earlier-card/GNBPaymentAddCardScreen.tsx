@@ -8,9 +8,8 @@ import { KVRadioButton } from '@/design-system/KVRadioButton';
 import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
 import { NextButton } from '@/design-system/NextButton';
 import { PageHeading } from '@/design-system/PageHeading';
-import { KVStyles } from '@/design-system/scaling';
 import { useFormLock } from '@/design-system/useFormLock';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { expiryInputs, useNumberInputs } from '../registration/cardInputs';
 import {
   CARD_KINDS,
@@ -23,7 +22,7 @@ import {
 } from './earlierCard';
 import { usePaymentInfo } from './usePaymentInfo';
 
-const createStyles = () => ({ field: { marginTop: KVStyles().adjustScale(20) } });
+const createStyles = ({ adjustScale }: StyleValues) => ({ field: { marginTop: adjustScale(20) } });
 
 /** Asks the user to check the card's data: after a refusal, and also when no answer came. */
 const askToCheckCard = () => GlobalBaseModal.open({ title: '카드 정보를 확인해주세요', confirmTitle: '확인' });

@@ -5,24 +5,18 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PointList } from './PointList';
 import { expiringEntry, expiringText, sumOfBalances } from './pointEntries';
 import { useDisappearScheduledPoint } from './queries';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    summary: { padding: basePadding, gap: adjustScale(4) },
-    bar: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
-  };
-};
+const createStyles = ({ adjustScale, basePadding, gray50 }: StyleValues) => ({
+  summary: { padding: basePadding, gap: adjustScale(4) },
+  bar: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12), backgroundColor: gray50 },
+});
 
 export default function GNBPaymentDisappearPointScreen() {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const expiringPoints = useDisappearScheduledPoint();
   const now = useThisMinute();
   const summary = (
@@ -37,7 +31,7 @@ export default function GNBPaymentDisappearPointScreen() {
     </View>
   );
   const bar = (
-    <RowView style={[styles.bar, { backgroundColor: gray50 }]}>
+    <RowView style={styles.bar}>
       {['소멸 예정일', '소멸 예정 포인트'].map((title) => (
         <KVText key={title} b5 color={gray500}>
           {title}

@@ -4,9 +4,8 @@ import { push } from '@/core/navigation';
 import { ChoiceBottomSheet } from '@/design-system/ChoiceBottomSheet';
 import { ListSortingFilter } from '@/design-system/ListSortingFilter';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { GNBPointSummary } from './GNBPointSummary';
 import { PointList } from './PointList';
 import { filterPoints, historyEntry, KINDS, type Kind, PERIODS, sumOfBalances } from './pointEntries';
@@ -15,8 +14,7 @@ import { useDisappearScheduledPoint, usePaymentPoint, usePointAccumulation } fro
 const [, THREE_MONTHS] = PERIODS;
 
 export default function GNBPaymentPointScreen() {
-  const { adjustScale } = useKVStyles();
-  const { gray700 } = useKVTheme();
+  const { adjustScale, gray700 } = useResponsiveStyle();
   const { totalPoint, pointQuery } = usePaymentPoint();
   const expiringPoints = useDisappearScheduledPoint();
   const history = usePointAccumulation();

@@ -4,9 +4,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { expiringText } from './pointEntries';
 
 type Props = {
@@ -20,11 +18,10 @@ type Props = {
   onRetry: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, green500, gray200 }: StyleValues) =>
+  ({
     content: { padding: basePadding, gap: adjustScale(12) },
-    card: { padding: adjustScale(20), borderRadius: adjustScale(12), gap: adjustScale(4) },
+    card: { padding: adjustScale(20), borderRadius: adjustScale(12), gap: adjustScale(4), backgroundColor: green500 },
     expiring: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -33,16 +30,15 @@ const createStyles = () => {
       paddingVertical: adjustScale(14),
       borderWidth: 1,
       borderRadius: adjustScale(12),
+      borderColor: gray200,
     },
-  } as const;
-};
+  }) as const;
 
 export function GNBPointSummary({ totalPoint, disappearPoint, onDisappearPress, hasFailed, onRetry }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, green500, gray200 } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.content}>
-      <View style={[styles.card, { backgroundColor: green500 }]}>
+      <View style={styles.card}>
         <RowView justifyContent="flex-start" gap={6}>
           <KVIcon icon="icon-point-24" color={white} />
           <KVText b5 weight="600" color={white}>
@@ -62,7 +58,7 @@ export function GNBPointSummary({ totalPoint, disappearPoint, onDisappearPress, 
           </KVText>
         )}
       </View>
-      <KVPressable onPress={onDisappearPress} style={[styles.expiring, { borderColor: gray200 }]}>
+      <KVPressable onPress={onDisappearPress} style={styles.expiring}>
         <RowView>
           <KVText b5>30일 이내 소멸 예정 포인트</KVText>
           <KVIcon icon="icon-caret-right-16" size={16} />

@@ -5,9 +5,7 @@ import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { LoadError } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { PointEntry } from './pointEntries';
 
 type Props = {
@@ -23,9 +21,8 @@ type Props = {
   onRetry: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -36,12 +33,10 @@ const createStyles = () => {
     texts: { flex: 1 },
     empty: { marginTop: adjustScale(150) },
     loading: { height: adjustScale(300) },
-  } as const;
-};
+  }) as const;
 
 function GNBPointListLabel({ title, desc, point, state }: PointEntry) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const isPlus = state === 'plus';
   return (
     <View style={styles.row}>
@@ -62,8 +57,7 @@ function GNBPointListLabel({ title, desc, point, state }: PointEntry) {
 
 /** A list of point entries below a summary and a bar. */
 export function PointList({ summary, bar, entries, emptyText, hasFailed, onRetry }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray500 } = useKVTheme();
+  const { styles, white, gray500 } = useResponsiveStyle(createStyles);
   const { bottom } = useSafeAreaInsets();
   const loadingOrFailure = hasFailed ? <LoadError errorSubject="포인트 내역을" onRetry={onRetry} /> : <Loading />;
   const noEntries = (

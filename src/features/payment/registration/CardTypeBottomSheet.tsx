@@ -7,9 +7,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { CardType } from '../cards/paymentApi';
 
 type Props = {
@@ -24,9 +22,8 @@ const CHOICES: { cardType: CardType; img: ImageKey; title: string; subtitle: str
   { cardType: 'CCP', img: 'img-credit-card-shared', title: '아니요, 없어요', subtitle: '법인 공용카드' },
 ];
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray200 }: StyleValues) =>
+  ({
     header: { padding: basePadding, paddingTop: adjustScale(28) },
     choices: { paddingHorizontal: basePadding, gap: adjustScale(12) },
     choice: {
@@ -36,15 +33,14 @@ const createStyles = () => {
       padding: adjustScale(16),
       borderWidth: 1,
       borderRadius: adjustScale(12),
+      borderColor: gray200,
     },
     picture: adjustScale(72),
-  } as const;
-};
+  }) as const;
 
 /** Asks which type of company card the user registers. */
 export function CardTypeBottomSheet({ visible, onClose, onPress }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray200, gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <KVBottomSheet ref={sheet} visible={visible} type="base" onClose={onClose}>
@@ -62,7 +58,7 @@ export function CardTypeBottomSheet({ visible, onClose, onPress }: Props) {
               onPress(cardType);
               sheet.current?.close();
             }}
-            style={[styles.choice, { borderColor: gray200 }]}
+            style={styles.choice}
           >
             <KVImage img={img} width={styles.picture} aspectRatio={120 / 78} />
             <View>

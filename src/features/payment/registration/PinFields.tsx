@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { replacePart } from './cardForm';
 
 type Props = {
@@ -20,8 +19,7 @@ const LABEL = '비밀번호 앞 2자리';
 
 /** The first two digits of the card's PIN, each in a field of its own. */
 export function PinFields({ pin, onChange, refs, onFocus }: Props) {
-  const { green500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { green500, adjustScale } = useResponsiveStyle();
   return (
     <View>
       <KVText b5 weight="600" containerStyle={{ paddingVertical: adjustScale(6) }}>

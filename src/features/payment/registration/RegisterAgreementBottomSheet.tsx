@@ -13,9 +13,7 @@ import { KVText } from '@/design-system/KVText';
 import { NextButton } from '@/design-system/NextButton';
 import { QueryView } from '@/design-system/QueryView';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { AgreementRecord } from './agreementApi';
 import { agreementQuery } from './queries';
 
@@ -32,22 +30,21 @@ type Props = {
   onClose: () => void;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray200 }: StyleValues) =>
+  ({
     header: { padding: basePadding, paddingTop: adjustScale(28) },
     all: {
       marginHorizontal: basePadding,
       padding: adjustScale(16),
       borderWidth: 1,
       borderRadius: adjustScale(8),
+      borderColor: gray200,
     },
     rows: { minHeight: adjustScale(132), paddingHorizontal: basePadding + adjustScale(16), paddingTop: adjustScale(8) },
     row: { paddingVertical: adjustScale(10) },
     name: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     error: { paddingHorizontal: basePadding },
-  } as const;
-};
+  }) as const;
 
 /** Opens the agreement's own page. The sheet stays open below it. */
 const openPage = ({ contentUri, name }: AgreementRecord) =>
@@ -57,7 +54,6 @@ const openPage = ({ contentUri, name }: AgreementRecord) =>
 export function RegisterAgreementBottomSheet(props: Props) {
   const { visible, agreedIds, setAgreedIds, onPress, error, isLoading, onClose } = props;
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray200 } = useKVTheme();
   const agreementList = useQuery(agreementQuery.getAgreementList());
   const sheet = useRef<BottomSheetHandle>(null);
   const ids = agreementList.data?.map(({ id }) => id) ?? [];
@@ -78,7 +74,7 @@ export function RegisterAgreementBottomSheet(props: Props) {
         text="약관 전체 동의"
         checked={isAllAgreed}
         onCheck={() => setAgreedIds(isAllAgreed ? [] : ids)}
-        containerStyle={[styles.all, { borderColor: gray200 }]}
+        containerStyle={styles.all}
       />
       <View style={styles.rows}>
         <QueryView query={agreementList} errorSubject="약관을">

@@ -7,10 +7,9 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { NextButton } from '@/design-system/NextButton';
-import { KVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { CardType } from '../cards/paymentApi';
 import { openCardScanner } from '../scanner/openCardScanner';
 import { CardTypeBottomSheet } from './CardTypeBottomSheet';
@@ -26,10 +25,9 @@ import { useLeaveAtCardLimit } from './useLeaveAtCardLimit';
 /** The text beside the check box, which is ticked for a company card. */
 const CARD_TYPE_LABEL: Record<CardType, string> = { PC: '법인카드', CC: '법인 개인카드', CCP: '법인 공용카드' };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return { content: { padding: basePadding, gap: adjustScale(20) } };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  content: { padding: basePadding, gap: adjustScale(20) },
+});
 
 /** The form for a new card. The user fills it by hand or with the scanner. */
 export default function RegisterPaymentMethodInputScreen({

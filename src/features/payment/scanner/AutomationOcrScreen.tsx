@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Routes, ScreenProps } from '@/core/navigation';
 import { useIsOnTop } from '@/core/useScreenStatus';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { Button, useSetStatusBar } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { TextCamera } from '@/platform/camera';
 import { CameraNotice } from './CameraNotice';
 import { CardOverlay } from './CardOverlay';
@@ -22,15 +20,11 @@ type ScanResult = Routes['RegisterPaymentMethodInput'];
 /** Milliseconds from a read card to the form: the user sees the corners of the frame turn green. */
 const HAND_OFF_DELAY = 500;
 
-const createStyles = () => {
-  const { basePadding } = KVStyles();
-  return { manual: { position: 'absolute', left: basePadding, right: basePadding } } as const;
-};
+const createStyles = ({ basePadding }: StyleValues) =>
+  ({ manual: { position: 'absolute', left: basePadding, right: basePadding } }) as const;
 
 export default function AutomationOcrScreen({ navigation, route }: ScreenProps<'AutomationOcr'>) {
-  const { adjustScale } = useKVStyles();
-  const { styles, windowWidth, windowHeight } = useResponsiveStyle(createStyles);
-  const { black, white } = useKVTheme();
+  const { styles, adjustScale, windowWidth, windowHeight, black, white } = useResponsiveStyle(createStyles);
   const { bottom } = useSafeAreaInsets();
   const [isTorchOn, setIsTorchOn] = useState(false);
   const cameraState = useCameraState(route.params.isPermissionGranted);

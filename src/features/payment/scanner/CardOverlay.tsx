@@ -5,10 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { touchThrough } from '@/design-system/touchThrough';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CornerHighlight } from './CornerHighlight';
 import { GuideOverlay } from './GuideOverlay';
 import { SMOOTH_ANIMATION_OPTION } from './motion';
@@ -21,9 +19,8 @@ const HOLE_TOP = 164;
 /** The height, in design points, of the button that turns the hole and of "직접 입력하기" below it, with their margins. */
 const FOOTER_HEIGHT = 116;
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     button: { position: 'absolute', alignSelf: 'center', transitionProperty: 'top', ...SMOOTH_ANIMATION_OPTION },
     pill: {
       flexDirection: 'row',
@@ -34,8 +31,7 @@ const createStyles = () => {
       borderRadius: adjustScale(100),
       backgroundColor: 'rgba(0,0,0,0.5)',
     },
-  } as const;
-};
+  }) as const;
 
 type CardOverlayProps = {
   /** Whether a card has been read. */
@@ -47,13 +43,12 @@ type CardOverlayProps = {
 
 /** Shows where to hold the card: the camera's picture is dark except for a hole of the card's size. */
 export function CardOverlay({ isDetected = false, isActive = true, windowWidth }: CardOverlayProps) {
-  const { styles, windowHeight } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
+  const { styles, windowHeight, white, adjustScale } = useResponsiveStyle(createStyles);
   const { top, bottom } = useSafeAreaInsets();
   const [isPortrait, setIsPortrait] = useState(false);
   const [cardWidth, cardHeight] = isPortrait ? [SHORT_SIDE, LONG_SIDE] : [LONG_SIDE, SHORT_SIDE];
   const hole = { cardX: (windowWidth - cardWidth) / 2, cardY: HOLE_TOP + top, cardWidth, cardHeight };
-  const maxButtonTop = windowHeight - bottom - useKVStyles().adjustScale(FOOTER_HEIGHT);
+  const maxButtonTop = windowHeight - bottom - adjustScale(FOOTER_HEIGHT);
   return (
     <View style={[StyleSheet.absoluteFill, touchThrough]}>
       <GuideOverlay {...hole} />

@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { KVText, type KVTextProps } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** Milliseconds from the start of an attempt until the texts offer help. */
 const HELP_DELAY = 30_000;
@@ -62,8 +61,7 @@ function useOffersHelp(attempt: number, delay: number) {
 
 /** Tells the user how to hold the card. `reset` counts the attempts: each begins with the first texts again. */
 export function GuideText({ reset }: { reset: number }) {
-  const { white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { white, adjustScale } = useResponsiveStyle();
   const lineHeight = adjustScale(20);
   return (
     <View style={{ gap: adjustScale(4), marginTop: adjustScale(16) }}>

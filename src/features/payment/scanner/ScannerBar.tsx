@@ -3,13 +3,11 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/core/navigation';
 import { KVIconButton } from '@/design-system/KVIconButton';
-import { KVStyles } from '@/design-system/scaling';
 import { touchThrough } from '@/design-system/touchThrough';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     bar: { position: 'absolute', left: 0, right: 0 },
     buttons: {
       flexDirection: 'row',
@@ -17,8 +15,7 @@ const createStyles = () => {
       paddingHorizontal: basePadding,
       paddingTop: adjustScale(16),
     },
-  } as const;
-};
+  }) as const;
 
 type ScannerBarProps = {
   isTorchOn: boolean;

@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 import { KVCarousel } from '@/design-system/KVCarousel';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { MAX_REGISTRABLE_CARD } from '../cards/limits';
 import type { CreditCardRecord } from '../cards/paymentApi';
 import { CARD_SIZE, PaymentCard } from './PaymentCard';
@@ -16,23 +14,20 @@ export type CardCarouselProps = {
   onChangeCard: (card?: CreditCardRecord) => void;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     slide: { flex: 1, alignItems: 'center' },
     dots: { marginTop: adjustScale(16) },
     height: adjustScale(CARD_SIZE.height),
     /** From one card's middle to the next, as designed: the neighbours, at 0.8 of their size, show at both edges. */
     step: adjustScale(CARD_SIZE.width * Math.sqrt(0.8) + 20),
-  } as const;
-};
+  }) as const;
 
 /** The last slide, which registers a card. */
 const REGISTER_SLIDE = null;
 
 export function CardCarousel({ cardList, onPressRegisterCard, defaultIndex, onChangeCard }: CardCarouselProps) {
-  const { styles, windowWidth } = useResponsiveStyle(createStyles);
-  const { gray300, gray700 } = useKVTheme();
+  const { styles, windowWidth, gray300, gray700 } = useResponsiveStyle(createStyles);
   const canRegister = onPressRegisterCard && cardList.length < MAX_REGISTRABLE_CARD;
   const slides = canRegister ? [...cardList, REGISTER_SLIDE] : cardList;
   return (

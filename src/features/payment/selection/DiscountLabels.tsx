@@ -3,8 +3,8 @@ import type { CouponRecord } from '@/api/rest/coupon.types';
 import { addCommas } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const Line = ({ text }: { text: string }) => (
   <KVText b5 color={useKVTheme().gray500} textAlign="right">
@@ -17,8 +17,7 @@ const Line = ({ text }: { text: string }) => (
  * user without points sees both numbers in one row, zeros included.
  */
 export function UsableDiscountLabel({ couponCount, totalPoint }: { couponCount: number; totalPoint: number }) {
-  const { adjustScale } = useKVStyles();
-  const { gray200 } = useKVTheme();
+  const { adjustScale, gray200 } = useResponsiveStyle();
   const coupons = <Line text={`쿠폰 ${couponCount}장`} />;
   const points = <Line text={`포인트 ${addCommas(totalPoint)}P`} />;
   if (totalPoint > 0)

@@ -3,9 +3,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { CreditCardRecord } from '../cards/paymentApi';
 
 /** In design points. */
@@ -17,9 +15,8 @@ type Props = {
   onPress?: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     box: {
       width: adjustScale(CARD_SIZE.width),
       height: adjustScale(CARD_SIZE.height),
@@ -28,13 +25,11 @@ const createStyles = () => {
     },
     face: { justifyContent: 'flex-end', alignItems: 'flex-end', padding: adjustScale(16) },
     empty: { borderWidth: 1, alignItems: 'center', justifyContent: 'center', gap: adjustScale(8) },
-  } as const;
-};
+  }) as const;
 
 /** The face of a card in the carousel. */
 export function PaymentCard({ card, onPress }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray200, gray500 } = useKVTheme();
+  const { styles, white, gray200, gray500 } = useResponsiveStyle(createStyles);
   if (!card)
     return (
       <KVPressable

@@ -6,9 +6,7 @@ import { KVText } from '@/design-system/KVText';
 import { NextButton } from '@/design-system/NextButton';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { REQUIRED_MIN_POINT } from '../cards/limits';
 import { openCardScanner } from '../scanner/openCardScanner';
 import { CardCarousel } from './CardCarousel';
@@ -18,16 +16,14 @@ import { PointUsageBox } from './PointUsageBox';
 import { UsageLoadError } from './UsageBox';
 import { usePaymentChoice } from './usePaymentChoice';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
+  ({
     content: { paddingBottom: adjustScale(24) },
     price: { alignItems: 'center', paddingVertical: adjustScale(12), gap: adjustScale(4) },
     cards: { minHeight: adjustScale(CARD_SIZE.height + 24), marginVertical: adjustScale(20) },
     discounts: { gap: adjustScale(12), paddingHorizontal: basePadding },
     notice: { marginVertical: adjustScale(12) },
-  } as const;
-};
+  }) as const;
 
 /** The user chooses card, coupon and points for a payment. The caller charges the card and closes the screen. */
 export default function SelectPaymentMethodScreen({ navigation, route }: ScreenProps<'SelectPaymentMethod'>) {
@@ -35,8 +31,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
   const { paymentAmount } = paymentParams;
   const choice = usePaymentChoice(paymentParams);
   const { cards, card, coupon, point, amountDue, discount, usableCouponList, totalPoint } = choice;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray400, gray500 } = useKVTheme();
+  const { styles, gray50, gray400, gray500 } = useResponsiveStyle(createStyles);
 
   const canUsePoint = totalPoint !== undefined && totalPoint >= REQUIRED_MIN_POINT;
 

@@ -1,12 +1,9 @@
 import { KVPressable, type KVPressableProps } from '@/design-system/KVPressable';
 import { LoadErrorLine } from '@/design-system/LoadError';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, white }: StyleValues) =>
+  ({
     box: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -16,14 +13,13 @@ const createStyles = () => {
       paddingHorizontal: adjustScale(16),
       paddingVertical: adjustScale(12),
       borderRadius: adjustScale(12),
+      backgroundColor: white,
     },
-  } as const;
-};
+  }) as const;
 
 function useBoxStyle() {
   const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
-  return [styles.box, { backgroundColor: white }];
+  return styles.box;
 }
 
 /** The white row for coupons or points. */

@@ -5,9 +5,7 @@ import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { SaleConditionChip, typeNames } from '../NewCaImmediatelyChips';
 
 export type SaleModelProps = {
@@ -24,24 +22,20 @@ export type SaleModelProps = {
 /** The conditions behind the monthly payment of every lease and rental. */
 const CONDITIONS = ['선납금 30%', '48개월', '2만km'];
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    card: { alignItems: 'center', gap: adjustScale(12), padding: basePadding },
+const createStyles = ({ adjustScale, basePadding, white }: StyleValues) =>
+  ({
+    card: { alignItems: 'center', gap: adjustScale(12), padding: basePadding, backgroundColor: white },
     waiting: { height: adjustScale(120) },
     chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: adjustScale(4) },
-  } as const;
-};
+  }) as const;
 
 /** The model whose cars are listed below. */
 export function NewCaImmediatelyCarDetailInfoCard(props: SaleModelProps) {
   const { modelName, modelImgPath, brandImgPath, paymentType, saleTypeList, isLoading, onRetry } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { styles, adjustScale } = useResponsiveStyle(createStyles);
   const isByMonth = isPaidByMonth(paymentType);
   return (
-    <View style={[styles.card, { backgroundColor: white }]}>
+    <View style={styles.card}>
       {isLoading ? (
         <View style={styles.waiting}>
           <Loading size={32} />

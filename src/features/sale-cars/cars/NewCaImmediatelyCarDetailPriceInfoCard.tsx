@@ -8,9 +8,7 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCaImmediatelyCarPopularChip } from '../NewCaImmediatelyChips';
 import { SaleCarLabels } from '../SaleCarLabels';
 
@@ -29,8 +27,7 @@ type Props = {
   onPressAccordionEvent: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => {
   const [padding, gap, badgeHeight] = [adjustScale(16), adjustScale(12), adjustScale(24)];
   return {
     cardPosition: { marginHorizontal: basePadding },
@@ -61,8 +58,7 @@ export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
   } = props;
   const { monthly_price, sale_price, discount_percent } = priceInfo ?? {};
   const [isOpen, setIsOpen] = useState(isLowestPrice);
-  const { styles } = useResponsiveStyle(createStyles);
-  const { error, gray100, gray500, white } = useKVTheme();
+  const { styles, error, gray100, gray500, white } = useResponsiveStyle(createStyles);
   const isByMonth = isPaidByMonth(paymentType);
   const toggle = () => {
     onPressAccordionEvent();

@@ -13,8 +13,7 @@ import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { QueryView } from '@/design-system/QueryView';
 import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { saleCarsQuery, saleModelQuery } from '../queries';
 import { purchaseEvent } from '../sales';
@@ -42,8 +41,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
   const { sendEvent } = useAnalytics();
   const { isSignedIn } = useUser();
   const { isStillOnTop } = useScreenStatus();
-  const { gray50 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, adjustScale } = useResponsiveStyle();
   const { bottom } = useSafeAreaInsets();
   const modelName = model.data?.model_name;
 

@@ -8,11 +8,9 @@ import { KVDropDown } from '@/design-system/KVDropDown';
 import { KVText } from '@/design-system/KVText';
 import { NextButton } from '@/design-system/NextButton';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
-import { useKVTheme } from '@/design-system/theme';
 import { useFieldLock } from '@/design-system/useFormLock';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarConsultingImmediatelyInfo, NewCarLargeCarInfo } from '@/features/new-car-history/shared';
 import { BuyerInfoForm, useBuyerInfo, useConsents, useTyping } from '@/features/new-car-request/shared';
 import type { SaleCarInfo } from '../routes';
@@ -28,20 +26,15 @@ import { isFormComplete, saleCarRequest } from './saleCarForm';
 import { useSaleCarForm } from './useSaleCarForm';
 import { useSaleCarRequest } from './useSaleCarRequest';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
-    car: { padding: basePadding, paddingBottom: 0, gap: adjustScale(8) },
-    price: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
-    fields: { padding: basePadding, gap: adjustScale(24) },
-  };
-};
+const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
+  car: { padding: basePadding, paddingBottom: 0, gap: adjustScale(8) },
+  price: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
+  fields: { padding: basePadding, gap: adjustScale(24) },
+});
 
 /** The requested car. Its price is not here but in a sticky row of its own. */
 function RequestedCar({ car }: { car: SaleCarInfo }) {
-  const { adjustScale } = useKVStyles();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { error, gray100, gray400 } = useKVTheme();
+  const { styles, adjustScale, error, gray100, gray400 } = useResponsiveStyle(createStyles);
   const { discount_percent: discount = 0 } = car.sale_car_price_response_dto ?? {};
   return (
     <View style={styles.car}>
@@ -82,8 +75,7 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
   const { send, isSending } = useSaleCarRequest(navigation, car);
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   const { isTyping, keyboardEvents } = useTyping();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   useLayoutEffect(() => {
     navigation.setOptions({
       header: ({ options }) => <NewCarImmediatelyFormHeader navigation={navigation} options={options} />,

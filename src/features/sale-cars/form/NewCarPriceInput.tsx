@@ -2,13 +2,11 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** A button that fills the field beside it with the car's price. */
 function PriceButton({ onPress }: { onPress: () => unknown }) {
-  const { gray50, gray100, gray700 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray50, gray100, gray700, adjustScale } = useResponsiveStyle();
   return (
     <KVPressable
       accessibilityLabel="차량금액 전액입력"

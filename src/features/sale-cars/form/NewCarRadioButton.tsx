@@ -2,16 +2,14 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { Row } from './terms';
 
 type Props = { item: Row; isSelected: boolean; onPress: (item: Row) => unknown; isCheck?: boolean; isWide?: boolean };
 
 /** A choice on a card. With `isCheck` it is a checkbox: a second press unchecks it. */
 export function NewCarRadioButton({ item, isSelected, onPress, isCheck = false, isWide = false }: Props) {
-  const { gray100, green500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray100, green500, adjustScale } = useResponsiveStyle();
   return (
     <KVPressable
       accessibilityRole={isCheck ? 'checkbox' : 'radio'}

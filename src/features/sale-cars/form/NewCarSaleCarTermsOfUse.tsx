@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { type PrivacyConsentFlags, PrivacyConsents } from '@/design-system/ui-kit/PrivacyConsents';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const CONSENTS = [
   { id: 'privacy', text: '개인정보 수집 및 이용에 관한 동의' },
@@ -16,8 +15,7 @@ type Props = PrivacyConsentFlags & {
 
 /** The consents of a request for a car in stock. The form holds their state and opens their texts. */
 export function NewCarSaleCarTermsOfUse({ onNavigatePrivacy, onNavigatePrivacy3rd, ...props }: Props) {
-  const { adjustScale } = useKVStyles();
-  const { gray100 } = useKVTheme();
+  const { adjustScale, gray100 } = useResponsiveStyle();
   return (
     <PrivacyConsents
       {...props}

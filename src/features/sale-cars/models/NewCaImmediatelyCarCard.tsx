@@ -4,9 +4,7 @@ import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCaImmediatelyCarPopularChip, NewCaImmediatelyCarTypeChip, typeNames } from '../NewCaImmediatelyChips';
 
 type Props = {
@@ -20,30 +18,27 @@ type Props = {
   onPress: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, white }: StyleValues) =>
+  ({
     card: {
       flexDirection: 'row',
       alignItems: 'center',
       gap: adjustScale(16),
       paddingHorizontal: basePadding,
       paddingVertical: adjustScale(16),
+      backgroundColor: white,
     },
     texts: { flex: 1, gap: adjustScale(4) },
     chips: { marginBottom: adjustScale(4) },
-  } as const;
-};
+  }) as const;
 
 /** A model in stock. */
 export function NewCaImmediatelyCarCard(props: Props) {
-  const { adjustScale } = useKVStyles();
+  const { styles, adjustScale } = useResponsiveStyle(createStyles);
   const { brandName, modelName, modelImgPath, price, isPopular, saleTypeList, onPress } = props;
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
   const names = typeNames(saleTypeList);
   return (
-    <KVPressable onPress={onPress} style={[styles.card, { backgroundColor: white }]}>
+    <KVPressable onPress={onPress} style={styles.card}>
       <View style={styles.texts}>
         {(isPopular || names.length > 0) && (
           <RowView justifyContent="flex-start" gap={4} style={styles.chips}>

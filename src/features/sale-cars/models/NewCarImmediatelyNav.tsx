@@ -1,15 +1,13 @@
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = { selectedSortingFilter: string; onSortingFilterPress: () => unknown };
 
 /** Shows the list's sort order and opens the sheet that changes it. */
 export function NewCarImmediatelyNav({ selectedSortingFilter, onSortingFilterPress }: Props) {
-  const { gray100, gray500, white } = useKVTheme();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { gray100, gray500, white, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <KVPressable
       accessibilityLabel={`정렬, ${selectedSortingFilter}`}

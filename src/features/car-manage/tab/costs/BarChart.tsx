@@ -1,9 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DashedLine } from '@/design-system/DashedLine';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Label = { color: string; text: string };
 type BarChartItem = {
@@ -21,9 +19,8 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, green500 }: StyleValues) =>
+  ({
     chart: {
       flexDirection: 'row',
       alignItems: 'flex-end',
@@ -46,9 +43,13 @@ const createStyles = () => {
     line: { flex: 1 },
     // Room for the chip "평균", which would cover the first amount.
     withAverage: { paddingLeft: adjustScale(25) },
-    chip: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(4), paddingVertical: adjustScale(2) },
-  } as const;
-};
+    chip: {
+      borderRadius: adjustScale(4),
+      paddingHorizontal: adjustScale(4),
+      paddingVertical: adjustScale(2),
+      backgroundColor: green500,
+    },
+  }) as const;
 
 /**
  * How far an amount moves up from its bar, in design points: an average line that runs 6 to 22 points above the bar
@@ -60,14 +61,13 @@ function labelOffset(averageHeight: number, barHeight: number) {
 }
 
 function AverageLine({ height }: { height: number }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, green500 } = useKVTheme();
+  const { styles, white, green500, adjustScale } = useResponsiveStyle(createStyles);
   // The bars stand about 20 points above the chart's lower edge. The line is in the middle of a row 20 points high,
   // and never above the highest bar.
-  const bottom = useKVStyles().adjustScale(10 + Math.min(height, 120));
+  const bottom = adjustScale(10 + Math.min(height, 120));
   return (
     <View aria-hidden style={[styles.average, { bottom }]}>
-      <KVText dt2 weight="600" color={white} containerStyle={[styles.chip, { backgroundColor: green500 }]}>
+      <KVText dt2 weight="600" color={white} containerStyle={styles.chip}>
         평균
       </KVText>
       <View style={styles.line}>
@@ -78,8 +78,7 @@ function AverageLine({ height }: { height: number }) {
 }
 
 export function BarChart({ barData, averageHeight, containerStyle }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { adjustScale } = useKVStyles();
+  const { styles, adjustScale } = useResponsiveStyle(createStyles);
   return (
     <View style={[styles.chart, averageHeight !== undefined && styles.withAverage, containerStyle]}>
       {barData.map(({ bar, dataLabel, label }) => (

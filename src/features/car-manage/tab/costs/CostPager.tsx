@@ -1,8 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { KVPressable } from '@/design-system/KVPressable';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { AverageExpenditureCard } from './AverageExpenditureCard';
 import { InitialCard } from './InitialCard';
 import { MostExpenditureCard } from './MostExpenditureCard';
@@ -31,8 +30,7 @@ export function CostPager({ pages }: { pages: ExpenditureChartPage[] }) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [currentIndex, setCurrentIndex] = useState(0);
-  const { gray200, gray500 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { gray200, gray500, adjustScale } = useResponsiveStyle();
   const dotSize = adjustScale(8);
 
   // When a foldable phone is opened or closed, the pager would stop between two cards.

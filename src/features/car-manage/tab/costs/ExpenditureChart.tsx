@@ -6,7 +6,7 @@ import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useExpenditureLogAutoRegisterCount } from '@/features/expenditure/public';
 import { useAutoWrite } from '@/features/expenditure/shared';
 import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
@@ -16,8 +16,7 @@ import { CARDS_HEIGHT, CostPager } from './CostPager';
 import { useCostPages } from './useCostPages';
 
 function AutoBadge({ count }: { count: number }) {
-  const { white, gray800, green300 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { white, gray800, green300, adjustScale } = useResponsiveStyle();
   return (
     <KVHighlightText
       dt2
@@ -37,8 +36,7 @@ function AutoBadge({ count }: { count: number }) {
 }
 
 function AutoTooltip() {
-  const { white, green300 } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { white, green300, adjustScale } = useResponsiveStyle();
   return (
     <KVTooltip
       reverseArrow

@@ -1,14 +1,12 @@
 import { KVText } from '@/design-system/KVText';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { autoEntry } from '@/platform/autoEntry';
 import { BarChart } from './BarChart';
 import { CostCard } from './CostCard';
 
 /** An example of what the log shows, for users who have not recorded anything yet. */
 export function InitialCard() {
-  const { adjustScale } = useKVStyles();
-  const { info, gray200, gray500, gray900 } = useKVTheme();
+  const { adjustScale, info, gray200, gray500, gray900 } = useResponsiveStyle();
   const sample = (text: string, height: number, isOwn: boolean) => ({
     bar: { height, color: isOwn ? info : gray200 },
     dataLabel: { text: '? 만원', color: isOwn ? info : gray500 },

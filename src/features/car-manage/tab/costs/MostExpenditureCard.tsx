@@ -3,9 +3,7 @@ import { addCommas, getNumberBetweenMinMax } from '@/core/format';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVText } from '@/design-system/KVText';
 import { KVTooltip } from '@/design-system/KVTooltip';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { EXPENDITURE_LOG_CATEGORY } from '@/features/expenditure/public';
 import { CostCard } from './CostCard';
 import { GaugeChart } from './GaugeChart';
@@ -15,9 +13,8 @@ const AVERAGE_FUEL_COST: Record<string, string> = { LPG: '17.3만원', DIESEL: '
 
 type Props = { amount: number; expenditureType: string; fuelType?: string | null; totalAmount: number };
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     chart: { alignItems: 'center', justifyContent: 'center', gap: adjustScale(12), minHeight: adjustScale(200) },
     figures: { position: 'absolute', bottom: 0, left: 0, right: 0, alignItems: 'center' },
     tooltip: {
@@ -26,13 +23,11 @@ const createStyles = () => {
       paddingHorizontal: adjustScale(12),
       paddingVertical: adjustScale(6),
     },
-  } as const;
-};
+  }) as const;
 
 /** The category with this month's highest costs, and its share of the month's total. */
 export function MostExpenditureCard({ amount, expenditureType, fuelType, totalAmount }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray500, green300, green500 } = useKVTheme();
+  const { styles, white, gray500, green300, green500 } = useResponsiveStyle(createStyles);
   const percent = totalAmount === 0 ? 0 : getNumberBetweenMinMax(Math.round((amount / totalAmount) * 100), 0, 100);
   const averageFuelCost = expenditureType === 'REFUEL' ? AVERAGE_FUEL_COST[fuelType ?? ''] : undefined;
   const category = Object.entries(EXPENDITURE_LOG_CATEGORY).find(([id]) => id === expenditureType)?.[1];

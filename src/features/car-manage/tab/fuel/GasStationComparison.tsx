@@ -9,10 +9,8 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { TOAST_BACKGROUND_GREY } from '@/design-system/KVToast';
 import { LoadErrorLine } from '@/design-system/LoadError';
-import { KVStyles } from '@/design-system/scaling';
 import { Toast } from '@/design-system/Toast';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '@/features/my-car/public';
 import { links } from '@/platform/links';
 import { retryOf } from '../retryOf';
@@ -21,13 +19,19 @@ import { PriceTextBox } from './PriceTextBox';
 import { useGasAveragePrice } from './useGasAveragePrice';
 import { useProvince } from './useProvince';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
+const createStyles = ({ adjustScale, gray900 }: StyleValues) => {
   const badge = adjustScale(28);
   return {
     link: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(2) },
     prices: { flexDirection: 'row', alignItems: 'center' },
-    badge: { width: badge, height: badge, borderRadius: badge / 2, alignItems: 'center', justifyContent: 'center' },
+    badge: {
+      width: badge,
+      height: badge,
+      borderRadius: badge / 2,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: gray900,
+    },
   } as const;
 };
 
@@ -43,8 +47,7 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
   const { isGranted, province, isFound, askForPermission } = useProvince();
   const national = useGasAveragePrice();
   const local = useGasAveragePrice({ sidoNm: province });
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white, gray500, gray900 } = useKVTheme();
+  const { styles, white, gray500 } = useResponsiveStyle(createStyles);
   const isToastPending = useRef(false);
   const { isStillOnTop } = useScreenStatus();
   const retry = retryOf(national, local);
@@ -92,7 +95,7 @@ export const GasStationComparison = memo(function GasStationComparison({ style }
       </KVText>
       <View style={styles.prices}>
         <PriceTextBox title="전국 평균가" price={priceText(national.data?.payload.price)} />
-        <View style={[styles.badge, { backgroundColor: gray900 }]}>
+        <View style={styles.badge}>
           <KVText dt2 weight="700" color={white}>
             VS
           </KVText>

@@ -1,22 +1,22 @@
 import { View } from 'react-native';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, gray50 }: StyleValues) =>
+  ({
     box: { flex: 1, alignItems: 'center', gap: adjustScale(8), paddingVertical: adjustScale(12) },
     price: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(2) },
-    tile: { borderRadius: adjustScale(4), paddingHorizontal: adjustScale(4), paddingVertical: adjustScale(2) },
-  } as const;
-};
+    tile: {
+      borderRadius: adjustScale(4),
+      paddingHorizontal: adjustScale(4),
+      paddingVertical: adjustScale(2),
+      backgroundColor: gray50,
+    },
+  }) as const;
 
 /** A price as a filling station shows it: each digit on a tile of its own. */
 export function PriceTextBox({ title, price }: { title: string; price: string }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray50, gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.box}>
       <KVText dt1 color={gray500}>
@@ -29,7 +29,7 @@ export function PriceTextBox({ title, price }: { title: string; price: string })
             key={index}
             b4
             weight="700"
-            containerStyle={character !== ',' && [styles.tile, { backgroundColor: gray50 }]}
+            containerStyle={character !== ',' && styles.tile}
           >
             {character}
           </KVText>

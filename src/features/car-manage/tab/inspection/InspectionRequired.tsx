@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
 import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { progressOf, remainingTexts } from '../../inspection/figures';
 import type { InspectionListEntry } from '../../inspection/inspectionApi';
 import { ProgressBar } from '../../inspection/ProgressBar';
@@ -30,8 +30,7 @@ function RemainingText({ entry }: { entry: InspectionListEntry }) {
 
 /** The first three items that are due, with what is left of their cycles. */
 export function InspectionRequired({ inspectionList }: { inspectionList: InspectionListEntry[] }) {
-  const { error } = useKVTheme();
-  const { adjustScale } = useKVStyles();
+  const { error, adjustScale } = useResponsiveStyle();
   return (
     <>
       <RowView>

@@ -4,8 +4,7 @@ import { push } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '@/features/my-car/public';
 import { useDrivingLog } from '../../driving-log/queries';
 import { useInspectionList } from '../../inspection/queries';
@@ -24,8 +23,7 @@ export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
   const list = useInspectionList({ vehicleId });
   const requireMainCar = useRequireMainCar();
   const { sendEvent } = useAnalytics();
-  const { adjustScale } = useKVStyles();
-  const { error } = useKVTheme();
+  const { adjustScale, error } = useResponsiveStyle();
   const dueItems = list.data?.payload.filter(
     ({ inspectionStatusDto: status }) => status.inspectionStatus === 'REQUIRED',
   );

@@ -11,33 +11,28 @@ import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles, useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useInsuranceCompanyInfo, useMyCar } from '@/features/my-car/public';
 import { SectionButton } from '../SectionButton';
 import { daysUntilPolicyEnd, policyStateOf } from './policyDays';
 import { useInsuranceButtonSection } from './useInsuranceButtonSection';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, gray100 }: StyleValues) =>
+  ({
     box: { borderWidth: 1, borderRadius: adjustScale(12), padding: adjustScale(16), gap: adjustScale(16) },
     header: { flexDirection: 'row', alignItems: 'center', gap: adjustScale(12) },
-    frame: { padding: adjustScale(7), borderWidth: 1, borderRadius: 100 },
+    frame: { padding: adjustScale(7), borderWidth: 1, borderRadius: 100, borderColor: gray100 },
     texts: { flex: 1, gap: adjustScale(2) },
     rows: { gap: adjustScale(8) },
-  } as const;
-};
+  }) as const;
 
 const dayText = (days: number) => (days < 0 ? '만료' : `D-${days === 0 ? 'day' : days}`);
 
 function PolicyHeader({ picture, title, subtitle }: { picture: ReactNode; title: ReactNode; subtitle: ReactNode }) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { gray100 } = useKVTheme();
   return (
     <>
-      <View style={[styles.frame, { borderColor: gray100 }]}>{picture}</View>
+      <View style={styles.frame}>{picture}</View>
       <View style={styles.texts}>
         {title}
         {subtitle}
@@ -59,11 +54,9 @@ function usePolicy() {
 export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
   const { policy, hasLoaded, retry } = usePolicy();
   const { buttonsBySection, openPolicy } = useInsuranceButtonSection();
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray300, gray500, gray900, error, green500 } = useKVTheme();
+  const { styles, gray100, gray300, gray500, gray900, error, green500, adjustScale } = useResponsiveStyle(createStyles);
   const today = useToday();
   const days = policy && daysUntilPolicyEnd(policy.insuranceJoinDate, today);
-  const { adjustScale } = useKVStyles();
   const logoSize = adjustScale(24);
   if (!hasLoaded) {
     return (

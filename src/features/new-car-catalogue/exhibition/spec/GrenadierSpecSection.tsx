@@ -3,9 +3,7 @@ import { View } from 'react-native';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { GrenadierSummaryTitle } from '../GrenadierSummaryTitle';
 import { IGText, NAVY } from '../IGText';
 import { useFirstTouch } from '../useFirstTouch';
@@ -19,22 +17,19 @@ import {
   PERFORMANCE,
 } from './specs';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, gray100 }: StyleValues) =>
+  ({
     blocks: { paddingHorizontal: basePadding, paddingTop: adjustScale(32), gap: adjustScale(64) },
     title: { paddingBottom: adjustScale(16) },
-    row: { borderBottomWidth: 1, paddingVertical: adjustScale(4) },
+    row: { borderBottomWidth: 1, paddingVertical: adjustScale(4), borderBottomColor: gray100 },
     fuels: { paddingBottom: adjustScale(8) },
     group: { gap: adjustScale(8), paddingVertical: adjustScale(16) },
-  } as const;
-};
+  }) as const;
 
 function GrenadierSpecRowItem({ title, spec }: GrenadierSpecRow) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray100, gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
-    <RowView gap={12} style={[styles.row, { borderBottomColor: gray100 }]}>
+    <RowView gap={12} style={styles.row}>
       <KVText b4 weight="400" color={gray500} containerStyle={{ flexShrink: 1 }}>
         {title}
       </KVText>
@@ -46,8 +41,7 @@ function GrenadierSpecRowItem({ title, spec }: GrenadierSpecRow) {
 }
 
 function GrenadierSpecPerformanceTab(props: { selectedTab: Fuel; onTabPress: (fuel: Fuel) => unknown }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray300 } = useKVTheme();
+  const { styles, gray300 } = useResponsiveStyle(createStyles);
   return (
     <RowView justifyContent="flex-start" gap={16} accessibilityRole="tablist" style={styles.fuels}>
       {GRENADIER_PERFORMANCE_TAB_LIST.map((fuel) => {
@@ -70,8 +64,7 @@ function GrenadierSpecPerformanceTab(props: { selectedTab: Fuel; onTabPress: (fu
 }
 
 function GrenadierSpecUtilityItem({ title, specList }: GrenadierUtilityGroup) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.group}>
       <KVText b1 weight="700">

@@ -4,8 +4,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { RowView } from '@/design-system/RowView';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { IGHighlightText } from '../IGText';
 import { exhibitionFile } from '../media';
 import { Image360Viewer } from './Image360Viewer';
@@ -27,8 +26,7 @@ type SelectorProps = {
 
 function GrenadierSummaryColorSelector(props: SelectorProps) {
   const { colorList, selectedColorName, selectedColorPrice = '', onColorSelect } = props;
-  const { gray200, gray500, transparent } = useKVTheme();
-  const { adjustScale, basePadding, fullBorderRadius } = useKVStyles();
+  const { gray200, gray500, transparent, adjustScale, basePadding, fullBorderRadius } = useResponsiveStyle();
   return (
     <View style={{ padding: basePadding, gap: adjustScale(12) }}>
       <IGHighlightText

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { useKVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { GrenadierSummaryTitle } from '../GrenadierSummaryTitle';
 import { GrenadierSummary360Viewer } from './GrenadierSummary360Viewer';
 import { GrenadierSummarySlider } from './GrenadierSummarySlider';
@@ -35,8 +34,8 @@ const Exterior = () => (
 );
 
 function Interior() {
-  const { gray50 } = useKVTheme();
-  const spacing = useKVStyles().adjustScale(32);
+  const { gray50, adjustScale } = useResponsiveStyle();
+  const spacing = adjustScale(32);
   return (
     <View style={{ marginTop: spacing, paddingBottom: spacing, backgroundColor: gray50 }}>
       <GrenadierSummaryTitle title="INTERIOR" />

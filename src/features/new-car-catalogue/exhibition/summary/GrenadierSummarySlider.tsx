@@ -5,16 +5,13 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { KVCarousel } from '@/design-system/KVCarousel';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { IGText } from '../IGText';
 import { slideAmount } from './slideAmount';
 import type { GrenadierSlide } from './slides';
 
-const createStyles = () => {
-  const { adjustScale } = KVStyles();
-  return {
+const createStyles = ({ adjustScale }: StyleValues) =>
+  ({
     page: { flex: 1, alignItems: 'center' },
     card: { width: adjustScale(335) },
     picture: { width: adjustScale(335), height: adjustScale(240), borderRadius: adjustScale(8) },
@@ -23,12 +20,10 @@ const createStyles = () => {
     height: adjustScale(316),
     line: adjustScale(24),
     step: adjustScale(335) + adjustScale(8),
-  } as const;
-};
+  }) as const;
 
 function GrenadierSummarySliderCard({ item }: { item: GrenadierSlide }) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { gray500 } = useKVTheme();
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.card}>
       <KVImage uri={item.image} style={styles.picture} />

@@ -2,16 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
 import { ANIMATION_TOP_TAB_HEIGHT } from '@/design-system/ui-kit';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { BackgroundVideo } from '@/platform/backgroundVideo';
 import { GrenadierSummaryTitle } from '../GrenadierSummaryTitle';
 import { exhibitionFile } from '../media';
 
-const createStyles = () => {
-  const { adjustScale, basePadding } = KVStyles();
+const createStyles = ({ adjustScale, basePadding, white }: StyleValues) => {
   const tabsHeight = adjustScale(ANIMATION_TOP_TAB_HEIGHT);
   return {
     // The film begins behind the transparent tabs.
@@ -24,6 +21,7 @@ const createStyles = () => {
       paddingVertical: adjustScale(14),
       borderWidth: 1,
       borderRadius: adjustScale(8),
+      borderColor: white,
     },
   } as const;
 };
@@ -32,8 +30,7 @@ type Props = { isInSight: boolean; onPress: () => unknown };
 
 /** A film of the car, with a button that books a test drive. */
 export function GrenadierSummaryVideo({ isInSight, onPress }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   const isOnTop = useIsOnTop();
   return (
     <View style={styles.hero}>
@@ -43,7 +40,7 @@ export function GrenadierSummaryVideo({ isInSight, onPress }: Props) {
         style={StyleSheet.absoluteFill}
       />
       <GrenadierSummaryTitle title={'GRENADIER\nSTATION WAGON'} titleColor={white} containerStyle={styles.title} />
-      <KVPressable onPress={onPress} style={[styles.button, { borderColor: white }]}>
+      <KVPressable onPress={onPress} style={styles.button}>
         <KVText b4 weight="700" color={white}>
           시승 신청하기
         </KVText>

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { KVImage, preloadPictures } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { KVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { exhibitionFile } from '../media';
 import { FRAME_COUNT } from './turn';
 import { useTurn } from './useTurn';
@@ -14,15 +13,13 @@ const framesOf = (colour: string) =>
 /** For each colour, the pictures of a full turn of the car. */
 const FRAMES = { white: framesOf('white'), black: framesOf('black') };
 
-const createStyles = () => {
-  const { adjustScale, basePadding, windowWidth } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, windowWidth }: StyleValues) =>
+  ({
     // The browser handles vertical moves only; sideways ones turn the car.
     viewer: { width: windowWidth, height: adjustScale(400), touchAction: 'pan-y', userSelect: 'none' },
     label: { position: 'absolute', left: basePadding, bottom: adjustScale(26), pointerEvents: 'none' },
     icon: { width: adjustScale(40), height: adjustScale(28) },
-  } as const;
-};
+  }) as const;
 
 type FrameProps = { uri: string; isFirst: boolean; isShown: boolean; onLoadEnd: () => void };
 

@@ -6,9 +6,7 @@ import type { AppBanner } from '@/api/rest/banner.types';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { KVStyles } from '@/design-system/scaling';
-import { useKVTheme } from '@/design-system/theme';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = {
   banner: AppBanner;
@@ -17,9 +15,8 @@ type Props = {
   onPress: () => unknown;
 };
 
-const createStyles = () => {
-  const { adjustScale, basePadding, windowWidth } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, basePadding, windowWidth }: StyleValues) =>
+  ({
     page: { width: windowWidth, height: adjustScale(560), overflow: 'hidden' },
     texts: {
       position: 'absolute',
@@ -28,8 +25,7 @@ const createStyles = () => {
       bottom: adjustScale(68),
       gap: adjustScale(10),
     },
-  } as const;
-};
+  }) as const;
 
 /** A shade over the picture, dark where the logo and the texts stand. */
 const SHADE = {
@@ -55,8 +51,7 @@ function Picture({ uri, isMovingAtom }: Pick<Props, 'isMovingAtom'> & { uri?: st
 }
 
 export function BannerPage({ banner, isMovingAtom, onPress }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
-  const { white } = useKVTheme();
+  const { styles, white } = useResponsiveStyle(createStyles);
   return (
     <KVPressable onPress={onPress} pressedOpacity={1} style={styles.page}>
       <Picture uri={banner.preview?.url} isMovingAtom={isMovingAtom} />

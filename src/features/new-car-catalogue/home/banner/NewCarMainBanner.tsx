@@ -11,21 +11,18 @@ import { RANKING_LIST } from '@/core/constants/codes';
 import { KVCarousel } from '@/design-system/KVCarousel';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
-import { KVStyles } from '@/design-system/scaling';
-import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { BannerPage } from './BannerPage';
 import { bannerQuery, visibleBanners } from './bannerQuery';
 import { useNavigateBanner } from './useNavigateBanner';
 
-const createStyles = () => {
-  const { adjustScale, navigationHeaderHeight } = KVStyles();
-  return {
+const createStyles = ({ adjustScale, navigationHeaderHeight }: StyleValues) =>
+  ({
     height: adjustScale(560),
     // Without banners only the header's room stays.
     empty: { alignItems: 'center', paddingTop: navigationHeaderHeight, paddingBottom: adjustScale(12) },
     dots: { position: 'absolute', left: 0, right: 0, bottom: adjustScale(20) },
-  } as const;
-};
+  }) as const;
 
 /** A carousel of tall banners that moves by itself. Each banner opens a screen or a web page. */
 export function NewCarMainBanner() {
