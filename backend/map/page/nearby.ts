@@ -95,6 +95,8 @@ const sendToApp = connectToApp<ToNearbyMap, FromNearbyMap>({
     if (latitude === undefined || longitude === undefined) return moveWithPlaces(centre(), map.getZoom());
     showUser({ latitude, longitude });
     moveWithPlaces({ latitude, longitude }, 14);
+    // The map has moved, but not by the user's hand.
+    sendToApp('DRAG_MAP', { isDrag: false, address: '', position: centre() });
   },
   CHANGE_SERVICE(list) {
     if (updatePlaces(list) && !isFavourites) ensureVisible(places);

@@ -72,6 +72,8 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
   // With neither a place nor the search open, the back key closes the screen.
   const hasOpenPart = !!selection || isSearchOpen;
   useBackKey({ isActive: isOnTop && hasOpenPart, onBack: selection ? closeDetail : closeSearch });
+  // An iPhone's swipe back would close the whole screen, where the arrow leads back to the list.
+  useEffect(() => navigation.setOptions({ gestureEnabled: !hasOpenPart }), [navigation, hasOpenPart]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change puts something else under the user's finger
   useLayoutEffect(() => catchSecondTap, [category, selection, isSearchOpen, isCategoryMenuOpen]);

@@ -74,10 +74,12 @@ test('the map follows the phone, but not while a place is open or after the user
   const location = { latitude: 37.6, longitude: 127 };
   rerender({ selectedPlace: unlistedStation, location });
   expect(moves()).toEqual([]);
+  const position = { latitude: 37.4, longitude: 127.1 };
+  // The map has moved by itself.
+  receive({ type: 'DRAG_MAP', data: { isDrag: false, address: '', position } });
   rerender({ location });
   expect(moves()).toEqual([37.6]);
 
-  const position = { latitude: 37.4, longitude: 127.1 };
   receive({ type: 'DRAG_MAP', data: { isDrag: true, address: '정자동', position } });
   expect(map.current.reSearchAddress).toBe('정자동');
   rerender({ location: { latitude: 37.7, longitude: 127 } });

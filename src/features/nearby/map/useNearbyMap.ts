@@ -115,8 +115,9 @@ export function useNearbyMap(screenState: ScreenState, { onMarkerPress, onReady 
     centerOnUser(location);
   }, [location, hasMovedInBackground, selectedServiceId, isSearchElsewhere, centerOnUser]);
 
+  /** The page also reports, with `isDrag` false, that the map has moved by itself. */
   const handleDrag = ({ isDrag, address, position }: UncheckedData<'DRAG_MAP'>) => {
-    latest.current.isDragged = true;
+    if (isDrag) latest.current.isDragged = true;
     setDraggedMap({ isDrag: !!isDrag, address: textIn(address), position: placeIn(position) });
   };
   const messageHandlers: { [Type in keyof FromNearbyMap]: (data: UncheckedData<Type>) => void } = {
