@@ -62,12 +62,12 @@ ${body}
  * A page that the app opens in a web view. The app either hides the page's header, or lets its back button close the
  * screen.
  */
-export const webViewPage = (title: string, html: string, { status = 200 } = {}) =>
+export const webViewPage = (title: string, html: string, { head = '', status = 200 } = {}) =>
   htmlPage(
     title,
     `<header><button id="back-button" aria-label="뒤로">‹</button><b>${escapeHtml(title)}</b></header>
 <main>${html}</main>`,
-    { head: BRIDGE_SCRIPT, status },
+    { head: BRIDGE_SCRIPT + head, status },
   );
 
 /** Registers the page with the app around it. If that app has another origin, the browser throws an error. */

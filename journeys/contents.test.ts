@@ -5,6 +5,7 @@ const LIST = '/api/newcar/v1/contents/list2';
 test('the user finds a film by its subject and popularity, plays it, and gets back to the tabs with one tap', async ({
   page,
   world,
+  context,
 }) => {
   // The seven lists of the page fail at first, and one of them fails again. The app goes on trying by itself.
   await world.next({ path: LIST, status: 500, times: 8 });
@@ -34,6 +35,10 @@ test('the user finds a film by its subject and popularity, plays it, and gets ba
   await firstFilm.tap();
   const player = page.frameLocator('iframe').frameLocator('iframe');
   await player.getByRole('button', { name: '재생' }).tap();
+  await expect(player.getByRole('button', { name: '멈춤' })).toBeVisible();
+  const tab = context.waitForEvent('page');
+  await player.getByRole('link', { name: '영상 페이지에서 보기' }).tap();
+  await (await tab).close();
   await expect(player.getByRole('button', { name: '멈춤' })).toBeVisible();
   await page.getByRole('button', { name: '닫기' }).tap();
   await expect(page.getByRole('tab', { name: '신차구매' })).toBeVisible();
@@ -88,6 +93,19 @@ test('an article shows its whole text, with a link to a service while the user r
   await page.frameLocator('iframe').getByText('한쪽만 닳았다면').scrollIntoViewIfNeeded();
   await expect(serviceLink).toBeInViewport();
   await lastParagraph.scrollIntoViewIfNeeded();
+  await expect(lastParagraph).toBeInViewport();
+  await page
+    .frameLocator('iframe')
+    .getByRole('link', { name: /겨울철 타이어 점검/ })
+    .tap();
+  await expect(
+    page
+      .frameLocator('iframe')
+      .last()
+      .getByRole('heading', { name: /타이어/ })
+      .first(),
+  ).toBeVisible();
+  await page.getByRole('button', { name: '뒤로 가기' }).last().tap();
   await expect(lastParagraph).toBeInViewport();
 });
 

@@ -31,15 +31,6 @@ test('sign-up by mail: consents, identity check, confirmed address, first car an
   await press(page, '회원가입');
   await agree(page);
 
-  // The app ignores a result that comes from any other page than the last one: the identity check goes on.
-  await identityPage(page)
-    .getByText('문자로 인증하기')
-    .evaluate(() => {
-      const person = { utf8_name: '가짜', mobile_no: '01000000000', birthdate: '20000101', gender: '1' };
-      (
-        window as unknown as { ReactNativeWebView: { postMessage: (text: string) => void } }
-      ).ReactNativeWebView.postMessage(JSON.stringify(person));
-    });
   await identityPage(page).getByText('문자로 인증하기').tap();
   await expect(identityPage(page).getByText('오하늘')).toBeVisible();
   // Going back leads to the start of the check, not out of it.

@@ -13,7 +13,8 @@ export const contentsPages = [
     );
     return htmlPage(
       title,
-      `<main style="padding-top:0">${paragraphs.join('\n')}</main>
+      `<main style="padding-top:0">${paragraphs.join('\n')}
+<p><a href="/pages/event/winter-tire">함께 보면 좋은 글: 겨울철 타이어 점검</a></p></main>
 <script>
 const text = document.querySelector('main');
 new ResizeObserver(() => {
@@ -23,14 +24,19 @@ new ResizeObserver(() => {
       { head: BRIDGE_SCRIPT },
     );
   }),
-  /** Stands in for the player of the video service: a picture, and a bar that moves while it "plays". */
+  /**
+   * Stands in for the player of the video service: a picture, a bar that moves while it "plays", and a link to the film's
+   * own page. On phones such a link replaces the page around the player.
+   */
   get('/pages/video/embed/:video', ({ params }) =>
     htmlPage(
       '동영상',
       `<button aria-label="재생" style="background-image:url(/files/video/vi/${encodeURIComponent(params.video)}/0.jpg)">
 <span>▶</span><i></i></button>
+<a href="/pages/video/watch/${encodeURIComponent(params.video)}" target="_parent">영상 페이지에서 보기</a>
 <style>
   button { position: fixed; inset: 0; width: 100%; border: 0; background: #000 center / cover }
+  a { position: fixed; right: 12px; top: 8px; color: #fff; font-size: 12px; text-shadow: 0 0 4px #000 }
   span { display: inline-block; width: 64px; border-radius: 14px; color: #fff; background: #111c; font: 24px/44px system-ui }
   i { position: absolute; left: 0; bottom: 0; width: 100%; height: 4px; background: #f03; transform-origin: left;
     animation: run 180s linear both paused }
@@ -47,4 +53,5 @@ player.onclick = () => {
       { head: BRIDGE_SCRIPT },
     ),
   ),
+  get('/pages/video/watch/:video', () => htmlPage('동영상', '<main><h1>영상 페이지</h1></main>')),
 ];

@@ -56,6 +56,13 @@ const ATTEMPTS: [text: string, call: string][] = [
   ['닫기', "ask('close')"],
 ];
 
+/** Our real pages also ask only once, and before anything of them is there. */
+const ASK_FOR_USER = `<script>
+const user = window.isReactNativeWebview
+  ? JSON.stringify(RN_getUserData(), null, 1)
+  : '앱 안에서 열린 페이지가 아니에요.';
+</script>`;
+
 /** For trying the bridge between web pages and the app: one of our own pages, and a foreign one. */
 export const bridgePageRoutes = [
   get('/pages/bridge', ({ query }) =>
@@ -66,11 +73,8 @@ export const bridgePageRoutes = [
 <p><a href="/pages/bridge?id=${Number(query.id ?? 1) + 1}">다음 페이지</a></p>
 <h2>앱에 부탁하기</h2>
 <ul class="rows">${REQUESTS.map(button).join('')}</ul>
-<script>
-document.getElementById('user').textContent = window.isReactNativeWebview
-  ? JSON.stringify(RN_getUserData(), null, 1)
-  : '앱 안에서 열린 페이지가 아니에요.';
-</script>`,
+<script>document.getElementById('user').textContent = user;</script>`,
+      { head: ASK_FOR_USER },
     ),
   ),
   /** To be opened under another host name: http://thief.localhost:8081/pages/thief */

@@ -13,6 +13,9 @@ export const withScheme = (link: string) => (schemeOf(link) ? link : `${settings
 
 export const isWebAddress = (address: string) => ['http', 'https'].includes(schemeOf(address));
 
+/** The address without the part that names a place in the page. */
+export const withoutHash = (address: string) => address.split('#')[0];
+
 /** Scheme, host and port; empty for an address without them, such as "about:blank". */
 export function originOf(address: string) {
   try {

@@ -1,3 +1,5 @@
+import { schemeOf } from './address';
+
 const decodeSafely = (text: string) => {
   try {
     return decodeURIComponent(text);
@@ -22,7 +24,8 @@ export function intentAddresses(address: string): string[] {
   );
   const fallbackUrl = decodeSafely(extras['S.browser_fallback_url'] ?? '');
   return [
-    extras.scheme && `${extras.scheme}:${appPath}`,
+    // Some payment pages write the whole link in front, without naming its scheme again.
+    extras.scheme ? `${extras.scheme}:${appPath}` : schemeOf(appPath) && appPath,
     /^https?:/i.test(fallbackUrl) && fallbackUrl,
     extras.package && `market://details?id=${extras.package}`,
   ].filter((candidate) => typeof candidate === 'string' && candidate !== '') as string[];

@@ -22,6 +22,13 @@ test.each([
   expect(intentAddresses(intentAddress(extras))).toEqual(expected);
 });
 
+test('an intent address may contain the whole link of the app', () => {
+  expect(intentAddresses('intent:cardapp://pay?id=1#Intent;package=com.card;end')).toEqual([
+    'cardapp://pay?id=1',
+    'market://details?id=com.card',
+  ]);
+});
+
 test('an intent address tries the app, then the store, and rejects if neither opens', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no app'));
   await expect(links.open(intentAddress('scheme=passapp;package=com.pass'))).rejects.toThrow('Nothing opens');

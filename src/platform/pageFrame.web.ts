@@ -87,7 +87,9 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
   }
 
   function canLoad(url: string) {
-    if (isWebAddress(url)) return props().shouldLoad?.(url) !== false;
+    const { shouldLoad, onLink } = props();
+    if (isWebAddress(url) && !onLink) return shouldLoad?.(url) !== false;
+    if (isWebAddress(url)) return void onLink?.(url);
     if (schemeOf(url) === 'about') return true;
     links.open(url).catch(() => {});
     return false;
@@ -132,7 +134,7 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
 
   function handleMessage({ source, origin, data }: MessageEvent) {
     if (source !== frame.contentWindow || typeof data !== 'string') return;
-    props().onMessage?.(data, origin, readablePage()?.location.href ?? '', consumeTouch);
+    props().onMessage?.(data, origin, consumeTouch);
   }
 
   const prepareIfOwn = (page: Window) => {

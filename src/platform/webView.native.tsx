@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
-import { isWebAddress, originOf, schemeOf } from './address';
+import { isWebAddress, originOf, schemeOf, withoutHash } from './address';
 import { REPORT_FULL_SCREEN, useFullScreenBack } from './fullScreenBack';
 import { links } from './links';
 import type { PageLocation, PageViewComponent } from './webView.types';
@@ -23,6 +23,9 @@ export const PageView: PageViewComponent = ({
   scriptBeforeLoad,
   scriptAfterLoad,
   shouldLoad,
+  onLink,
+  canLocate = false,
+  playsProtectedMedia = false,
   title,
   style,
   canScroll = true,
@@ -34,14 +37,22 @@ export const PageView: PageViewComponent = ({
   onNavigate,
 }) => {
   const webViewRef = useRef<WebView>(null);
-  /** The status of the running load. Reset at its end, not at its start: Android reports a refusal before the start. */
+  /**
+   * The status of the running load. Android reports a refusal before the load's start, so there it is reset at the end.
+   * iPhones reset it at the start: they report each change of the page's history as one more end.
+   */
   const status = useRef(200);
+  /** The page that has loaded; empty while a first one still has to. */
+  const loadedUrl = useRef('');
   /** When the user last touched the page. The tap that has opened the page counts as the first touch. */
   const lastTouch = useRef(Date.now());
   const hasNewTouch = useRef(false);
   const [viewKey, setViewKey] = useState(1);
   // After its process has died, a page stays white: a new view takes its place.
-  const replaceView = () => setViewKey(viewKey + 1);
+  const replaceView = () => {
+    loadedUrl.current = '';
+    setViewKey(viewKey + 1);
+  };
   const readFullScreenReport = useFullScreenBack(() =>
     webViewRef.current?.injectJavaScript('document.exitFullscreen();true;'),
   );
@@ -50,33 +61,46 @@ export const PageView: PageViewComponent = ({
     post: (text) => webViewRef.current?.postMessage(text),
     run: (script) => webViewRef.current?.injectJavaScript(`${endWithValue(script)}`),
     back: () => webViewRef.current?.goBack(),
-    reload: () => webViewRef.current?.reload(),
+    reload: () => {
+      loadedUrl.current = '';
+      webViewRef.current?.reload();
+    },
   }));
 
-  /**
-   * Whether the user has opened the other app: a frame inside the page must not do so by itself. For links to apps,
-   * Android does not say whether they come from a frame, so there a recent touch decides.
-   */
-  const isOpenedByUser = ({ isTopFrame, navigationType }: ShouldStartLoadRequest) =>
-    Platform.OS === 'ios' ? isTopFrame || navigationType === 'click' : Date.now() - lastTouch.current < TOUCH_VALIDITY;
+  const isTouchRecent = () => Date.now() - lastTouch.current < TOUCH_VALIDITY;
+  /** The system gets the address only after the view has its answer: Android waits 250 ms for that, then loads it. */
+  const openOutside = (url: string) =>
+    Promise.resolve()
+      .then(() => links.open(url))
+      .catch(() => {});
 
   const consumeTouch = () => {
-    const isValid = hasNewTouch.current && Date.now() - lastTouch.current < TOUCH_VALIDITY;
+    const isValid = hasNewTouch.current && isTouchRecent();
     hasNewTouch.current = false;
     return isValid;
   };
 
   const canLoad = (request: ShouldStartLoadRequest) => {
-    const { url, isTopFrame } = request;
+    const { url, isTopFrame, navigationType } = request;
     // For web addresses, Android asks only about the page itself, never about its frames. `isTopFrame` is then undefined.
-    if (isWebAddress(url) || IN_PAGE_SCHEMES.includes(schemeOf(url)))
-      return isTopFrame === false || shouldLoad?.(url) !== false;
-    if (isOpenedByUser(request)) links.open(url).catch(() => {});
+    if (isWebAddress(url) || IN_PAGE_SCHEMES.includes(schemeOf(url))) {
+      if (isTopFrame === false) return true;
+      // iPhones also ask about links to another part of the same page.
+      const isOtherPage = loadedUrl.current !== '' && withoutHash(url) !== withoutHash(loadedUrl.current);
+      if (!onLink || !isOtherPage) return shouldLoad?.(url) !== false;
+      onLink(url);
+      return false;
+    }
+    // A frame must not open another app by itself. Only iPhones tell whether a frame wants to, and whether by a tap; but
+    // payment pages open card apps from a frame by a script. So a recent touch counts too.
+    if (isTopFrame || navigationType === 'click' || isTouchRecent()) openOutside(url);
     return false;
   };
   const handleLoadEnd = ({ url, canGoBack }: PageLocation) => {
-    onLoad?.({ url, canGoBack, status: status.current, ok: status.current > 0 && status.current < 400 });
-    status.current = 200;
+    const ok = status.current > 0 && status.current < 400;
+    loadedUrl.current = ok ? url : '';
+    onLoad?.({ url, canGoBack, status: status.current, ok });
+    if (Platform.OS === 'android') status.current = 200;
   };
 
   return (
@@ -99,8 +123,11 @@ export const PageView: PageViewComponent = ({
           Platform.OS === 'android' ? `${REPORT_FULL_SCREEN}\n${scriptAfterLoad ?? ''}` : scriptAfterLoad,
         )}
         onMessage={({ nativeEvent: { data, url } }) =>
-          readFullScreenReport(data) || onMessage?.(data, originOf(url), url, consumeTouch)
+          readFullScreenReport(data) || onMessage?.(data, originOf(url), consumeTouch)
         }
+        onLoadStart={() => {
+          if (Platform.OS === 'ios') status.current = 200;
+        }}
         onError={() => {
           status.current = 0;
         }}
@@ -118,6 +145,13 @@ export const PageView: PageViewComponent = ({
         nestedScrollEnabled={canScroll}
         androidLayerType={hasHardwareLayer ? 'hardware' : undefined}
         allowsBackForwardNavigationGestures={canSwipeBack}
+        // iPhones: a file that the page only offers, or that no page can show.
+        onFileDownload={({ nativeEvent }) => isTouchRecent() && openOutside(nativeEvent.downloadUrl)}
+        geolocationEnabled={canLocate}
+        // Always passed: on Android the value of one view otherwise holds for the next one.
+        allowsProtectedMedia={playsProtectedMedia}
+        // Otherwise each keyboard would bring back the status bar's style from when the view was made.
+        autoManageStatusBarEnabled={false}
         allowsInlineMediaPlayback
         allowsFullscreenVideo
         sharedCookiesEnabled

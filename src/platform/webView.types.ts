@@ -28,17 +28,26 @@ export type PageViewProps = {
   scriptAfterLoad?: string;
   /** Called with every address that the page is about to load; false keeps the page where it is. */
   shouldLoad?: (url: string) => boolean;
+  /**
+   * For a page that is a part of a screen: once it has loaded, no other takes its place. Called with the address of each
+   * page that a link would open instead.
+   */
+  onLink?: (url: string) => void;
+  /** Whether the page may ask for the phone's position; it may not by default. */
+  canLocate?: boolean;
+  /** Whether the page may play films with a copy protection. Without it, Android would ask the user, who sees nothing. */
+  playsProtectedMedia?: boolean;
   /** Whether the page scrolls by itself; it does by default. */
   canScroll?: boolean;
   /** Android then draws the page with the graphics chip: smoother for maps, which move as a whole. */
   hasHardwareLayer?: boolean;
   canSwipeBack?: boolean;
   /**
-   * Called with a text that the page hands to `ReactNativeWebView.postMessage`, the page's origin, and its address as
-   * far as it is known: browsers hide those of other origins. `consumeTouch` is for actions that need the user's touch:
-   * it returns true once after each touch, for half a minute.
+   * Called with a text that the page hands to `ReactNativeWebView.postMessage`, and the page's origin: Android and
+   * browsers tell no more of its address. `consumeTouch` is for actions that need the user's touch: it returns true once
+   * after each touch, for half a minute.
    */
-  onMessage?: (text: string, origin: string, url: string, consumeTouch: () => boolean) => void;
+  onMessage?: (text: string, origin: string, consumeTouch: () => boolean) => void;
   /** Called each time another piece of a page has arrived. Browsers do not tell. */
   onProgress?: () => void;
   /** Called after every load, also a failed one. */

@@ -4,7 +4,7 @@ import { pageFrame } from './pageFrame';
 import type { PageViewComponent } from './webView.types';
 
 export const PageView: PageViewComponent = (props) => {
-  const { ref, source, canScroll = true, title, style } = props;
+  const { ref, source, canScroll = true, canLocate = false, title, style } = props;
   const latestProps = useRef(props);
   latestProps.current = props;
   const frameRef = useRef<ReturnType<typeof pageFrame>>(null);
@@ -31,7 +31,7 @@ export const PageView: PageViewComponent = (props) => {
       <iframe
         ref={attach}
         title={title}
-        allow="autoplay; encrypted-media; fullscreen; geolocation; picture-in-picture"
+        allow={`autoplay; encrypted-media; fullscreen; picture-in-picture${canLocate ? '; geolocation' : ''}`}
         scrolling={canScroll ? undefined : 'no'}
         style={{ flex: 1, border: 'none', width: '100%', height: '100%' }}
       />

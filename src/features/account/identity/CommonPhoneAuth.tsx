@@ -4,7 +4,7 @@ import { settings } from '@/core/settings';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { KVWebView, usePageHistory } from '@/features/home/public';
 import type { PageHandle, PageLocation } from '@/platform/webView.types';
-import { isSuccessPage, readPhoneAuthResult, SUCCESS_PAGE } from './readPhoneAuthResult';
+import { isServicePage, readPhoneAuthResult, SUCCESS_PAGE } from './readPhoneAuthResult';
 
 /** The service takes the address as it is, without further encoding. */
 const FIRST_PAGE = `${settings.NICE_AUTH_API}/nice?success-url=${SUCCESS_PAGE}`;
@@ -23,14 +23,14 @@ export function CommonPhoneAuth({ onPostAuthData }: Props) {
   const isPassedOn = useRef(false);
 
   const updateCanGoBack = ({ url, canGoBack: hasEarlierPage }: PageLocation) => {
-    if (!isSuccessPage(url)) isPassedOn.current = false;
+    if (isServicePage(url)) isPassedOn.current = false;
     const canStepBack = hasEarlierPage && !url.includes(START_MENU);
     setCanGoBack(canStepBack);
     onCanGoBackStateChanged(canStepBack);
   };
 
-  const passOnResult = (text: string, url: string) => {
-    const person = isPassedOn.current ? undefined : readPhoneAuthResult(text, url);
+  const passOnResult = (text: string, origin: string) => {
+    const person = isPassedOn.current ? undefined : readPhoneAuthResult(text, origin);
     if (!person) return;
     isPassedOn.current = true;
     onPostAuthData(person);

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { push } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { useKVStyles } from '@/design-system/scaling';
 import { KVWebView } from '@/features/home/public';
@@ -32,6 +33,7 @@ export function ArticleBody({ id, title, height, onHeightChange }: Props) {
         canScroll={false}
         allowsBackForwardNavigationGestures={false}
         onMessage={readHeight}
+        onLink={(uri) => push('CommonWebView', { uri, hasHeader: true })}
       />
     </View>
   );

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { settings } from '@/core/settings';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { links } from '@/platform/links';
 import { PageView } from '@/platform/webView';
 
 const playerPage = (video: string) => `<!DOCTYPE html>
@@ -26,6 +27,9 @@ export function VideoPlayer({ video }: { video?: string }) {
           title="동영상"
           source={{ html: playerPage(video), baseUrl: settings.KAVRIN_WEBVIEW_URL }}
           canScroll={false}
+          playsProtectedMedia
+          // The player's links to the film's own page, for example.
+          onLink={(address) => links.open(address).catch(() => {})}
           style={{ flex: 1 }}
         />
       )}

@@ -80,7 +80,7 @@ test('the screen gets all messages that the app cannot read as a request', async
   const unreadableTexts = ['goBack', request('screen')];
   for (const text of [...otherTexts, ...unreadableTexts]) await post(text);
   expect(onMessageData.mock.calls).toEqual(
-    [...otherTexts, ...unreadableTexts].map((text) => [text, 'https://any.example/']),
+    [...otherTexts, ...unreadableTexts].map((text) => [text, 'https://any.example']),
   );
   expect(warn).toHaveBeenCalledTimes(unreadableTexts.length);
 });

@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { type ComponentProps, useEffect, useMemo, useReducer } from 'react';
 import { USER_ACCESS_TOKEN } from '@/core/atoms';
 import { CoveredPage } from './CoveredPage';
+import { isKnownPage } from './pageAddress';
 import { BIND_BACK_BUTTON, beforeScript, HIDE_HEADER, isTrustedPage } from './pageScripts';
 import { usePageMessages } from './usePageMessages';
 import { usePageUser } from './usePageUser';
@@ -12,7 +13,7 @@ import { usePageUser } from './usePageUser';
  */
 type KVWebViewProps = Omit<
   ComponentProps<typeof CoveredPage>,
-  'source' | 'canSwipeBack' | 'title' | 'isReady' | 'onLeave'
+  'source' | 'canSwipeBack' | 'canLocate' | 'title' | 'isReady' | 'onLeave'
 > & {
   uri: string;
   /**
@@ -22,8 +23,8 @@ type KVWebViewProps = Omit<
   hasHeader?: boolean;
   /** Swipes step through the page's history. */
   allowsBackForwardNavigationGestures?: boolean;
-  /** Gets each text that is no request to the app, with the address of the page that posted it. */
-  onMessageData?: (text: string, url: string) => void;
+  /** Gets each text that is no request to the app, with the origin of the page that posted it. */
+  onMessageData?: (text: string, origin: string) => void;
   /** After every load, failed ones included. */
   onLoadEnd?: () => void;
   onCanGoBackStateChanged?: (canGoBack: boolean) => void;
@@ -88,6 +89,7 @@ function Page(props: KVWebViewProps) {
       {...view}
       source={{ uri }}
       isReady={isReady}
+      canLocate={isKnownPage(uri)}
       scriptBeforeLoad={script}
       canSwipeBack={allowsBackForwardNavigationGestures}
       title={title}

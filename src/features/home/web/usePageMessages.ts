@@ -45,7 +45,7 @@ function useCloseScreen() {
 }
 
 /** Carries out web pages' requests, behind the same gates as menus and links. Other texts go to `onMessageData`. */
-export function usePageMessages(onMessageData?: (text: string, url: string) => void) {
+export function usePageMessages(onMessageData?: (text: string, origin: string) => void) {
   const { navigateByScreenTypes, openNamedShortcut } = useShortcuts();
   const closeScreen = useCloseScreen();
   const { isStillOnTop, whenOnTop } = useScreenStatus();
@@ -88,7 +88,7 @@ export function usePageMessages(onMessageData?: (text: string, url: string) => v
     }
   }
 
-  const handleMessage = async (text: string, _origin: string, url: string, consumeTouch: ConsumeTouch) => {
+  const handleMessage = async (text: string, origin: string, consumeTouch: ConsumeTouch) => {
     try {
       const message: unknown = JSON.parse(text);
       // A page below other screens must not steer the app.
@@ -97,7 +97,7 @@ export function usePageMessages(onMessageData?: (text: string, url: string) => v
       console.warn('웹 페이지의 메시지를 처리하지 못함:', error);
     }
     // Wait until no other screen covers this one: most screens answer such a text by closing the topmost screen.
-    if (await whenOnTop()) onMessageData?.(text, url);
+    if (await whenOnTop()) onMessageData?.(text, origin);
   };
   return { handleMessage, closeScreen };
 }
