@@ -52,8 +52,14 @@ export const push: Push = {
     await deleteDroppedToken();
   },
   async launchMessage() {
-    const message = await getInitialNotification(getMessaging());
-    return message && dropRepeated(toPushMessage(message));
+    // Each call takes one message away. On Android the first one may be that of a notification opened before, which
+    // `onOpened` has reported.
+    for (;;) {
+      const message = await getInitialNotification(getMessaging());
+      if (!message) return null;
+      const newMessage = dropRepeated(toPushMessage(message));
+      if (newMessage) return newMessage;
+    }
   },
   onArrived: (listener) => onMessage(getMessaging(), () => listener()),
   onOpened: (listener) =>

@@ -36,8 +36,15 @@ async function kakao(): Promise<SocialAccount> {
   await initializeKakaoSDK(kakaoKey());
   const { accessToken } = await loginToKakao();
   if (!accessToken) throw new Error('not_signed_in');
+  // What the user does not share is null, whatever the library's types say.
   const { id, email, nickname, profileImageUrl } = await me();
-  return { providerId: String(id), mail: email, name: nickname, picture: profileImageUrl };
+  if (!id) throw new Error('no_user_data');
+  return {
+    providerId: String(id),
+    mail: email ?? undefined,
+    name: nickname ?? undefined,
+    picture: profileImageUrl ?? undefined,
+  };
 }
 
 async function google(): Promise<SocialAccount> {

@@ -1,4 +1,4 @@
-import { login } from '@react-native-kakao/user';
+import { login, me } from '@react-native-kakao/user';
 import { signInAsync } from 'expo-apple-authentication';
 import { socialSignIn } from './socialSignIn';
 import { SocialSignInCancelled } from './socialSignInCancelled';
@@ -32,4 +32,11 @@ test('who has KakaoTalk but is not signed in to it signs in on the web page of K
     .mockResolvedValueOnce({ accessToken: 'token' } as never);
   expect(await socialSignIn.kakao()).toMatchObject({ providerId: '7' });
   expect(login).toHaveBeenLastCalledWith({ useKakaoAccountLogin: true });
+});
+
+test('what the user does not share with us is left out', async () => {
+  jest.mocked(login).mockResolvedValue({ accessToken: 'token' } as never);
+  // Both systems send null for it.
+  jest.mocked(me).mockResolvedValueOnce({ id: 7, email: null, nickname: null, profileImageUrl: null } as never);
+  expect(await socialSignIn.kakao()).toEqual({ providerId: '7' });
 });
