@@ -88,8 +88,11 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
 
   function canLoad(url: string) {
     const { shouldLoad, onLink } = props();
-    if (isWebAddress(url) && !onLink) return shouldLoad?.(url) !== false;
-    if (isWebAddress(url)) return void onLink?.(url);
+    if (isWebAddress(url)) {
+      if (!onLink) return shouldLoad?.(url) !== false;
+      onLink(url);
+      return false;
+    }
     if (schemeOf(url) === 'about') return true;
     links.open(url).catch(() => {});
     return false;

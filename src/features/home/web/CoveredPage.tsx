@@ -5,8 +5,9 @@ import { isWebAddress } from '@/platform/address';
 import { PageView } from '@/platform/webView';
 import type { PageHandle, PageLoaded, PageViewProps } from '@/platform/webView.types';
 import { PageCover } from './PageCover';
+import { isKnownPage } from './pageAddress';
 
-type Props = Omit<PageViewProps, 'source' | 'onProgress'> & {
+type Props = Omit<PageViewProps, 'source' | 'onProgress' | 'canLocate'> & {
   source: { uri: string };
   /** False while the data that the page needs are still loading. */
   isReady?: boolean;
@@ -83,6 +84,7 @@ export function CoveredPage({
           {...view}
           ref={page}
           source={source}
+          canLocate={isKnownPage(source.uri)}
           onProgress={() => setState(stateAfterProgress)}
           onLoad={(loadedPage) => {
             setState(stateAfterLoad(loadedPage));

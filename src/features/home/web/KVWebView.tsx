@@ -2,7 +2,6 @@ import { useAtomValue } from 'jotai';
 import { type ComponentProps, useEffect, useMemo, useReducer } from 'react';
 import { USER_ACCESS_TOKEN } from '@/core/atoms';
 import { CoveredPage } from './CoveredPage';
-import { isKnownPage } from './pageAddress';
 import { BIND_BACK_BUTTON, beforeScript, HIDE_HEADER, isTrustedPage } from './pageScripts';
 import { usePageMessages } from './usePageMessages';
 import { usePageUser } from './usePageUser';
@@ -13,7 +12,7 @@ import { usePageUser } from './usePageUser';
  */
 type KVWebViewProps = Omit<
   ComponentProps<typeof CoveredPage>,
-  'source' | 'canSwipeBack' | 'canLocate' | 'title' | 'isReady' | 'onLeave'
+  'source' | 'canSwipeBack' | 'title' | 'isReady' | 'onLeave'
 > & {
   uri: string;
   /**
@@ -89,7 +88,6 @@ function Page(props: KVWebViewProps) {
       {...view}
       source={{ uri }}
       isReady={isReady}
-      canLocate={isKnownPage(uri)}
       scriptBeforeLoad={script}
       canSwipeBack={allowsBackForwardNavigationGestures}
       title={title}

@@ -1,6 +1,6 @@
 import { createContext, runInContext } from 'node:vm';
 import { settings } from '@/core/settings';
-import { withRequestPath } from './pageAddress';
+import { isKnownPage, withRequestPath } from './pageAddress';
 import { beforeScript, SIGNED_OUT_USER, type WebViewUserData } from './pageScripts';
 
 const user: WebViewUserData = {
@@ -73,3 +73,12 @@ test.each([
   ['https://a.kr/#/faq?id=3', 'https://a.kr/#/faq?id=3&requestPath=APP'],
   ['https://a.kr/p?next=/b?c=1', 'https://a.kr/p?next=/b?c=1&requestPath=APP'],
 ])('%s is opened as %s', (address, openedAddress) => expect(withRequestPath(address)).toBe(openedAddress));
+
+test.each([
+  [settings.SPONSORED_SERVICE_PAGES.ScrapCar, true],
+  [`${settings.KAVRIN_WEBVIEW_URL}/find-service/tmap/`, true],
+  ['https://from-a-text-message.example/', false],
+  ['about:blank', false],
+])('whether the page %s may ask for the position: %s', (address, isKnown) =>
+  expect(isKnownPage(address)).toBe(isKnown),
+);
