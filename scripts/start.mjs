@@ -34,20 +34,24 @@ function serve(port) {
   for (const stream of [expo.stdout, expo.stderr]) {
     createInterface(stream).on('line', (line) => {
       const text = stripVTControlCharacters(line);
-      if (text.startsWith('Waiting on')) printAddress(port);
+      if (text.startsWith('Waiting on')) void buildFirst(port);
       if (!IGNORED_LINES.test(text)) console.log(line);
     });
   }
 }
 
-function printAddress(port) {
+/** Asks for the app's code, which the server then builds, and tells when a browser gets it at once. */
+async function buildFirst(port) {
   const address = `http://localhost:${port}`;
-  console.log(`\n  ${address}\n`);
-  // Asks for the app's code, so that the server builds it while the user opens the browser. The browser shows failures.
-  fetch(address)
-    .then((page) => page.text())
-    .then((html) => fetch(new URL(html.match(/<script src="([^"]+)"/)[1].replaceAll('&amp;', '&'), address)))
-    .catch(() => {});
+  console.log('Building the app …');
+  try {
+    const html = await (await fetch(address)).text();
+    const script = html.match(/<script src="([^"]+)"/)[1].replaceAll('&amp;', '&');
+    await (await fetch(new URL(script, address))).text();
+  } catch {
+    // The browser shows what has failed.
+  }
+  console.log(`\nReady:  ${address}\n`);
 }
 
 const { port = '8081' } = parseArgs({ options: { port: { type: 'string' } } }).values;

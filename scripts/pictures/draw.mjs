@@ -1,12 +1,13 @@
-// Draws the packaged pictures and animations when their rules, or the drawing packages, have changed.
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+// Draws the packaged pictures and animations when their rules, a picture file, or the drawing packages have changed.
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { stampOf } from './stamp.mjs';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
 const target = `${root}src/assets/drawn`;
-// Changes with the rules and the drawing packages, and with these two scripts.
-const stamp = stampOf(...['draw.mjs', 'write.ts'].map((name) => `${root}scripts/pictures/${name}`));
+// Changes with the rules, the picture files and the drawing packages, and with these two scripts.
+const sources = ['scripts/pictures/draw.mjs', 'scripts/pictures/write.ts', 'src/assets/files'];
+const stamp = stampOf(...sources.map((path) => root + path).filter(existsSync));
 
 const readLastStamp = () => {
   try {

@@ -4,6 +4,21 @@ import { icons } from '../../src/assets/drawing/icons';
 import { images } from '../../src/assets/drawing/images';
 import { launcher } from '../../src/assets/drawing/launcher';
 import { render } from '../../src/assets/drawing/render';
+import type { Picture } from '../../src/assets/drawing/svg';
+
+const FILE_TYPES = { svg: 'image/svg+xml', png: 'image/png' };
+
+/** A file such as `src/assets/files/icon/icon-car-24.svg` takes the place of the drawing with that key, in its size. */
+function fromFile(path: string, drawing: Picture): Picture {
+  const type = (Object.keys(FILE_TYPES) as (keyof typeof FILE_TYPES)[]).find((each) => existsSync(`${path}.${each}`));
+  if (!type) return drawing;
+  const { width, height } = drawing;
+  const data = readFileSync(`${path}.${type}`, 'base64');
+  return {
+    ...drawing,
+    draw: () => `<image width="${width}" height="${height}" href="data:${FILE_TYPES[type]};base64,${data}"/>`,
+  };
+}
 
 /** Writes all pictures and animations, and their registry, into a folder. Unchanged files stay untouched. */
 export async function writeAll(folder: string) {
@@ -20,8 +35,17 @@ export async function writeAll(folder: string) {
   const pictureMaps = { icon: icons, image: images };
   for (const mapName of [...Object.keys(pictureMaps), 'animation'])
     mkdirSync(`${folder}/${mapName}`, { recursive: true });
+  for (const [mapName, picturesByKey] of Object.entries(pictureMaps)) {
+    const filesFolder = `${folder}/../files/${mapName}`;
+    for (const name of existsSync(filesFolder) ? readdirSync(filesFolder) : []) {
+      if (!name.startsWith('.') && !(name.replace(/\.\w+$/, '') in picturesByKey))
+        console.warn(`src/assets/files/${mapName}/${name} is not used: no picture has this key.`);
+    }
+  }
   const pictures = Object.entries(pictureMaps).flatMap(([mapName, picturesByKey]) =>
-    Object.entries(picturesByKey).map(([key, picture]) => [`${mapName}/${key}`, picture] as const),
+    Object.entries(picturesByKey).map(
+      ([key, picture]) => [`${mapName}/${key}`, fromFile(`${folder}/../files/${mapName}/${key}`, picture)] as const,
+    ),
   );
   await Promise.all(
     pictures.map(async ([path, picture]) => {
