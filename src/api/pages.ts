@@ -11,11 +11,15 @@ function rowsOf<Row>(reply: PageReply<Row>) {
   return Array.isArray(reply.payload) ? reply.payload : reply.payload.content;
 }
 
-/** Whether there is a further page. If the reply does not say, only an empty page counts as the last one. */
+/**
+ * Whether there is a further page. An empty page is the last one, whatever the reply says: a list whose end is in sight
+ * would ask without end.
+ */
 function hasNextPage<Row>(reply: PageReply<Row>, loadedPages: number) {
+  if (rowsOf(reply).length === 0) return false;
   if ('page' in reply) return reply.page.hasNext;
   const total = 'payload' in reply && 'total_pages' in reply.payload ? reply.payload.total_pages : undefined;
-  return total === undefined ? rowsOf(reply).length > 0 : total > loadedPages;
+  return total === undefined || total > loadedPages;
 }
 
 type LoadedPages<Row> = InfiniteData<PageReply<Row>, number>;

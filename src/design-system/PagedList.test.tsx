@@ -1,5 +1,6 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { ScrollView } from 'react-native';
 import { KVText } from './KVText';
 import { TurningSpinner } from './Loading';
 import { PagedList } from './PagedList';
@@ -48,24 +49,33 @@ test('a user who reaches the end while the list is loading again sees that more 
   screen.UNSAFE_getByType(TurningSpinner);
 });
 
-test('a list whose first rows are still loading does not ask for the next page, although its end is in sight', () => {
+test('the list goes on loading if a page comes before the wait for it has been drawn', async () => {
   const fetchNextPage = jest.fn();
-  const drawPages = (rows: string[] | undefined) =>
-    draw(false, { hasNextPage: true, isFetching: !rows, rows, fetchNextPage });
-  render(drawPages(undefined));
-  fireEvent(screen.getByLabelText('불러오는 중'), 'endReached');
-  screen.rerender(drawPages(['가']));
-  expect(fetchNextPage).not.toHaveBeenCalled();
+  const drawPages = (...rows: string[]) => draw(false, { hasNextPage: true, rows, fetchNextPage });
+  render(drawPages('가'));
   fireEvent(screen.getByText('가'), 'endReached');
   expect(fetchNextPage).toHaveBeenCalledTimes(1);
+  screen.rerender(drawPages('가', '나'));
+  expect(fetchNextPage).toHaveBeenCalledTimes(1);
+  fireEvent(screen.getByText('나'), 'endReached');
+  expect(fetchNextPage).toHaveBeenCalledTimes(2);
 });
 
-test('the list goes on loading if a page comes before the wait for it has been drawn', async () => {
-  const reachEnd = () => fireEvent(screen.getByText('다'), 'endReached');
-  // Small rows reach the end again while the page is being requested.
-  const fetchNextPage = jest.fn().mockImplementationOnce(reachEnd);
-  render(draw(false, { hasNextPage: true, fetchNextPage }));
-  reachEnd();
-  await waitFor(() => expect(fetchNextPage).toHaveBeenCalledTimes(2));
-  expect(screen.UNSAFE_queryByType(TurningSpinner)).toBeNull();
+test('a list whose end is in sight asks for the next page by itself, but not while its first rows load nor after a failure', () => {
+  const fetchNextPage = jest.fn();
+  const drawPages = (pages = {}) => draw(false, { hasNextPage: true, rows: ['가'], fetchNextPage, ...pages });
+  render(drawPages({ rows: undefined, isFetching: true }));
+  const list = screen.UNSAFE_getByType(ScrollView);
+  const measure = (contentHeight: number) => fireEvent(list, 'contentSizeChange', 390, contentHeight);
+  fireEvent(list, 'layout', { nativeEvent: { layout: { width: 390, height: 800 } } });
+  measure(800);
+  screen.rerender(drawPages());
+  measure(2000);
+  expect(fetchNextPage).not.toHaveBeenCalled();
+  measure(700);
+  expect(fetchNextPage).toHaveBeenCalledTimes(1);
+  screen.rerender(drawPages({ isFetching: true, isFetchingNextPage: true }));
+  screen.rerender(drawPages({ isFetchNextPageError: true }));
+  measure(764);
+  expect(fetchNextPage).toHaveBeenCalledTimes(1);
 });

@@ -31,6 +31,9 @@ type Props<Row> = Omit<
   | 'keyExtractor'
   | 'getItemLayout'
   | 'onEndReached'
+  | 'onEndReachedThreshold'
+  | 'onLayout'
+  | 'onContentSizeChange'
   | 'ListEmptyComponent'
   | 'ListFooterComponent'
 > & {
@@ -47,23 +50,47 @@ type Props<Row> = Omit<
   /** What an empty list shows. */
   emptyContent: ReactElement;
   canPullToRefresh?: boolean;
+  /** How many windows above its end the list loads the next page. At the very end, each page would be a stop. */
+  onEndReachedThreshold?: number;
   /** Content below the last row. */
   footer?: ReactNode;
 };
 
-/** Loads the next page. While the shown pages are loading again, the next one waits for them. */
-function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPage }: PagedSource<unknown>) {
-  /** A new object each time: where the next page comes before React has drawn the wait for it, nothing else changes. */
-  const [request, setRequest] = useState<object>();
+/**
+ * Loads the next page when the end of the rows has come into sight. While the shown pages are loading again, the next one
+ * waits for them; after a failure it waits for "다시 시도".
+ */
+function useNextPage({ rows, hasNextPage, isFetching, ...list }: PagedSource<unknown>) {
+  const { isFetchingNextPage, isFetchNextPageError, fetchNextPage } = list;
+  /** The rows whose end has been in sight. With the next page others take their place, and their end may be far away. */
+  const [seenRows, setSeenRows] = useState<unknown[]>();
+  const isWanted = !!rows && rows === seenRows && hasNextPage && !isFetchNextPageError;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page may come before React has drawn the wait for it
   useEffect(() => {
-    if (!request || isFetching) return;
-    setRequest(undefined);
-    if (hasNextPage) fetchNextPage();
-  }, [request, isFetching, hasNextPage, fetchNextPage]);
+    if (isWanted && !isFetching) fetchNextPage();
+  }, [rows, isWanted, isFetching, fetchNextPage]);
+  return { onEndInSight: () => setSeenRows(rows), isAwaitingNextPage: isFetchingNextPage || isWanted };
+}
+
+/**
+ * Calls `onEndInSight` when the last row has been drawn and the list is at most `threshold` windows longer than the window.
+ * The library's `onEndReached` waits until the list moves or gets another height: by itself it is silent where all rows
+ * fit the window, and after a change to a filter whose rows are as high as those before.
+ */
+function useEndMark({ listKey }: PagedSource<unknown>, threshold: number, onEndInSight: () => void) {
+  const endMark = useRef<View>(null);
+  const heights = useRef({ window: 0, content: 0 });
+  const measure = (changes: Partial<typeof heights.current>) => {
+    const { window, content } = Object.assign(heights.current, changes);
+    // Before the last row has been drawn, the height of the content is a guess.
+    if (endMark.current && content - window <= threshold * window) onEndInSight();
+  };
   return {
-    // While the next page is loading, no further one is requested.
-    requestNextPage: () => setRequest(isFetchingNextPage ? undefined : {}),
-    isAwaitingNextPage: isFetchingNextPage || (!!request && hasNextPage),
+    endMark: <View key={listKey} ref={endMark} onLayout={() => measure({})} />,
+    measuring: {
+      onLayout: ({ nativeEvent }) => measure({ window: nativeEvent.layout.height }),
+      onContentSizeChange: (_, content) => measure({ content }),
+    } satisfies Partial<FlatListProps<unknown>>,
   };
 }
 
@@ -118,11 +145,13 @@ export function PagedList<Row>(props: Props<Row>) {
     emptyContent,
     canPullToRefresh,
     footer,
+    onEndReachedThreshold = 0.7,
     contentContainerStyle,
     style,
     ...listProps
   } = props;
-  const { requestNextPage, isAwaitingNextPage } = useNextPage(list);
+  const { onEndInSight, isAwaitingNextPage } = useNextPage(list);
+  const { endMark, measuring } = useEndMark(list, onEndReachedThreshold, onEndInSight);
   const refreshControl = useRefreshControl(list);
   const { rows } = list;
   const distinctRows = useDistinctRows(rows, keyOf);
@@ -143,16 +172,19 @@ export function PagedList<Row>(props: Props<Row>) {
         maxToRenderPerBatch={4}
         // Two screens of rows above and below: with more, browsers need longer than a frame to lay them out.
         windowSize={5}
-        // The next page loads when the end is 0.7 screens away. The default waits for the very last point, below the
-        // home indicator's room.
-        onEndReachedThreshold={0.7}
         {...listProps}
+        {...measuring}
+        onEndReachedThreshold={onEndReachedThreshold}
+        onEndReached={onEndInSight}
         data={distinctRows}
         keyExtractor={(row) => String(keyOf(row))}
         getItemLayout={rowHeight ? (_, index) => ({ length: rowHeight, offset: rowHeight * index, index }) : undefined}
-        renderItem={({ item, index }) => <RowErrorBoundary>{renderRow(item, index)}</RowErrorBoundary>}
-        // Until the first rows have come, the end is always in sight.
-        onEndReached={rows && requestNextPage}
+        renderItem={({ item, index }) => (
+          <>
+            <RowErrorBoundary>{renderRow(item, index)}</RowErrorBoundary>
+            {index === distinctRows.length - 1 && endMark}
+          </>
+        )}
         refreshControl={canPullToRefresh ? refreshControl : undefined}
         ListEmptyComponent={rows ? emptyContent : placeholder}
         // Without a footer, the background of an empty list reaches the window's edge.

@@ -31,7 +31,8 @@ test('films load page by page until a page is empty, and a failed page loads aga
   };
   await world.next({ path: LIST, status: 400 });
   await reachEnd();
-  await reachEnd();
+  await act(async () => void fireEvent.press(screen.getByText(/다시 시도$/)));
+  await waitForQueries();
   for (let page = 0; page < 4; page += 1) await reachEnd();
   expect((await filmPageCalls()).map(({ query, status }) => [query.page_no, status])).toEqual([
     ['1', 200],
