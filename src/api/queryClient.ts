@@ -1,4 +1,4 @@
-import { notifyManager, type Query, QueryClient } from '@tanstack/react-query';
+import { type FetchQueryOptions, notifyManager, type Query, QueryClient, type QueryKey } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import { errorReply, isTimeout } from './envelopes';
 import { PUBLIC_DATA } from './queryKeys';
@@ -26,6 +26,25 @@ export const queryClient = new QueryClient({
     },
   },
 });
+
+/**
+ * For data that a call or a tap needs: returns the cached ones if they are up to date, else loads them again. If that
+ * fails, the old ones still serve. Rejects only when there are none. The library's `fetchQuery` would reject each time:
+ * after a failed reload, data count as outdated.
+ */
+export async function loadOrKeep<Data, Key extends QueryKey>(query: FetchQueryOptions<Data, Error, Data, Key>) {
+  const getCached = () => queryClient.getQueryData<Data>(query.queryKey);
+  // Who has old data need not wait for the last of three retries.
+  const retry = getCached() === undefined ? undefined : { retry: retryUpTo(1) };
+  try {
+    return await queryClient.fetchQuery({ staleTime: Number.POSITIVE_INFINITY, ...query, ...retry });
+  } catch (error) {
+    // After a sign-out there are none.
+    const cached = getCached();
+    if (cached === undefined) throw error;
+    return cached;
+  }
+}
 
 /** Loads a query again; of a paged list, only the page that was requested last. A failure is in the query's state. */
 export const refetchQuery = (query: Query) =>

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useUser } from '@/core/atoms';
 import { settings } from '@/core/settings';
 import type { ApiDataEnvelope } from '../envelopes';
-import { queryClient } from '../queryClient';
+import { loadOrKeep, queryClient } from '../queryClient';
 import type { UserProfile } from '../rest/account.types';
 import { accountQuery } from './account';
 
@@ -51,6 +51,5 @@ export function useAccountId() {
 /** The profile, if the cache has it. */
 export const getCachedProfile = () => queryClient.getQueryData(accountQuery.getUserProfile().queryKey)?.data;
 
-/** Returns the cached profile if it is up to date, else loads it. Rejects when it cannot be loaded. */
-export const loadProfile = async () =>
-  (await queryClient.fetchQuery({ ...accountQuery.getUserProfile(), staleTime: Number.POSITIVE_INFINITY })).data;
+/** The profile, as up to date as can be; rejects only when it has never been loaded. */
+export const loadProfile = async () => (await loadOrKeep(accountQuery.getUserProfile())).data;

@@ -1,4 +1,4 @@
-import { queryClient } from '@/api/queryClient';
+import { loadOrKeep } from '@/api/queryClient';
 import { callToCompany } from '@/core/call';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { InquiryBottomSheet } from '@/design-system/InquiryBottomSheet';
@@ -55,7 +55,7 @@ export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, 
     onRetry: () => onRetryPayment(),
     // The dialog stays open while the cards load, and if they cannot be loaded.
     onChangePaymentMethod: async (dialog: { isOpen: () => boolean; hide: () => unknown }) => {
-      const cards = cardList ?? (await queryClient.fetchQuery(cardListQuery).catch(() => undefined));
+      const cards = cardList ?? (await loadOrKeep(cardListQuery).catch(() => undefined));
       // Meanwhile the user may have opened the customer centre, or another screen by a link.
       if (currentFailure !== failure || !dialog.isOpen()) return;
       if (!cards) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
