@@ -20,8 +20,8 @@ type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref' | 'cachePol
   /** The wrapping view, for measuring the picture's place. */
   ref?: Ref<View>;
   img?: ImageKey;
-  /** Address of a remote picture, in place of `img`. */
-  uri?: string;
+  /** Address of a remote picture, in place of `img`. The server may have none. */
+  uri?: string | null;
   /** In points, like `height`. `KVImage` does not scale them: pass `adjustScale(24)` for 24 design points. */
   width?: number;
   height?: number;
@@ -54,8 +54,8 @@ export const preloadPictures = (addresses: readonly string[]) =>
  * twenty seconds, at each start. The next day it loads again, as it may have changed under the same address: on phones
  * the library does not follow the server's caching headers.
  */
-const cachingOf = (uri = ''): { policy: ImageProps['cachePolicy']; key?: string } =>
-  uri.startsWith('http') ? { policy: 'memory-disk', key: `${uri} ${now().toDateString()}` } : { policy: 'memory' };
+const cachingOf = (uri?: string | null): { policy: ImageProps['cachePolicy']; key?: string } =>
+  uri?.startsWith('http') ? { policy: 'memory-disk', key: `${uri} ${now().toDateString()}` } : { policy: 'memory' };
 
 export function KVImage(props: KVImageProps) {
   const {
@@ -74,7 +74,7 @@ export function KVImage(props: KVImageProps) {
     ...rest
   } = props;
   const caching = cachePolicy ? { policy: cachePolicy } : cachingOf(uri);
-  const [retries, setRetries] = useState<{ uri?: string; count: number }>({ count: 0 });
+  const [retries, setRetries] = useState<Pick<KVImageProps, 'uri'> & { count: number }>({ count: 0 });
   const count = uri === retries.uri ? retries.count : 0;
   return (
     <View ref={ref} style={[containerStyle, useBusyContentStyle()]}>
