@@ -45,6 +45,40 @@ test('a switch turns back if the server refuses the change', async ({ page, worl
   await expect(marketingSwitch).toHaveAttribute('aria-checked', 'true');
 });
 
+test('of two quick taps on a switch, the second one counts also if the server refuses the first', async ({
+  page,
+  world,
+}) => {
+  const marketingSwitch = await openMarketingSwitch(page, world);
+  await world.next({ path: SETTING, method: 'PATCH', hang: true, status: 500 });
+  for (const isChecked of ['false', 'true']) {
+    await marketingSwitch.tap();
+    await expect(marketingSwitch).toHaveAttribute('aria-checked', isChecked);
+  }
+  await world.release();
+  await expect(page.getByText('마케팅 정보 수신 동의 안내')).toBeVisible();
+  expect(await settingWrites(world)).toEqual([
+    { marketing_notification_yn: false },
+    { marketing_notification_yn: true },
+  ]);
+  await press(page, '확인');
+  await expect(marketingSwitch).toHaveAttribute('aria-checked', 'true');
+});
+
+test('one change after the other is saved while the profile, which each of them needs, cannot be loaded again', async ({
+  page,
+  world,
+}) => {
+  const marketingSwitch = await openMarketingSwitch(page, world);
+  await world.next({ path: '/api/auth/auth/profile', method: 'GET', status: 400, times: 99 });
+  await marketingSwitch.tap();
+  await expect(page.getByText('마케팅 정보 수신 거부 안내')).toBeVisible();
+  await press(page, '확인');
+  await marketingSwitch.tap();
+  await expect.poll(() => settingWrites(world)).toHaveLength(2);
+  await expect(marketingSwitch).toHaveAttribute('aria-checked', 'true');
+});
+
 test('a consent given on its own page turns the switch on, also when the setting cannot be loaded again', async ({
   page,
   world,

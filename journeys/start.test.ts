@@ -42,6 +42,34 @@ for (const as of [undefined, 'minjun'] as const) {
   }
 }
 
+test('the tabs and main screens show all that they have when no picture has an address', async ({ page, world }) => {
+  const errors: string[] = [];
+  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  await page.addInitScript(() => {
+    const parse = JSON.parse;
+    JSON.parse = (text, reviver) =>
+      parse(String(text).replace(/(?<=":\s*)"[^"]*\.(png|jpe?g|svg|webp)[^"]*"/g, 'null'), reviver);
+  });
+  await world.enter({ as: 'sujin' });
+  for (const name of ['내차관리', '더보기', '신차구매']) {
+    await tab(page, name).tap();
+    await page.waitForLoadState('networkidle');
+  }
+  for (const [name, params] of [
+    ['GNBMyCarList'],
+    ['CarBrandDetail', { id: 5 }],
+    ['NewCarPurchaseSelectBrand'],
+    ['NewCarImmediatelyCar'],
+    ['NewCarHistoryTab'],
+    ['ContentsTab'],
+    ['CarRegistManual'],
+    ['EditPaymentMethod'],
+  ] as const)
+    await page.evaluate(([route, input]) => window.__app?.push(route, input), [name, params] as const);
+  await expect(page.getByText(/카드$/).last()).toBeVisible();
+  expect(errors).toEqual([]);
+});
+
 test('the app opens on the tab it was left on, but never on the menu', async ({ page, world }) => {
   await world.enter();
   for (const name of TABS) await expect(tab(page, name)).toBeVisible();

@@ -30,6 +30,16 @@ test("a pressable ignores more presses while the first one's promise runs, and s
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test('a pressable whose promise has failed can be pressed again', async () => {
+  const reply = createDeferred();
+  const send = jest.fn(() => reply.promise);
+  render(<KVPressable accessibilityLabel="저장" onPress={() => send().catch(() => {})} />);
+  fireEvent.press(screen.getByRole('button'));
+  await act(async () => reply.reject(new Error('refused')));
+  fireEvent.press(screen.getByRole('button'));
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
 test('a second tap is caught when the pressed one has got another name or has gone, and only then', () => {
   const buttons = (...names: string[]) => (
     <>

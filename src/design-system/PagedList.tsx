@@ -34,6 +34,7 @@ type Props<Row> = Omit<
   | 'onEndReachedThreshold'
   | 'onLayout'
   | 'onContentSizeChange'
+  | 'onScroll'
   | 'ListEmptyComponent'
   | 'ListFooterComponent'
 > & {
@@ -73,23 +74,27 @@ function useNextPage({ rows, hasNextPage, isFetching, ...list }: PagedSource<unk
 }
 
 /**
- * Calls `onEndInSight` when the last row has been drawn and the list is at most `threshold` windows longer than the window.
- * The library's `onEndReached` waits until the list moves or gets another height: by itself it is silent where all rows
- * fit the window, and after a change to a filter whose rows are as high as those before.
+ * Calls `onEndInSight` when the last row has been drawn and lies at most `threshold` windows below the window. The
+ * library's `onEndReached` looks for the end only while the list moves or changes its height: it is silent where all rows
+ * fit the window, where a quick finger is at the end before the rows are, and after a change to a filter whose rows are
+ * as high as those before.
  */
 function useEndMark({ listKey }: PagedSource<unknown>, threshold: number, onEndInSight: () => void) {
   const endMark = useRef<View>(null);
-  const heights = useRef({ window: 0, content: 0 });
+  const heights = useRef({ window: 0, content: 0, scrolled: 0 });
   const measure = (changes: Partial<typeof heights.current>) => {
-    const { window, content } = Object.assign(heights.current, changes);
+    const { window, content, scrolled } = Object.assign(heights.current, changes);
     // Before the last row has been drawn, the height of the content is a guess.
-    if (endMark.current && content - window <= threshold * window) onEndInSight();
+    if (endMark.current && content - scrolled - window <= threshold * window) onEndInSight();
   };
   return {
     endMark: <View key={listKey} ref={endMark} onLayout={() => measure({})} />,
     measuring: {
       onLayout: ({ nativeEvent }) => measure({ window: nativeEvent.layout.height }),
       onContentSizeChange: (_, content) => measure({ content }),
+      onScroll: ({ nativeEvent }) => {
+        heights.current.scrolled = nativeEvent.contentOffset.y;
+      },
     } satisfies Partial<FlatListProps<unknown>>,
   };
 }

@@ -114,7 +114,32 @@ const createIosCalls = (): Record<PermissionKey, PermissionCalls> => ({
   },
 });
 
+/** Milliseconds after the return to the app in which Android delivers an answer. */
+const ANSWER_TIME = 1000;
+
+/**
+ * Android loses the answer if it has built the app's window anew while the question was open. When the user is back in the
+ * app, the question is over, and the permission is what the system says.
+ */
+async function untilReturn({ check, request }: PermissionCalls) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let unsubscribe = () => {};
+  const hasReturned = new Promise<void>((resolve) => {
+    unsubscribe = lifecycle.on((state) => {
+      clearTimeout(timer);
+      if (state === 'active') timer = setTimeout(resolve, ANSWER_TIME);
+    });
+  });
+  try {
+    return await Promise.race([request(), hasReturned.then(check)]);
+  } finally {
+    clearTimeout(timer);
+    unsubscribe();
+  }
+}
+
 const calls = Platform.OS === 'ios' ? createIosCalls() : createAndroidCalls();
+const ask = (permission: PermissionCalls) => (Platform.OS === 'ios' ? permission.request() : untilReturn(permission));
 const runInTurn = createSerialQueue();
 /** The questions that still wait for the user's answer. */
 const openQuestions = new Map<PermissionKey, Promise<PermissionAnswer>>();
@@ -126,7 +151,7 @@ export const permissions: Permissions = {
   request(key) {
     // After a double tap both calls get the same answer: Android never asks again after two refusals.
     const question =
-      openQuestions.get(key) ?? runInTurn(() => calls[key].request()).finally(() => openQuestions.delete(key));
+      openQuestions.get(key) ?? runInTurn(() => ask(calls[key])).finally(() => openQuestions.delete(key));
     openQuestions.set(key, question);
     return question;
   },

@@ -1,5 +1,6 @@
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import { Platform } from 'react-native';
 import { lifecycle } from './lifecycle';
 import { permissions } from './permissions';
 
@@ -10,6 +11,8 @@ jest.mock('expo-location', () => ({
 jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: jest.fn(async () => ({ granted: true })),
 }));
+
+beforeEach(() => jest.clearAllMocks());
 
 test.each([
   // iOS cannot ask the user for an exact position, so a rough one must do there. Android asks again.
@@ -58,4 +61,26 @@ test('a double tap asks the user only once, a later tap asks again', async () =>
   expect(ask).toHaveBeenCalledTimes(1);
   await request();
   expect(ask).toHaveBeenCalledTimes(2);
+});
+
+test('a question that Android never answers ends with the return to the app, and the next one is asked', async () => {
+  jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const subscribe = jest.spyOn(lifecycle, 'on');
+  const ask = jest.mocked(requestForegroundPermissionsAsync);
+  ask.mockReturnValueOnce(new Promise(() => {}));
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ granted: false, canAskAgain: true } as never);
+  const answer = permissions.request('LOCATION');
+  await jest.advanceTimersByTimeAsync(60_000);
+  const [reportState] = subscribe.mock.lastCall ?? [];
+  reportState?.('active');
+  // The question itself opens just after the app has become active.
+  reportState?.('background');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(getForegroundPermissionsAsync).not.toHaveBeenCalled();
+  reportState?.('active');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await answer).toBe('denied');
+  ask.mockResolvedValue({ granted: true } as never);
+  expect(await permissions.request('LOCATION')).toBe('granted');
 });

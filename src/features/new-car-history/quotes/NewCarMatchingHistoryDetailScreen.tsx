@@ -20,6 +20,8 @@ import { useStopQuotes } from './useStopQuotes';
 
 /** Points of scrolling after which the tooltip is hidden. */
 const TOOLTIP_SCROLL_LIMIT = 255;
+/** The height of a folded request, in design points. */
+const REQUEST_HEIGHT = 233;
 
 /** A quote request with the quotes of the dealers. */
 export default function NewCarMatchingHistoryDetailScreen({
@@ -29,8 +31,6 @@ export default function NewCarMatchingHistoryDetailScreen({
   const matchingRequestId = Number(route.params.matchingRequestId);
   const requestQuery = useMatchingRequest(matchingRequestId);
   const { data: request } = requestQuery;
-  // If the user's profile cannot be loaded, the request fails without having been fetched.
-  const isRequestSettled = requestQuery.isFetched || requestQuery.isLoadingError;
   const [order, setOrder] = useState(DEFAULT_ORDER);
   const quotes = useGetMatchingSuggestionListQuery({ matching_request_id: matchingRequestId, sort: order.sort });
   const quoteCount = quotes.data?.length;
@@ -45,7 +45,7 @@ export default function NewCarMatchingHistoryDetailScreen({
   const sortSheet = useBottomSheet();
   const askToStop = useStopQuotes(matchingRequestId);
   const { sendEvent } = useAnalytics();
-  const { gray50, gray500, adjustScale, basePadding } = useResponsiveStyle();
+  const { gray50, gray500, white, adjustScale, basePadding } = useResponsiveStyle();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => sendEvent('NEW_CAR_RECEIVED_QUOTE_LIST_VIEW'), []);
 
@@ -71,9 +71,21 @@ export default function NewCarMatchingHistoryDetailScreen({
         contentContainerStyle={{ flexGrow: 1 }}
       >
         <View>
-          {request && <RequestBlock request={request} isExpanded={isExpanded} onToggle={setExpanded} />}
-          {requestQuery.isLoadingError && (
-            <LoadErrorLine errorSubject="신청 정보를" onRetry={requestQuery.refetch} style={{ padding: basePadding }} />
+          {request ? (
+            <RequestBlock request={request} isExpanded={isExpanded} onToggle={setExpanded} />
+          ) : (
+            // Keeps the request's room: the quotes below must not move while the user taps one.
+            <View style={{ height: adjustScale(REQUEST_HEIGHT), justifyContent: 'center', backgroundColor: white }}>
+              {requestQuery.isLoadingError ? (
+                <LoadErrorLine
+                  errorSubject="신청 정보를"
+                  onRetry={requestQuery.refetch}
+                  style={{ justifyContent: 'center' }}
+                />
+              ) : (
+                <Loading />
+              )}
+            </View>
           )}
         </View>
         <View style={{ zIndex: 1 }}>
@@ -88,24 +100,17 @@ export default function NewCarMatchingHistoryDetailScreen({
               containerStyle={{ position: 'absolute', right: basePadding, bottom: '100%', width: adjustScale(200) }}
             />
           )}
-          {request && (
-            <NewCarMatchingSuggestionSortHeader
-              suggestionCount={quoteCount}
-              currentSortText={order.label}
-              isSortOpen={sortSheet.isVisible}
-              onSortPress={sortSheet.openSheet}
-            />
-          )}
+          <NewCarMatchingSuggestionSortHeader
+            suggestionCount={quoteCount}
+            currentSortText={order.label}
+            isSortOpen={sortSheet.isVisible}
+            onSortPress={sortSheet.openSheet}
+          />
         </View>
         <View style={{ flexGrow: 1, paddingHorizontal: basePadding, paddingBottom: basePadding }}>
-          {/* The quotes wait for the request above them: they would move while the user taps one. */}
-          {isRequestSettled ? (
-            <QueryView query={quotes} errorSubject="견적을">
-              {(list) => <QuoteList quotes={list} request={request} isWaiting={quotes.isPlaceholderData} />}
-            </QueryView>
-          ) : (
-            <Loading />
-          )}
+          <QueryView query={quotes} errorSubject="견적을">
+            {(list) => <QuoteList quotes={list} request={request} isWaiting={quotes.isPlaceholderData} />}
+          </QueryView>
         </View>
       </ScrollView>
       <QuoteSortSheet

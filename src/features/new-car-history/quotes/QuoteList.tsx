@@ -12,7 +12,7 @@ const CONSULTING_EVENT_TYPES = { WAITING: 'waiting', CONSULTING: 'ongoing', COMP
 
 type Props = {
   quotes: readonly NewCarMatchingSuggestion[];
-  /** The request of the quotes; missing if it could not be loaded. */
+  /** The request of the quotes; missing while it loads, or if it could not be loaded. */
   request?: NewCarMatchingRequest;
   /** True while another sort order loads: the quotes are still in the previous one. */
   isWaiting: boolean;

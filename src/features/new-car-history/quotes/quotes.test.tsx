@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { goBack } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
@@ -23,14 +23,13 @@ test('a quote that the user has read is no longer marked as new in the open list
   expect(newBadges()).toHaveLength(1);
 });
 
-test('the quotes wait for the request above them: it would push them away while the user taps one', async () => {
+test('the quotes do not wait for the request above them', async () => {
   await world.next({ path: '/api/newcar/v2/matching/request/:id', hang: true });
   await openRequest();
-  const quoteCalls = async () => (await world.calls()).filter(({ path }) => path.includes('/matching/suggestion'));
-  await waitFor(async () => expect(await quoteCalls()).toMatchObject([{ status: 200 }]));
-  expect(screen.queryByText(UNREAD_QUOTE)).toBeNull();
-  await act(async () => world.release());
   expect(await screen.findByText(UNREAD_QUOTE)).toBeTruthy();
+  expect(screen.queryByText('신청서 보기')).toBeNull();
+  await act(async () => world.release());
+  expect(await screen.findByText('신청서 보기')).toBeTruthy();
 });
 
 test('the quotes show also if the request cannot be loaded', async () => {
