@@ -1,7 +1,7 @@
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { removeCommas } from '@/core/format';
-import { NOT_A_PAYMENT, PAYMENT_COMPANY_KEYWORD, SHOP_KEYWORDS } from './keywords';
+import { NOT_A_PAYMENT, PAYMENT_COMPANY_KEYWORD, PAYMENT_WORD, SHOP_KEYWORDS } from './keywords';
 
 /** A payment for the car, as read from the notice of a card, bank or pay app. */
 export type ParsedExpenditureLogData = {
@@ -18,9 +18,17 @@ export type ParsedExpenditureLogData = {
 
 const DATE_FORMAT = 'YYYY/MM/DD HH:mm';
 
-/** The first amount in won, which comes before totals and balances; 0 if there is none. */
+/**
+ * The amount beside the word of payment: other amounts of the notice are a discount, a total or a balance. Without such
+ * an amount the first one, and 0 if there is none.
+ */
 function parsePrice(text: string) {
-  const [, digits = ''] = /([\d,]+)원/.exec(text) ?? /₩([\d,]+)/.exec(text) ?? [];
+  const [, digits = ''] =
+    /(?:승인|결제|출금)(?:취소)?(?: ?금액)?:? ?([\d,]+)원(?! ?(?:할인|적립))/.exec(text) ??
+    /([\d,]+)원 ?(?:승인|결제|출금)/.exec(text) ??
+    /([\d,]+)원/.exec(text) ??
+    /₩([\d,]+)/.exec(text) ??
+    [];
   return removeCommas(digits);
 }
 
@@ -33,11 +41,17 @@ function parseWithKeyword({ body, keyword }: { body: string; keyword: string }) 
   return new RegExp(`\\S*${escapedKeyword}\\S*`, 'i').exec(body.replaceAll('\n', ' '))?.[0];
 }
 
-/**
- * Whether the notice is about money received, such as a salary. The refund of a cancelled payment does not count. "출금" is
- * a withdrawal, but "입출금" only part of an account's name.
- */
-const isDeposit = (body: string) => body.includes('입금') && !/승인|결제|취소|(^|[^입])출금/.test(body);
+/** "취소문의" stands before a telephone number. */
+const CANCELLATION = /취소(?! ?문의)/;
+
+/** Whether the notice is about money or points received. The refund of a cancelled payment does not count. */
+const isReceipt = (body: string) =>
+  // "출금" is a withdrawal, but "입출금" only part of an account's name.
+  /입금|적립/.test(body) && !/승인|결제|취소|(^|[^입])출금/.test(body);
+
+/** Offers, reminders and price alerts have neither a word of payment nor the time of one. */
+const isPayment = (body: string) =>
+  (PAYMENT_WORD.test(body) || parseDate(body) !== undefined) && !NOT_A_PAYMENT.test(body) && !isReceipt(body);
 
 /** The payment's date. Notices have no year, and some no date: then the time of the notice counts. */
 function paymentDateOf(body: string, receivedAt: Date) {
@@ -66,7 +80,7 @@ function findShop(body: string) {
 export function parseExpenditureLogData(body: string, receivedAt = now()): ParsedExpenditureLogData | null {
   const paymentType = PAYMENT_COMPANY_KEYWORD.find((company) => body.includes(company));
   const amount = parsePrice(body);
-  if (!paymentType || !amount || NOT_A_PAYMENT.test(body) || isDeposit(body)) return null;
+  if (!paymentType || !amount || !isPayment(body)) return null;
   const shop = findShop(body);
   if (!shop) return null;
   const { expenditureType, keyword } = shop;
@@ -76,6 +90,6 @@ export function parseExpenditureLogData(body: string, receivedAt = now()): Parse
     expenditureType,
     paymentType,
     shopName: parseWithKeyword({ body, keyword }) ?? keyword,
-    isCancel: body.includes('취소'),
+    isCancel: CANCELLATION.test(body),
   };
 }
