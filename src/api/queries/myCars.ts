@@ -81,6 +81,12 @@ export async function loadMyCars() {
   return loadOrKeep(myCarsQuery);
 }
 
+/** The cars as the server has them now, for calls that must know what another phone has changed. */
+export async function loadPresentCars() {
+  await waitForWrites('mainCar');
+  return queryClient.fetchQuery(myCarsQuery);
+}
+
 /** Loads the cars again after a write. A running request is cancelled, as its reply may be older than the write. */
 export function reloadMyCars() {
   void queryClient.cancelQueries({ queryKey: myCarsQuery.queryKey }, { silent: true });

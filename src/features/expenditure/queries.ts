@@ -7,6 +7,7 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import { useToday } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { withTimeout } from '@/core/withTimeout';
+import { isOfferCancelled } from './auto-entry/journal';
 import { type ExpenditureLog, type ExpenditureLogFilter, expenditureLogApi } from './expenditureLogApi';
 import type { ExpenditureLogForm } from './routes';
 
@@ -60,6 +61,18 @@ export const isPaymentRecorded = ({ amount, paymentType, ...form }: ExpenditureL
     LOOK_UP_TIMEOUT,
     false,
   );
+
+/**
+ * Whether the payment of the notice from which the form comes has been cancelled. Only the phone that got the notice
+ * knows.
+ */
+export const useIsPaymentCancelled = (form?: ExpenditureLogForm) =>
+  useQuery({
+    // The list's key: a cancellation that arrives while the form is open loads it again.
+    queryKey: [queryKeyRegistry.EXPENDITURE_LOG_LIST, 'cancelled', form],
+    queryFn: () => isOfferCancelled(form ?? {}),
+    enabled: !!form?.isAutoRegister,
+  }).data === true;
 
 /** An entry with the car whose log it is in. */
 export type StoredEntry = ExpenditureLog & { vehicleId: number };

@@ -1,5 +1,7 @@
+import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
+import { myCarsQuery } from '@/api/queries/myCars';
 import {
   IS_APP_BOOTED,
   IS_NOTIFICATION_AUTO_WRITE_ON,
@@ -30,8 +32,10 @@ function useSettingSync() {
   }, [userSetting]);
 }
 
-/** Runs the service while the user is signed in and a switch is on. */
+/** Runs the service while the user is signed in, has a car and a switch is on. */
 function useForegroundService() {
+  const { data: cars } = useQuery({ ...myCarsQuery, enabled: false });
+  const hasCar = cars && cars.length > 0;
   const token = useAtomValue(USER_ACCESS_TOKEN);
   const isNotificationOn = useAtomValue(IS_NOTIFICATION_AUTO_WRITE_ON);
   const isSmsOn = useAtomValue(IS_SMS_AUTO_WRITE_ON);
@@ -39,11 +43,11 @@ function useForegroundService() {
   useEffect(() => {
     // At the app's start the stored session has not been read yet: the service must not stop meanwhile.
     if (!token) return undefined;
-    syncService(token).catch(() => {});
+    syncService(token, hasCar).catch(() => {});
     return () => {
       if (!state.get(USER_ACCESS_TOKEN)) syncService(null).catch(() => {});
     };
-  }, [isNotificationOn, isSmsOn, token]);
+  }, [hasCar, isNotificationOn, isSmsOn, token]);
 }
 
 function AutoEntryEffects() {

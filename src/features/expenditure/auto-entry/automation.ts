@@ -11,7 +11,10 @@ export type AutoWriteTask = {
   /** "AUTO" stores an entry at once, "CHECK" lets the user complete it. */
   autoWriteType: 'AUTO' | 'CHECK';
   parsedData: ParsedExpenditureLogData;
+  /** The main car when the notice came. Until the first try, another car may take its place. */
   vehicleId: number;
+  /** The phone may have handed the notice over before: then the payment has been recorded already. */
+  isOldNotice?: boolean;
   /**
    * Ids of the server's records that look like this payment but were there before the first try: they are other
    * payments. Missing until the first try.

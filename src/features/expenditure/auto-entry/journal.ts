@@ -3,6 +3,7 @@ import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { createSerialQueue } from '@/core/serialQueue';
 import { createSessionCheck } from '@/core/session';
+import type { ExpenditureLogForm } from '../routes';
 import type { AutoWriteTask } from './automation';
 import type { ParsedExpenditureLogData } from './parser';
 
@@ -19,6 +20,8 @@ type Payment = {
     /** The notice came in an earlier session. */
     isCarried?: boolean;
   };
+  /** The user is asked to record the payment: it is kept so that the form knows when it has been cancelled. */
+  offer?: 'open' | 'cancelled';
 };
 export type PendingPayment = Payment & Required<Pick<Payment, 'open'>>;
 
@@ -44,6 +47,31 @@ export const loadPendingPayments = async () => (await loadPayments()).filter(isP
 /** Whether the notice is at most ten minutes old: a similar one is then about the same payment, from another app. */
 const isRecent = ({ completedDate }: Payment) => dayjs(now()).diff(completedDate, 'minute') <= 10;
 
+/** The days for which the inbox keeps the notice that opens the form. */
+const OFFER_DAYS = 90;
+const isOffered = ({ offer, completedDate }: Payment) =>
+  !!offer && dayjs(now()).diff(completedDate, 'day') < OFFER_DAYS;
+
+const isSameOffer = ({ data }: Payment, { amount, paymentType, shopName }: ExpenditureLogForm) =>
+  data.amount === amount && data.paymentType === paymentType && data.shopName === shopName;
+
+/** Marks the latest offer that the cancellation is about. */
+function cancelOffer(payments: Payment[], cancellation: ParsedExpenditureLogData) {
+  const cancelled = payments.findLast((payment) => payment.offer === 'open' && isSameOffer(payment, cancellation));
+  return payments.map((payment) => (payment === cancelled ? { ...payment, offer: 'cancelled' as const } : payment));
+}
+
+/** Whether the payments of that day that look like the form have all been cancelled. */
+export async function isOfferCancelled(form: ExpenditureLogForm) {
+  const offers = (await loadPayments()).filter(
+    (payment) =>
+      payment.offer &&
+      isSameOffer(payment, form) &&
+      dayjs(payment.data.expenditureDate).isSame(form.expenditureDate, 'day'),
+  );
+  return offers.length > 0 && offers.every(({ offer }) => offer === 'cancelled');
+}
+
 export const isSimilar = (a: ParsedExpenditureLogData, b: ParsedExpenditureLogData) =>
   a.amount === b.amount &&
   a.expenditureType === b.expenditureType &&
@@ -55,8 +83,15 @@ const isIdentical = (a: ParsedExpenditureLogData, b: ParsedExpenditureLogData) =
 
 const enqueue = createSerialQueue();
 
+/** The payments since the one like `data` was cancelled: what is paid again after that is a new payment. */
+function sinceCancellation(payments: Payment[], data: ParsedExpenditureLogData) {
+  const isEarlierCancellation = ({ data: earlier }: Payment) =>
+    earlier.isCancel && isSimilar(earlier, data) && earlier.expenditureDate < data.expenditureDate;
+  return payments.slice(payments.findLastIndex(isEarlierCancellation) + 1);
+}
+
 /**
- * The stored payments: those of the last ten minutes and all pending ones. They belong to the current session: after
+ * The stored payments: those of the last ten minutes, all pending ones, and the offers. They belong to the current session: after
  * its end every change fails.
  */
 export function openJournal() {
@@ -66,7 +101,9 @@ export function openJournal() {
   };
   const updatePayments = (update: (payments: Payment[]) => Payment[]) =>
     enqueue(async () => {
-      const payments = (await loadPayments()).filter((payment) => payment.open || isRecent(payment));
+      const payments = (await loadPayments()).filter(
+        (payment) => payment.open || isRecent(payment) || isOffered(payment),
+      );
       checkSession();
       await appStorage.setLocalStorageItem(STORAGE_KEY, update(payments));
       checkSession();
@@ -87,13 +124,17 @@ export function openJournal() {
     add: ({ parsedData: data, ...task }: AutoWriteTask) =>
       updatePayments((payments) => {
         const isSamePayment = data.isCancel ? isIdentical : isSimilar;
-        if (payments.some((payment) => isRecent(payment) && isSamePayment(payment.data, data))) return payments;
+        const isRepetition = (payment: Payment) => isRecent(payment) && isSamePayment(payment.data, data);
+        if (sinceCancellation(payments, data).some(isRepetition)) return payments;
         const id = Math.max(0, ...payments.map(({ open }) => open?.id ?? 0)) + 1;
-        return [...payments, { data, completedDate: dayjs(now()).format('YYYY-MM-DD HH:mm'), open: { id, ...task } }];
+        const payment = { data, completedDate: dayjs(now()).format('YYYY-MM-DD HH:mm'), open: { id, ...task } };
+        if (data.isCancel) return [...cancelOffer(payments, data), payment];
+        return [...payments, task.autoWriteType === 'CHECK' ? { ...payment, offer: 'open' } : payment];
       }),
-    storeKnownIds: (id: number, knownIds: number[]) =>
-      updatePayment(id, (payment) => [{ ...payment, open: { ...payment.open, known: knownIds } }]),
-    markHandled: (id: number) => updatePayment(id, ({ data, completedDate }) => [{ data, completedDate }]),
+    /** Stores what a second try needs to know about the first one. */
+    storeTry: (id: number, task: Pick<AutoWriteTask, 'vehicleId' | 'known'>) =>
+      updatePayment(id, (payment) => [{ ...payment, open: { ...payment.open, ...task } }]),
+    markHandled: (id: number) => updatePayment(id, ({ open: _, ...payment }) => [payment]),
     remove: (id: number) => updatePayment(id, () => []),
   };
 }

@@ -4,9 +4,11 @@ import { pendingRetries } from '@/core/retryAfterOutage';
 import { endSession } from '@/features/account/session/signOut';
 import { targetOf } from '@/gates/links/deepLinkTable';
 import { system } from '@/platform/system';
+import { worldOf } from '../../../../backend/runningWorlds';
 import { world } from '../../../../test/world';
 import { type ExpenditureLog, expenditureLogApi } from '../expenditureLogApi';
-import { carryOverPayments, loadPendingPayments } from './journal';
+import type { ExpenditureLogForm } from '../routes';
+import { carryOverPayments, isOfferCancelled, loadPendingPayments } from './journal';
 import { processQueue } from './queue';
 import { notificationAutoWriteTask } from './start';
 
@@ -23,10 +25,14 @@ const store = (values: Record<string, unknown>) =>
   Promise.all(Object.entries(values).map(([key, value]) => appStorage.setLocalStorageItem(key, value)));
 const passMinutes = (minutes: number) => world.clock({ advanceSeconds: minutes * 60 });
 
-async function loadEntries() {
-  const { payload } = await expenditureLogApi.getExpenditureLogList({ vehicleId: 2002, page: 0, size: 50 });
+async function loadEntries(vehicleId = 2002) {
+  const { payload } = await expenditureLogApi.getExpenditureLogList({ vehicleId, page: 0, size: 50 });
   return payload.content;
 }
+/** Does on the server what the user does on another phone. */
+const chooseMainCar = (id: number) => {
+  for (const car of worldOf('localhost').myCar.cars) car.isMainCar = car.vehicleId === id;
+};
 const summarize = ({ amount, shopName, canceledDt }: ExpenditureLog) =>
   `${amount} ${shopName}${canceledDt ? ' cancelled' : ''}`;
 const entryTexts = async () => (await loadEntries()).map(summarize);
@@ -34,6 +40,7 @@ const countRequests = async () => (await world.calls()).length;
 
 beforeEach(async () => {
   await world.start({ name: 'owner', now: '2026-12-24T18:21:00+09:00' });
+  chooseMainCar(2002);
   await world.signIn();
   await store({ isNotificationAutoWriteON: true, mainCarVehicleId: '2002' });
 });
@@ -105,6 +112,67 @@ test('a cancellation counts although it looks like its payment; a repeated payme
   await receive(CANCELLATION_NOTICE);
   await receive();
   expect(await entryTexts()).toEqual([`${ENTRY} cancelled`]);
+});
+
+test('what is paid again after a cancellation is a new payment', async () => {
+  await receive();
+  await receive(CANCELLATION_NOTICE.replace('18:20', '18:22'));
+  const secondPayment = PAYMENT_NOTICE.replace('18:20', '18:23');
+  await receive(secondPayment);
+  await receive(secondPayment);
+  expect(await entryTexts()).toEqual([ENTRY, `${ENTRY} cancelled`]);
+});
+
+describe('a self-service pump reserves 150,000 won, charges the price and cancels the reservation', () => {
+  const receiveNotices = async () => {
+    await receive('신한카드 승인 150,000원 12/24 18:20 가온주유소');
+    await receive(PAYMENT_NOTICE.replace('18:20', '18:24'));
+    await receive('신한카드 승인취소 150,000원 12/24 18:24 가온주유소');
+  };
+
+  test('only the price counts', async () => {
+    await receiveNotices();
+    expect(await entryTexts()).toEqual([ENTRY, '150000 가온주유소 cancelled']);
+  });
+
+  test('a user who is asked is not offered the reservation any more', async () => {
+    await store({ autoWriteType: 'CHECK' });
+    await receiveNotices();
+    const forms = (await world.pushes()).map(
+      ({ url }) => (targetOf(url ?? '')?.params as { form?: ExpenditureLogForm } | undefined)?.form ?? {},
+    );
+    const status = await Promise.all(forms.map(async (form) => [form.amount, await isOfferCancelled(form)]));
+    expect(status).toEqual(
+      expect.arrayContaining([
+        [150_000, true],
+        [62_000, false],
+      ]),
+    );
+    expect(await entryTexts()).toEqual([]);
+  });
+});
+
+describe('another phone', () => {
+  test('has chosen another main car: the payment goes into its log', async () => {
+    const countEntries = async () => (await loadEntries(2001)).length;
+    const earlierCount = await countEntries();
+    chooseMainCar(2001);
+    await receive();
+    expect(await countEntries()).toBe(earlierCount + 1);
+    expect(await entryTexts()).toEqual([]);
+  });
+
+  test('has deleted the car', async () => {
+    await store({ mainCarVehicleId: '1' });
+    await receive();
+    expect(await entryTexts()).toEqual([ENTRY]);
+  });
+
+  test('has deleted the last car: the payment is given up', async () => {
+    worldOf('localhost').myCar.cars = [];
+    await receive();
+    expect(await loadPendingPayments()).toEqual([]);
+  });
 });
 
 // The payment of 17 December is the one that a cancellation would cancel if it counted twice.
@@ -217,12 +285,13 @@ describe('after the app’s process has ended', () => {
     await passMinutes(45);
     await notificationAutoWriteTask({ app: 'com.card.example', text: PAYMENT_NOTICE, time });
     expect(await entryTexts()).toHaveLength(1);
+    expect(await world.pushes()).toHaveLength(1);
   });
 
-  test('a payment that may have been sent for a car that is gone is given up', async () => {
+  test('a payment that waits for a car that is gone goes to the main car', async () => {
     await storePendingPayment({ autoWriteType: 'AUTO', vehicleId: 1, known: [] });
     await processQueue();
-    expect(await loadPendingPayments()).toEqual([]);
+    expect(await entryTexts()).toEqual([ENTRY]);
   });
 
   test('a payment that has not reached the server is sent, also when an equal one of the day is there', async () => {

@@ -1,6 +1,7 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { errorReply, isTemporary } from '@/api/envelopes';
-import { loadMyCars } from '@/api/queries/myCars';
+import { loadPresentCars, mainCarOf } from '@/api/queries/myCars';
+import type { MyCar } from '@/api/rest/driver.types';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { createSerialQueue } from '@/core/serialQueue';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
@@ -11,8 +12,6 @@ import { ensureSession } from './session';
 
 type Journal = ReturnType<typeof openJournal>;
 
-const isOwnCar = async (id: number) => (await loadMyCars()).some(({ vehicleId }) => vehicleId === id);
-
 let cancelRetry: () => unknown = () => {};
 
 /** Tries again after the outage: if the app stays open until then, nothing else would start another try. */
@@ -21,19 +20,35 @@ function scheduleRetry() {
   cancelRetry = retryAfterOutage(() => processQueue().catch(() => {}));
 }
 
-/** Tries to record a payment. Returns false if it has to be tried again later. A refused payment is given up. */
-async function handlePayment({ data, open: { id, isCarried, ...task } }: PendingPayment, journal: Journal) {
-  const wasTried = task.known !== undefined;
+/**
+ * Tries to record a payment. Returns false if it has to be tried again later. A refused payment is given up, and so is
+ * one without a car.
+ */
+async function handlePayment(
+  { data, open: { id, isCarried, ...task } }: PendingPayment,
+  cars: MyCar[],
+  journal: Journal,
+) {
+  const hasCar = cars.some((car) => car.vehicleId === task.vehicleId);
+  // A payment that was tried stays with its car: the server may have it already. For any other the main car counts,
+  // which may have changed on another phone since this one has stored it.
+  const wasTried = task.known !== undefined && hasCar;
+  const vehicleId = wasTried ? task.vehicleId : mainCarOf(cars)?.vehicleId;
+  // A carried payment comes from an earlier session: another user may have signed in since.
+  if (!vehicleId || (isCarried && !hasCar)) {
+    await journal.remove(id);
+    return true;
+  }
+  const carTask = { ...task, vehicleId, parsedData: data };
   try {
-    // The payment comes from an earlier session: another user may have signed in since.
-    if (isCarried && !(await isOwnCar(task.vehicleId))) {
+    const known = wasTried ? task.known : await findMatchingIds(carTask);
+    if (!wasTried && task.isOldNotice && known?.length) {
       await journal.remove(id);
       return true;
     }
-    const knownIds = task.known ?? (await findMatchingIds({ ...task, parsedData: data }));
     // Stored before the payment is sent: it must survive a restart.
-    if (!wasTried) await journal.storeKnownIds(id, knownIds);
-    await runAutomationTask({ ...task, parsedData: data, known: knownIds }, wasTried);
+    if (!wasTried) await journal.storeTry(id, { vehicleId, known });
+    await runAutomationTask({ ...carTask, known }, wasTried);
     await journal.markHandled(id);
   } catch (error) {
     // When the search for an earlier try is refused, that refusal is the error's cause.
@@ -58,12 +73,18 @@ export const processQueue = () =>
   enqueue(async () => {
     if (!(await ensureSession())) return;
     const journal = openJournal();
+    const payments = await loadPendingPayments();
+    if (payments.length === 0) return;
+    const cars = await loadPresentCars().catch((error) => {
+      if (errorReply(error)?.status !== 401) scheduleRetry();
+    });
+    if (!cars) return;
     const unhandledPayments: ParsedExpenditureLogData[] = [];
-    for (const payment of await loadPendingPayments()) {
+    for (const payment of payments) {
       if (!journal.isSameSession()) return;
       // Two payments that look alike could be mistaken for each other: the second waits for the first.
       if (unhandledPayments.some((earlierPayment) => isSimilar(earlierPayment, payment.data))) continue;
-      if (!(await handlePayment(payment, journal))) unhandledPayments.push(payment.data);
+      if (!(await handlePayment(payment, cars, journal))) unhandledPayments.push(payment.data);
     }
   });
 

@@ -22,9 +22,7 @@ export async function readNotice({ app, text, time }: PostedNotice) {
   ]);
   const vehicleId = Number(mainCar);
   if (!isOn || !vehicleId || !(await ensureSession())) return;
-  // After a restart the phone hands old notices over again, so the payment may have been recorded already. An empty list
-  // makes any matching record on the server count as this payment. For a new notice, the queue fills the list itself:
-  // the records that match before the first try are other payments.
-  const knownIds = dayjs(now()).diff(time, 'minute') > 10 ? [] : undefined;
-  await autoWriteTaskEnqueue({ autoWriteType: autoWriteType ?? 'AUTO', parsedData, vehicleId, known: knownIds });
+  // After a restart, apps and the phone show old notices again.
+  const isOldNotice = dayjs(now()).diff(time, 'minute') > 10;
+  await autoWriteTaskEnqueue({ autoWriteType: autoWriteType ?? 'AUTO', parsedData, vehicleId, isOldNotice });
 }

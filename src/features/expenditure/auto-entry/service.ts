@@ -11,19 +11,21 @@ const notice = {
   link: withScheme('expenditure-log'),
 };
 
-const readSwitch = (key: string) => appStorage.getLocalStorageItem<boolean>(key);
-
 const enqueue = createSerialQueue();
 
 /**
- * Starts or stops the service, which keeps the app's process alive: it runs while the user is signed in and a switch is
- * on. The last call counts.
+ * Starts or stops the service, which keeps the app's process alive: it runs while the user is signed in, has a car and a
+ * switch is on. `hasCar`: until the cars have loaded, the stored main car counts. The last call counts.
  */
-export const syncService = (token: string | null) =>
+export const syncService = (token: string | null, hasCar?: boolean) =>
   enqueue(async () => {
     if (!autoEntry.isAvailable) return;
-    const switches = await Promise.all(['isNotificationAutoWriteON', 'isSMSAutoWriteON'].map(readSwitch));
-    const shouldRun = !!token && switches.includes(true);
+    const [isNotificationOn, isSmsOn, mainCar] = await Promise.all([
+      appStorage.getLocalStorageItem<boolean>('isNotificationAutoWriteON'),
+      appStorage.getLocalStorageItem<boolean>('isSMSAutoWriteON'),
+      appStorage.getLocalStorageItem<string>('mainCarVehicleId'),
+    ]);
+    const shouldRun = !!token && (hasCar ?? !!mainCar) && !!(isNotificationOn || isSmsOn);
     if ((await autoEntry.isRunning()) === shouldRun) return;
     await (shouldRun ? autoEntry.start(notice) : autoEntry.stop());
   });

@@ -13,6 +13,7 @@ test('without any screen, a payment is recorded only while a session is stored',
       text: '신한카드 승인 62,000원 가온주유소',
       time: Date.now(),
     });
+  for (const car of worldOf('localhost').myCar.cars) car.isMainCar = car.vehicleId === CAR;
   await appStorage.setLocalStorageItem('isNotificationAutoWriteON', true);
   await appStorage.setLocalStorageItem('mainCarVehicleId', String(CAR));
   await receive();

@@ -1,6 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { setAuthorization } from '@/api/clients';
 import { kavrinApi } from '@/api/kavrinApi';
+import { myCarsQuery } from '@/api/queries/myCars';
+import { queryClient } from '@/api/queryClient';
+import type { MyCar } from '@/api/rest/driver.types';
 import { runWrite } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
 import { IS_APP_BOOTED, state, USER_ACCESS_TOKEN } from '@/core/atoms';
@@ -10,6 +14,7 @@ import { autoEntry } from '@/platform/autoEntry';
 import { lifecycle } from '@/platform/lifecycle';
 import type { AppState } from '@/platform/lifecycle.types';
 import { permissions } from '@/platform/permissions';
+import { tokenFor } from '../../../../backend/runningWorlds';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
@@ -67,10 +72,21 @@ async function open() {
   };
 }
 
+/** In the app, the tabs load the cars. */
+const setCars = (cars: Pick<MyCar, 'vehicleId'>[]) => queryClient.setQueryData(myCarsQuery.queryKey, cars as MyCar[]);
+/** The next user of the same phone: `world.signIn` gives them another one, with an empty store. */
+async function changeUser(name: 'minjun' | 'seoyeon') {
+  await endSession();
+  setAuthorization(tokenFor(name));
+  state.set(USER_ACCESS_TOKEN, tokenFor(name));
+  setCars([{ vehicleId: 1 }]);
+}
+
 beforeEach(async () => {
   hasNoticeAccess = true;
   state.set(IS_APP_BOOTED, true);
   await world.signIn();
+  setCars([{ vehicleId: 1 }]);
 });
 
 test('switches, permissions and the service agree whenever the user comes back', async () => {
@@ -157,15 +173,42 @@ test('the next user sees their own switches, even while a change of the last use
   await waitForQueries();
   await world.next({ path: SETTING_READ, delayMs: 100 });
   // The sign-in follows the sign-out at once: nothing is drawn between them.
-  await act(async () => {
-    await endSession();
-    await world.signIn('seoyeon');
-  });
+  await act(() => changeUser('seoyeon'));
   expect(screen.status()).toEqual([{ NOTIFICATION: false, SMS: false }, 'AUTO', false]);
   await waitFor(() => expect(screen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'AUTO', true]));
   await world.release();
   await pendingChange;
   await act(() => endSession());
+  screen.close();
+});
+
+test('on the phone of another user the entry stays off until it is switched on there', async () => {
+  await world.signIn('seoyeon');
+  await kavrinApi.account.putUserSetting({ ...(await loadSetting()), isPushExpenditureAuto: true });
+  await world.signIn('minjun');
+  const screen = await open();
+  await screen.change({ NOTIFICATION: true });
+  await act(() => changeUser('seoyeon'));
+  await waitForQueries();
+  expect(screen.status()).toEqual([{ NOTIFICATION: false, SMS: false }, 'AUTO', false]);
+  await act(() => changeUser('minjun'));
+  await waitFor(() => expect(screen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'AUTO', true]));
+  await act(() => changeUser('seoyeon'));
+  await waitForQueries();
+  await screen.change({ NOTIFICATION: true });
+  await waitForQueries();
+  expect(screen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'AUTO', true]);
+  screen.close();
+});
+
+test('without a car the service stops, and a new car starts it again', async () => {
+  const screen = await open();
+  await screen.change({ NOTIFICATION: true });
+  expect(screen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'AUTO', true]);
+  await act(async () => setCars([]));
+  await waitFor(() => expect(screen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'AUTO', false]));
+  await act(async () => setCars([{ vehicleId: 1 }]));
+  await waitFor(() => expect(screen.status()).toEqual([{ NOTIFICATION: true, SMS: false }, 'AUTO', true]));
   screen.close();
 });
 
@@ -190,6 +233,7 @@ test('when the app’s code starts, the service runs only for a stored session w
   isRunning = false;
   await appStorage.setLocalStorageItem('isNotificationAutoWriteON', false);
   expect(await runsAfterStart()).toBe(false);
+  await appStorage.setLocalStorageItem('mainCarVehicleId', '2001');
   await appStorage.setLocalStorageItem('isNotificationAutoWriteON', true);
   expect(await runsAfterStart()).toBe(true);
   await appStorage.removeLocalStorageItem('accessToken');

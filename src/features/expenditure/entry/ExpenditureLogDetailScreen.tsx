@@ -7,13 +7,14 @@ import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useFieldLock } from '@/design-system/useFormLock';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { dayQuery, isPaymentRecorded, useExpenditureLogDetail } from '../queries';
+import { dayQuery, isPaymentRecorded, useExpenditureLogDetail, useIsPaymentCancelled } from '../queries';
 import { StepButton } from '../steps/StepButton';
 import { useLogCar } from '../useLogCar';
 import { DeletedEntry } from './DeletedEntry';
 import { EntryHead } from './EntryHead';
 import { EntrySections } from './EntrySections';
 import { isComplete } from './entryBody';
+import { InfoAlert } from './InfoAlert';
 import { askInTurn, MONTHLY_CHANGE, SAME_PAYMENT, ZERO_AMOUNT } from './questions';
 import { useEntryForm } from './useEntryForm';
 import { useEntryHeader } from './useEntryHeader';
@@ -36,6 +37,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   const storedEntry = entry.data ?? undefined;
   const car = isNew ? mainCar : carOf(storedEntry?.vehicleId);
   const { form, changes, change } = useEntryForm(storedEntry, initialForm);
+  const isCancelled = useIsPaymentCancelled(isNew ? initialForm : undefined);
   // Loads the day's entries before the new one is sent: after a lost answer, only an entry that is not among them can
   // be the new one.
   useQuery(dayQuery(isNew ? car?.vehicleId : undefined, form));
@@ -43,9 +45,10 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   const lock = useFieldLock(isWriting);
   useEntryHeader({
     navigation,
-    isNew,
+    // A cancelled payment leaves nothing to save, so leaving does not ask.
+    isNew: isNew && !isCancelled,
     isMonthly: form?.isMonthlyExpenditure,
-    isChanged: changes !== undefined,
+    isChanged: changes !== undefined && !isCancelled,
     isWriting,
     depth,
     remove: storedEntry && (() => remove(storedEntry)),
@@ -70,6 +73,14 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
       return isNew ? create(form) : storedEntry && update(storedEntry, changes ?? {});
     });
   };
+  if (form && isCancelled) {
+    return (
+      <SubScreenView>
+        <EntryHead form={form} isCanceled />
+        <InfoAlert message="취소된 결제라서 기록하지 않아도 돼요" />
+      </SubScreenView>
+    );
+  }
   // With a car its entries have been deleted, too.
   if (entry.data === null || (!isNew && ownsNoCar)) {
     return (

@@ -1,7 +1,6 @@
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVToggle } from '@/design-system/KVToggle';
-import { Toast } from '@/design-system/Toast';
-import { aboveStepButton } from '../steps/StepButton';
+import { tellOfMonthlyEntry } from '../tellOfMonthlyEntry';
 import type { EntryFieldProps } from './fields';
 import { MONTHLY_STOP } from './questions';
 import { SectionItem } from './SectionItem';
@@ -18,7 +17,7 @@ export function MonthlyField({ form, change, storedEntry }: EntryFieldProps) {
       });
     }
     change({ isMonthlyExpenditure: !isOn });
-    if (!isOn) Toast.info('manage', { text: '설정한 일자에 매월 등록할게요', containerStyle: aboveStepButton });
+    if (!isOn) tellOfMonthlyEntry();
   };
   return (
     <SectionItem

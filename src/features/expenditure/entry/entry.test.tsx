@@ -4,6 +4,7 @@ import { invalidateTags } from '@/api/cacheTags';
 import { newPlatformBaseApi } from '@/api/clients';
 import { kavrinApi } from '@/api/kavrinApi';
 import { reloadMyCars } from '@/api/queries/myCars';
+import { appStorage } from '@/core/appStorage';
 import { navigator, openRoutes, push, type Routes } from '@/core/navigation';
 import { Toast } from '@/design-system/Toast';
 import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
@@ -226,6 +227,25 @@ test('a premium that is paid once stays one payment when its insurer is correcte
   expect(await sentWrites()).toEqual([`PUT/${PAID_ONCE.id}`]);
 });
 
+test('an insurance keeps its kind when only its insurer is corrected', async () => {
+  await open(MONTHLY);
+  await screen.findByText('삼성화재');
+  await press(/^보험사/);
+  expect(screen.getByRole('radio', { name: '운전자 보험' })).toBeChecked();
+});
+
+test('a payment that is cancelled while its form is open cannot be saved any more', async () => {
+  const form = { ...NEW_TOLL, shopName: '가온주유소', paymentType: '신한', isAutoRegister: true };
+  await open({ type: 'CREATE', form });
+  expect(button('기록하기')).toBeTruthy();
+  const data = { ...form, expenditureDate: '2026/12/23 08:55' };
+  const notice = { data, completedDate: '2026-12-23 08:55', offer: 'cancelled' };
+  await appStorage.setLocalStorageItem('autoWriteTaskDataTemp', [notice]);
+  await act(() => invalidateTags(['expense'], { resetsLists: true }));
+  await screen.findByText('취소된 결제라서 기록하지 않아도 돼요');
+  expect(screen.queryByRole('button', { name: '기록하기' })).toBeNull();
+});
+
 test('an entry can be deleted only once it has loaded', async () => {
   await world.next({ path: `${LOG}/${TOLL.id}`, status: 400 });
   await open(TOLL);
@@ -316,8 +336,8 @@ test('repair items are chosen in two steps that close together', async () => {
   await press('정비 항목 알 수 없음', '타이어', '1개 선택', '다음');
   expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogDetail']);
   expect(button('정비 항목 1개')).toBeTruthy();
-  // The notice's amount stays until the user types a price.
-  expect(screen.getByText('85,000원')).toBeTruthy();
+  // The price of the only item is what was paid: it stands in the head and beside the item.
+  expect(screen.getAllByText('85,000원')).toHaveLength(2);
 });
 
 test('an entry opened from the list shows at once, even while the server is slow', async () => {

@@ -18,7 +18,13 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
 export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'ExpenditureLogRepairPrice'>) {
   const step = route.params ?? {};
   const { styles } = useResponsiveStyle(createStyles);
-  const { amount: initialAmount = 0, isAutoRegister, repairLogList: initialLines = [] } = step.form ?? {};
+  const { amount: initialAmount = 0, isAutoRegister, repairLogList: formLines = [] } = step.form ?? {};
+  const [onlyLine] = formLines;
+  // The price of the only item is what was paid.
+  const initialLines =
+    isAutoRegister && onlyLine?.amount === 0 && formLines.length === 1
+      ? [{ ...onlyLine, amount: initialAmount }]
+      : formLines;
   const [editedLines, setEditedLines] = useState<RepairLog[]>();
   const repairLogList = editedLines ?? initialLines;
   const sum = repairLogList.reduce((total, line) => total + line.amount, 0);

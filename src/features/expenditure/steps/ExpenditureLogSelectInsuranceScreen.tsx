@@ -24,7 +24,9 @@ export default function ExpenditureLogSelectInsuranceScreen({ route }: ScreenPro
   const step = route.params ?? {};
   const { styles } = useResponsiveStyle(createStyles);
   const insurers = useQuery(insurersQuery);
-  const [kind, setKind] = useState<(typeof INSURANCE_TYPE_OPTIONS)[number]['id']>('INSURANCE_VEHICLE');
+  const [kind, setKind] = useState<(typeof INSURANCE_TYPE_OPTIONS)[number]['id']>(
+    step.form?.expenditureType === 'INSURANCE_DRIVER' ? 'INSURANCE_DRIVER' : 'INSURANCE_VEHICLE',
+  );
   const [insurerId, setInsurerId] = useState<number>();
   const submit = () => {
     const form = {
