@@ -11,6 +11,7 @@ export const autoEntry: AutoEntry = {
   isAvailable: native !== null,
   hasNoticeAccess: async () => (await native?.hasNoticeAccess()) ?? false,
   openNoticeAccessPage: async () => native?.openNoticeAccessPage(),
+  reconnectListener: async () => native?.reconnectListener(),
   onNotice(task) {
     if (native) AppRegistry.registerHeadlessTask('AutoEntryNotice', () => task);
   },

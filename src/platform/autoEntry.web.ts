@@ -11,6 +11,7 @@ export const autoEntry: AutoEntry = {
   async openNoticeAccessPage() {
     record.opened.push('notice-access-settings:');
   },
+  async reconnectListener() {},
   onNotice(task) {
     phoneEvents.notice = task;
   },

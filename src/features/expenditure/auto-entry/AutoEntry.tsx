@@ -15,13 +15,19 @@ import { lifecycle } from '@/platform/lifecycle';
 import { syncWithAccount } from './phoneCopy';
 import { syncService } from './service';
 
-/** Keeps the phone's copy of the setting up to date with the account and the phone's permissions. */
+/**
+ * Keeps the phone's copy of the setting up to date with the account and the phone's permissions, and the app connected
+ * with the notices.
+ */
 function useSettingSync() {
   const { userSetting } = useUserSetting();
   useEffect(() => {
     if (!userSetting) return;
     let isCurrent = true;
-    const sync = () => void syncWithAccount(userSetting, () => isCurrent).catch(() => {});
+    const sync = () =>
+      void syncWithAccount(userSetting, () => isCurrent)
+        .then(autoEntry.reconnectListener)
+        .catch(() => {});
     sync();
     // The user may have changed the permissions in the phone's settings.
     const unsubscribe = lifecycle.on((appState) => appState === 'active' && sync());

@@ -7,7 +7,7 @@ import { queryClient } from '@/api/queryClient';
 import type { MyCar } from '@/api/rest/driver.types';
 import { runWrite } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
-import { IS_APP_BOOTED, state, USER_ACCESS_TOKEN } from '@/core/atoms';
+import { accountSettings, IS_APP_BOOTED, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { dialogHost } from '@/core/dialog';
 import { endSession } from '@/features/account/session/signOut';
 import { autoEntry } from '@/platform/autoEntry';
@@ -83,6 +83,9 @@ async function changeUser(name: 'minjun' | 'seoyeon') {
 }
 
 beforeEach(async () => {
+  // The atoms outlive a test.
+  for (const { reset } of accountSettings) reset();
+  isRunning = false;
   hasNoticeAccess = true;
   state.set(IS_APP_BOOTED, true);
   await world.signIn();

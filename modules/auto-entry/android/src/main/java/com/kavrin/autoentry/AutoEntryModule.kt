@@ -1,8 +1,12 @@
 package com.kavrin.autoentry
 
+import android.app.NotificationManager
+import android.content.ComponentName
 import android.content.Context
 import android.content.Intent
+import android.os.Build
 import android.provider.Settings
+import android.service.notification.NotificationListenerService
 import androidx.core.app.NotificationManagerCompat
 import androidx.core.content.ContextCompat
 import expo.modules.kotlin.exception.Exceptions
@@ -13,12 +17,27 @@ import expo.modules.kotlin.modules.ModuleDefinition
 class AutoEntryModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+  private val listener
+    get() = ComponentName(context, NoticeListener::class.java)
+
+  private fun hasNoticeAccess() =
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O_MR1)
+      context.getSystemService(NotificationManager::class.java).isNotificationListenerAccessGranted(listener)
+    else NotificationManagerCompat.getEnabledListenerPackages(context).contains(context.packageName)
 
   override fun definition() = ModuleDefinition {
     Name("AutoEntry")
 
     AsyncFunction("hasNoticeAccess") {
-      NotificationManagerCompat.getEnabledListenerPackages(context).contains(context.packageName)
+      hasNoticeAccess()
+    }
+
+    AsyncFunction("reconnectListener") {
+      // Alone, `requestRebind` does nothing. To switch the component off and on would take the user's permission away.
+      if (Build.VERSION.SDK_INT >= 34 && hasNoticeAccess() && !NoticeListener.isConnected) {
+        NotificationListenerService.requestUnbind(listener)
+        NotificationListenerService.requestRebind(listener)
+      }
     }
 
     AsyncFunction("openNoticeAccessPage") {

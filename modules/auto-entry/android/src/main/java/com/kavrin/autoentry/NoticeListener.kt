@@ -16,8 +16,19 @@ private const val ADVERTISEMENT_MARK = "(광고)"
 /** The long text comes first: the short one may leave out the shop. */
 private val TEXT_EXTRAS = listOf(Notification.EXTRA_BIG_TEXT, Notification.EXTRA_TEXT)
 
-/** Starts `NoticeTask` for each notification of another app that names an amount. */
+/**
+ * Starts `NoticeTask` for each notification of another app that names an amount. Android ties the user's permission to the
+ * full name of this class.
+ */
 class NoticeListener : NotificationListenerService() {
+  override fun onListenerConnected() {
+    isConnected = true
+  }
+
+  override fun onListenerDisconnected() {
+    isConnected = false
+  }
+
   override fun onNotificationPosted(posted: StatusBarNotification) {
     if (posted.packageName == packageName) return
     val extras = posted.notification.extras
@@ -28,12 +39,20 @@ class NoticeListener : NotificationListenerService() {
     val notice = Bundle()
     notice.putString("app", posted.packageName)
     notice.putString("text", text)
-    notice.putDouble("time", posted.postTime.toDouble())
+    // An app that shows an old notice again posts it anew, but leaves the notice its own time.
+    val time = posted.notification.`when`.takeIf { it in 1..posted.postTime } ?: posted.postTime
+    notice.putDouble("time", time.toDouble())
     try {
       startService(Intent(this, NoticeTask::class.java).putExtras(notice))
     } catch (exception: IllegalStateException) {
       // The system allows no background work just now; a payment that is missed can still be entered by hand.
       Log.w("AutoEntry", "A notice was not handled", exception)
     }
+  }
+
+  companion object {
+    @Volatile
+    var isConnected = false
+      private set
   }
 }
