@@ -3,6 +3,7 @@ import type { StandardPriceRecord, StartCallRequest } from '@/features/chauffeur
 import { usableCoupons } from '@/features/payment/selection/discounts';
 import { httpError } from '../httpError';
 import { couponsOf } from '../payment/coupons';
+import { expirePoints } from '../payment/expiry';
 import { get, patch, post, type RequestContext } from '../route';
 import { now } from '../world';
 import { requireRider } from './requireRider';
@@ -72,6 +73,7 @@ export const callRoutes = [
       ({ coupon_id }) => coupon_id === couponCode,
     );
     if (couponCode && coupon?.amt !== couponAmount) throw httpError(400, 'the coupon cannot be used');
+    expirePoints(world);
     if (pointAmount > (world.payment.points[accountId] ?? 0)) throw httpError(400, 'too many points');
     const call: StoredCall = {
       accountId,

@@ -1,16 +1,21 @@
 import type { ApiPayloadEnvelope, PayloadPage } from '@/api/envelopes';
 import type { DriverPushRequest, PushNotification } from '@/api/rest/account.types';
+import { koreanTime } from '../day';
 import { updateNewCarHistory } from '../new-car-history/progress';
 import { get, patch, post, type RequestContext } from '../route';
 import { now } from '../world';
 import type { StoredNotification } from './inboxSeed';
 import { notify } from './notify';
 
+/** The inbox keeps messages for 90 days. */
+const KEPT_DURATION = 90 * 24 * 60 * 60 * 1000;
+
 function inboxOf({ world, requireAccount }: Pick<RequestContext, 'world' | 'requireAccount'>) {
   const { id } = requireAccount();
   // Dealers may have answered since the last call, and each answer sends a message.
   updateNewCarHistory(world);
-  return world.home.notifications.filter(({ accountId }) => accountId === id);
+  const oldestTime = koreanTime(new Date(now(world).getTime() - KEPT_DURATION));
+  return world.home.notifications.filter(({ accountId, sndngDt }) => accountId === id && sndngDt >= oldestTime);
 }
 
 const withoutAccount = ({ accountId: _, ...message }: StoredNotification): PushNotification => message;

@@ -1,3 +1,4 @@
+import { koreanDay } from '../day';
 import { notify } from '../home/notify';
 import { gradeOf } from '../new-car-catalogue/catalogue';
 import { now, type World } from '../world';
@@ -9,6 +10,8 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 /** Days after which a quote request expires. */
 const EXPIRY_DAYS = 14;
+/** Days after which an expired or cancelled one is deleted. */
+const DELETION_DAYS = 180;
 
 /** When dealers send their quotes after a request, and their discounts in percent of the price. */
 const QUOTE_SCHEDULE = [
@@ -73,6 +76,11 @@ function statusAt({ at, consulting_status: status }: Consultation, time: number)
   return time >= at.getTime() + HOUR ? 'CONSULTING' : status;
 }
 
+/** Whether the day has come that the app names for the deletion. It counts from the day of the request in UTC. */
+const isDeleted = ({ at, matching_status: status }: QuoteRequest, today: string) =>
+  (status === 'EXPIRED' || status === 'CANCEL') &&
+  new Date(at.getTime() + DELETION_DAYS * DAY).toISOString().slice(0, 10) <= today;
+
 /** Updates requests, consultations and reviews to the world's time. */
 export function updateNewCarHistory(world: World) {
   const { requests, quotes, consultations, reviews } = world.newCarHistory;
@@ -86,6 +94,7 @@ export function updateNewCarHistory(world: World) {
     }
     if (age >= EXPIRY_DAYS * DAY) request.matching_status = 'EXPIRED';
   }
+  world.newCarHistory.requests = requests.filter((request) => !isDeleted(request, koreanDay(now(world))));
   for (const consultation of consultations) {
     if (consultation.id <= LAST_SEEDED_IDS.consultation) continue;
     consultation.consulting_status = statusAt(consultation, time);
