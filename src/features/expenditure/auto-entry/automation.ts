@@ -36,7 +36,8 @@ const sendPush = (body: string, link: string) =>
 const formLink = (payment: ParsedExpenditureLogData) =>
   `expenditure-log/detail?type=CREATE&form=${encodeURIComponent(JSON.stringify(compressAutoWriteFormData(payment)))}`;
 
-async function findEntries({ vehicleId, parsedData }: AutoWriteTask) {
+/** The entries with the payment's amount and company. */
+async function listSimilarEntries({ vehicleId, parsedData }: AutoWriteTask) {
   const { amount, expenditureType, paymentType, isCancel } = parsedData;
   const day = dayOf(parsedData);
   const { payload } = await expenditureLogApi.getExpenditureLogList({
@@ -48,9 +49,25 @@ async function findEntries({ vehicleId, parsedData }: AutoWriteTask) {
     page: 0,
     size: 50,
   });
-  const isMatch = (entry: (typeof payload.content)[number]) =>
-    entry.amount === amount && entry.paymentType === paymentType && !!entry.canceledDt === isCancel;
-  return payload.content.filter(isMatch).map(({ id }) => id);
+  return payload.content.filter((entry) => entry.amount === amount && entry.paymentType === paymentType);
+}
+
+async function findEntries(task: AutoWriteTask) {
+  const entries = await listSimilarEntries(task);
+  return entries.filter(({ canceledDt }) => !!canceledDt === task.parsedData.isCancel).map(({ id }) => id);
+}
+
+/**
+ * The car whose log the notice is about: the main car, which comes first. A cancelled payment may be in the log of the car
+ * that was the main one then.
+ */
+export async function findCar(task: AutoWriteTask, cars: readonly { vehicleId: number }[]) {
+  const { isCancel, shopName } = task.parsedData;
+  for (const { vehicleId } of isCancel && cars.length > 1 ? cars : []) {
+    const entries = await listSimilarEntries({ ...task, vehicleId });
+    if (entries.some((entry) => !entry.canceledDt && entry.shopName === shopName)) return vehicleId;
+  }
+  return cars[0]?.vehicleId;
 }
 
 async function findNotices({ parsedData }: AutoWriteTask) {

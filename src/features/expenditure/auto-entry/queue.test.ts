@@ -162,6 +162,13 @@ describe('another phone', () => {
     expect(await entryTexts()).toEqual([]);
   });
 
+  test('has chosen another main car since the payment: its cancellation still finds it', async () => {
+    await receive();
+    chooseMainCar(2001);
+    await receive(CANCELLATION_NOTICE);
+    expect(await entryTexts()).toEqual([`${ENTRY} cancelled`]);
+  });
+
   test('has deleted the car', async () => {
     await store({ mainCarVehicleId: '1' });
     await receive();

@@ -1,11 +1,11 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { errorReply, isTemporary } from '@/api/envelopes';
-import { loadPresentCars, mainCarOf } from '@/api/queries/myCars';
+import { loadPresentCars } from '@/api/queries/myCars';
 import type { MyCar } from '@/api/rest/driver.types';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
 import { createSerialQueue } from '@/core/serialQueue';
 import { EXPENDITURE_LOG_CATEGORY } from '../categories';
-import { type AutoWriteTask, findMatchingIds, runAutomationTask } from './automation';
+import { type AutoWriteTask, findCar, findMatchingIds, runAutomationTask } from './automation';
 import { isSimilar, loadPendingPayments, openJournal, type PendingPayment } from './journal';
 import type { ParsedExpenditureLogData } from './parser';
 import { ensureSession } from './session';
@@ -30,17 +30,16 @@ async function handlePayment(
   journal: Journal,
 ) {
   const hasCar = cars.some((car) => car.vehicleId === task.vehicleId);
-  // A payment that was tried stays with its car: the server may have it already. For any other the main car counts,
-  // which may have changed on another phone since this one has stored it.
+  // A payment that was tried stays with its car: the server may have it already.
   const wasTried = task.known !== undefined && hasCar;
-  const vehicleId = wasTried ? task.vehicleId : mainCarOf(cars)?.vehicleId;
-  // A carried payment comes from an earlier session: another user may have signed in since.
-  if (!vehicleId || (isCarried && !hasCar)) {
-    await journal.remove(id);
-    return true;
-  }
-  const carTask = { ...task, vehicleId, parsedData: data };
   try {
+    const vehicleId = wasTried ? task.vehicleId : await findCar({ ...task, parsedData: data }, cars);
+    // A carried payment comes from an earlier session: another user may have signed in since.
+    if (!vehicleId || (isCarried && !hasCar)) {
+      await journal.remove(id);
+      return true;
+    }
+    const carTask = { ...task, vehicleId, parsedData: data };
     const known = wasTried ? task.known : await findMatchingIds(carTask);
     if (!wasTried && task.isOldNotice && known?.length) {
       await journal.remove(id);

@@ -17,8 +17,12 @@ import expo.modules.kotlin.modules.ModuleDefinition
 class AutoEntryModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
-  private val listener
-    get() = ComponentName(context, NoticeListener::class.java)
+  private val listener: ComponentName
+    get() {
+      val services = Intent(NotificationListenerService.SERVICE_INTERFACE).setPackage(context.packageName)
+      val service = context.packageManager.queryIntentServices(services, 0).first().serviceInfo
+      return ComponentName(service.packageName, service.name)
+    }
 
   private fun hasNoticeAccess() =
     if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O_MR1)

@@ -17,10 +17,10 @@ private const val ADVERTISEMENT_MARK = "(광고)"
 private val TEXT_EXTRAS = listOf(Notification.EXTRA_BIG_TEXT, Notification.EXTRA_TEXT)
 
 /**
- * Starts `NoticeTask` for each notification of another app that names an amount. Android ties the user's permission to the
- * full name of this class.
+ * Starts `NoticeTask` for each notification of another app that names an amount. `plugins/withNoticeListener.js` can put a
+ * subclass with another name in its place.
  */
-class NoticeListener : NotificationListenerService() {
+open class NoticeListener : NotificationListenerService() {
   override fun onListenerConnected() {
     isConnected = true
   }
