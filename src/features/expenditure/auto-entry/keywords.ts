@@ -65,14 +65,14 @@ export const SHOP_KEYWORDS = {
 /** Words of a notice that money was paid, refused or given back. */
 const PAYMENT_APPROVE_KEYWORD = ['승인', '승인거절', '취소', '결제', '출금'];
 
-/** "사용 가능" is about points or a limit that the user still has. */
-export const PAYMENT_WORD = new RegExp(`${PAYMENT_APPROVE_KEYWORD.join('|')}|사용(?! ?가능)`);
-
-/** Refused payments, bills, savings and advertisements, which also name companies, shops and amounts. */
-export const NOT_A_PAYMENT = new RegExp(
-  [
-    '거절|실패|미승인|(승인|결제|사용|이용|거래) ?불가|(잔액|한도|잔고) ?(부족|초과)',
-    '(결제|출금|납부|청구) ?예정|결제 ?대금|결제일(?!시)|청구서|명세서|적금',
-    '\\(광고\\)|(결제|사용|이용)(하면|하시면|하세요| ?시 )',
-  ].join('|'),
+/**
+ * The same words, and "사용", unless they belong to an offer ("결제하면"), a bill ("결제일", "결제대금") or a balance
+ * ("사용 가능").
+ */
+export const PAYMENT_WORD = new RegExp(
+  `(${PAYMENT_APPROVE_KEYWORD.join('|')}|사용)(?!하면|하시면|하세요| ?시 |일(?!시)| ?대금| ?가능)`,
 );
+
+/** Refused payments, future bills, savings and advertisements, which also name companies, shops and amounts. */
+export const NOT_A_PAYMENT =
+  /거절|실패|미승인|(승인|결제|사용|이용|거래) ?불가|(잔액|한도|잔고) ?(부족|초과)|(결제|출금|납부|청구) ?예정|적금|\(광고\)/;

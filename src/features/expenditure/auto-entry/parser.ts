@@ -42,12 +42,12 @@ function parseWithKeyword({ body, keyword }: { body: string; keyword: string }) 
 }
 
 /** "취소문의" stands before a telephone number. */
-const CANCELLATION = /취소(?! ?문의)/;
+const CANCELLATION = /취소(?! ?(문의|가능))/;
 
 /** Whether the notice is about money or points received. The refund of a cancelled payment does not count. */
 const isReceipt = (body: string) =>
   // "출금" is a withdrawal, but "입출금" only part of an account's name.
-  /입금|적립/.test(body) && !/승인|결제|취소|(^|[^입])출금/.test(body);
+  /입금|적립/.test(body) && !/승인|결제|취소|사용(?! ?가능)|(^|[^입])출금/.test(body);
 
 /** Offers, reminders and price alerts have neither a word of payment nor the time of one. */
 const isPayment = (body: string) =>
