@@ -12,12 +12,16 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// Phones' code that lacks its servers' addresses would be built all the same, and reach nobody.
+// A release for phones is built with the pictures as their rules are now. Without its servers' addresses, it would be
+// built all the same and reach nobody.
 const [, , command, ...options] = process.argv;
 const systems = options.join(' ').match(/(?<=(-p|--platform)[ =])\w+/g) ?? ['all'];
-if (/^export(:embed)?$/.test(command) && systems.some((system) => system !== 'web')) {
-  const { status } = spawnSync(process.execPath, ['--import', 'tsx', 'scripts/settings.mjs'], { stdio: 'inherit' });
-  if (status !== 0) process.exit(1);
+const isRelease = /^export(:embed)?$/.test(command) && process.env.NODE_ENV === 'production';
+if (isRelease && systems.some((system) => system !== 'web')) {
+  for (const script of ['scripts/pictures/draw.mjs', 'scripts/settings.mjs']) {
+    const { status } = spawnSync(process.execPath, [script], { stdio: 'inherit' });
+    if (status !== 0) process.exit(1);
+  }
 }
 
 /** Looked at, not watched: on Linux, watchers lose sight of files that git or an editor has replaced. */

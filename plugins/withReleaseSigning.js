@@ -1,9 +1,16 @@
 const { withAppBuildGradle } = require('expo/config-plugins');
 
-/** The key's path and passwords are in the builder's own ~/.gradle/gradle.properties or environment. */
+/**
+ * The key's path and passwords are in the builder's own ~/.gradle/gradle.properties or environment. A key below
+ * android/ would be deleted with it by the next `expo prebuild`.
+ */
 const SIGNING = `release {
             if (project.hasProperty('uploadStoreFile')) {
-                storeFile file(uploadStoreFile)
+                def store = new File(uploadStoreFile)
+                if (!store.absolute || store.canonicalPath.startsWith(rootDir.canonicalPath + File.separator)) {
+                    throw new GradleException("uploadStoreFile must be a whole path outside of android/, which is deleted and written anew: " + uploadStoreFile)
+                }
+                storeFile store
                 storePassword uploadStorePassword
                 keyAlias uploadKeyAlias
                 keyPassword uploadKeyPassword

@@ -10,6 +10,8 @@ const firstMatch = (text, pattern) => pattern.exec(text)?.[1];
 const app = JSON.parse(readText('app.json'));
 const delegate = readText('ios/app/AppDelegate.swift');
 const activity = readText(`android/app/src/main/java/${app.expo.android.package.replaceAll('.', '/')}/MainActivity.kt`);
+const manifest = readText('android/app/src/main/AndroidManifest.xml');
+const appBuild = readText('android/app/build.gradle');
 const gradle = readText('android/gradle.properties');
 const { dependencies, reactNativePath } = runAutolinking('react-native-config', 'android');
 
@@ -24,6 +26,12 @@ const sceneDelegate = firstMatch(infoPlist, /UISceneDelegateClassName<\/key>\s*<
 /** What users are asked to allow. "PhotoLibraryAdd": a long press on a web page's picture offers to save it. */
 const uses = ['Camera', 'LocationWhenInUse', 'Microphone', 'PhotoLibrary', 'PhotoLibraryAdd', 'UserTracking'];
 const unexplainedUses = uses.filter((use) => !infoPlist.includes(`<key>NS${use}UsageDescription</key>`));
+/** Google's store refuses apps that may read messages or all photos without need. The system's photo picker needs none. */
+const refusedPermissions = manifest.match(/(READ|RECEIVE)_(SMS|MEDIA_\w+)/g) ?? [];
+const updateVersions = [
+  firstMatch(readText('android/app/src/main/res/values/strings.xml'), /"expo_runtime_version">(.+?)</),
+  firstMatch(readText('ios/app/Supporting/Expo.plist'), /EXUpdatesRuntimeVersion<\/key>\s*<string>(.+?)</),
+];
 const heap = Number(firstMatch(gradle, /^org\.gradle\.jvmargs=.*-Xmx(\d+)m/m));
 const metaspace = Number(firstMatch(gradle, /^org\.gradle\.jvmargs=.*-XX:MaxMetaspaceSize=(\d+)m/m));
 
@@ -66,6 +74,23 @@ const conditions = [
     unexplainedUses.length === 0,
     `uses without a text for the user, at which iOS ends the app: ${unexplainedUses.join(', ') || 'none'}`,
   ],
+  [
+    /NSPrivacyTracking<\/key>\s*<true/.test(readText('ios/app/PrivacyInfo.xcprivacy')),
+    "Apple's privacy manifest says what the app collects",
+  ],
+  [
+    refusedPermissions.length === 0,
+    `permissions that the Play Store refuses: ${refusedPermissions.join(', ') || 'none'}`,
+  ],
+  [
+    updateVersions.every((version) => version === app.expo.version),
+    `updates over the air reach only builds of their own version, ${app.expo.version}: ${updateVersions}`,
+  ],
+  [
+    /storeFile store\b/.test(appBuild) && appBuild.includes('? signingConfigs.release : signingConfigs.debug'),
+    'Android releases are signed with the key for uploads, which must lie outside of android/',
+  ],
+  [appBuild.includes('outputs.upToDateWhen { false }'), 'each Android build writes its code and pictures anew'],
   [heap >= 4096 && metaspace >= 1536, `Gradle has 4096 MB and 1536 MB of metaspace: ${heap}, ${metaspace}`],
   [newer.length === 0, `libraries that want a newer Android SDK than ${sdk}: ${listNames(newer)}`],
   [older.length === 0, `libraries that compile against an older one: ${listNames(older)}`],

@@ -1,4 +1,4 @@
-import { compareSettings } from './settings.mjs';
+import { blankSettings, compareSettings } from './settings.mjs';
 
 test('settings that are missing, misspelt or of another type are reported', () => {
   const expectedSettings = { API: '', PAGES: { terms: '', help: '' }, TOKENS: {}, ORIGINS: [''], KEY: '' };
@@ -13,5 +13,22 @@ test('settings that are missing, misspelt or of another type are reported', () =
     'of another kind: ORIGINS',
     'of another kind: KEY',
     'unknown: APY',
+  ]);
+});
+
+test('a blank file names every setting, and only those that may be empty count as filled in', () => {
+  const expectedSettings = {
+    API: 'http://a',
+    PAGES: { terms: 'terms' },
+    ORIGINS: ['http://a'],
+    TRACKER: '',
+    TOKENS: {},
+  };
+  const blank = blankSettings(expectedSettings);
+  expect(blank).toEqual({ API: null, PAGES: { terms: null }, ORIGINS: null, TRACKER: '', TOKENS: {} });
+  expect(compareSettings(blank, expectedSettings)).toEqual([
+    'missing: API',
+    'missing: PAGES.terms',
+    'missing: ORIGINS',
   ]);
 });

@@ -1,4 +1,5 @@
-// Installs what a fresh clone lacks: the packages, the drawn pictures and, for the tests, a browser.
+// Installs what a fresh clone lacks: the packages, the drawn pictures and, for the tests, a browser. Each npm script
+// begins with it.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -82,3 +83,5 @@ export function installBrowser() {
   const instruction = hasApt ? `sudo apt-get install ${missingPackages.join(' ')}` : 'install Chromium or Chrome';
   stop(`The tests need a browser: ${instruction}. One in an unusual place is named by CHROMIUM=/its/path.`);
 }
+
+if (process.argv[1]?.endsWith('setup.mjs')) setUp();

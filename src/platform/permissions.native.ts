@@ -61,7 +61,8 @@ const commonCalls: Pick<Record<PermissionKey, PermissionCalls>, 'CAMERA' | 'LOCA
 
 const createAndroidCalls = (): Record<PermissionKey, PermissionCalls> => ({
   ...commonCalls,
-  ALBUM: androidPermission(system.apiLevel < 33 ? PERMISSIONS.READ_EXTERNAL_STORAGE : PERMISSIONS.READ_MEDIA_IMAGES),
+  // From Android 13 on, the system's photo picker hands over what the user chooses, without a permission.
+  ALBUM: system.apiLevel < 33 ? androidPermission(PERMISSIONS.READ_EXTERNAL_STORAGE) : alwaysGranted,
   NOTIFICATIONS: system.apiLevel < 33 ? alwaysGranted : androidPermission(PERMISSIONS.POST_NOTIFICATIONS),
   READ_SMS: androidPermission(PERMISSIONS.READ_SMS),
   RECEIVE_SMS: androidPermission(PERMISSIONS.RECEIVE_SMS),
