@@ -33,7 +33,7 @@ const useIsInBackground = () => useSyncExternalStore(lifecycle.on, () => lifecyc
 
 export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailure, style }) => {
   const isInBackground = useIsInBackground();
-  const device = useCameraDevice('back', { physicalDevices: ['ultra-wide-angle', 'wide-angle'] });
+  const device = useCameraDevice('back');
   // Five megapixels show a scratch, and eight such photos still get through a poor network.
   const output = usePhotoOutput({ containerFormat: 'jpeg', targetResolution: CommonResolutions.QHD_4_3 });
 
@@ -72,7 +72,7 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
 export const TextCamera: TextCameraComponent = (props) => {
   const { active = true, torch = false, accepts, onText, onFailure, style } = props;
   const isInBackground = useIsInBackground();
-  const device = useCameraDevice('back', { physicalDevices: ['wide-angle'] });
+  const device = useCameraDevice('back');
   const { scanText } = useTextRecognition(RECOGNITION_OPTIONS);
   const [isRunning, setIsRunning] = useState(false);
   // Shared with the camera's own thread, which counts the frames.

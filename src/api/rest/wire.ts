@@ -95,8 +95,13 @@ export async function readPayload<Expected extends Shape>(call: Call, shape?: Ex
 export const path = (texts: TemplateStringsArray, ...values: (string | number | undefined)[]) =>
   String.raw({ raw: texts }, ...values.map((value) => encodeURIComponent(value ?? '')));
 
-/** A multipart form with these fields; those without a value are left out. */
-export function multipart(fields: Record<string, string | Blob | undefined>) {
+type Fields = Record<string, string | Blob | undefined>;
+
+export const isEmptyForm = (fields: Fields) => Object.values(fields).every((value) => value === undefined);
+
+/** A multipart form with these fields; those without a value are left out. Phones cannot send one without any. */
+export function multipart(fields: Fields) {
+  if (isEmptyForm(fields)) throw new Error('A form without fields cannot be sent');
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) if (value !== undefined) form.append(name, value);
   return form;

@@ -107,12 +107,13 @@ test('the user can empty the years of driving and the detailed address, but no o
   const form = { drivingYears: '', birthday: '', address: { city: '부산', detailAddress: '' } };
   await act(() => session.current.updateUserProfile(form));
   expect(session.current.profile?.drivingPeriod).toBeNull();
-  // Both are empty now: there is nothing left to remove.
-  await act(() => session.current.updateUserProfile({ drivingYears: '', address: { detailAddress: '' } }));
-  expect(await profileSaves()).toEqual([
-    { 'address[city]': '부산', 'address[detailAddress]': '', drivingPeriod: '' },
-    {},
-  ]);
+  // Both are empty now: there is nothing left to remove, and phones cannot send a form without fields.
+  const onSuccess = jest.fn();
+  await act(() =>
+    session.current.updateUserProfile({ drivingYears: '', address: { detailAddress: '' } }, { onSuccess }),
+  );
+  expect(onSuccess).toHaveBeenCalled();
+  expect(await profileSaves()).toEqual([{ 'address[city]': '부산', 'address[detailAddress]': '', drivingPeriod: '' }]);
 });
 
 test('a failed write calls the screen’s `onError`, or else shows the dialog', async () => {

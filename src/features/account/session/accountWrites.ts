@@ -4,6 +4,7 @@ import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
 import type { UserNotificationSetting } from '@/api/rest/account.types';
+import { isEmptyForm } from '@/api/rest/wire';
 import { prerequisite, type Write } from '@/api/write';
 import { inSameSession } from '@/core/session';
 import { type ProfileUpdateForm, profileParts } from './profileParts';
@@ -28,7 +29,10 @@ const changesProfile = { changes: ['profile'], awaitsReload: true } as const;
 const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
   ...changesProfile,
   canResend: true,
-  send: async (form) => account.updateUserProfile(await inSameSession(profileParts(form, getCachedProfile()))),
+  send: async (form) => {
+    const changes = await inSameSession(profileParts(form, getCachedProfile()));
+    return isEmptyForm(changes) ? undefined : account.updateUserProfile(changes);
+  },
   onSuccess: () => {
     if (getCachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
   },
