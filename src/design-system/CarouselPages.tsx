@@ -1,5 +1,5 @@
 import { memo, type ReactElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { PanResponder, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
 import { getNumberBetweenMinMax } from '@/core/format';
@@ -21,6 +21,16 @@ const panAfter = (minDistance: number) => (gesture: CarouselPanGesture) => {
 const panEarly = panAfter(10);
 /** For tall carousels that turn by themselves: a user who scrolls past them must not turn them. */
 const panLate = panAfter(50);
+
+/**
+ * Takes a touch that has moved away from the page that it began on. Too short to turn the carousel, it would press the
+ * page on phones.
+ */
+const { panHandlers: movedTouchHandlers } = PanResponder.create({
+  onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.hypot(dx, dy) > 10,
+  // The carousel still follows the finger.
+  onShouldBlockNativeResponder: () => false,
+});
 
 /** Number of pages that are rendered at once, half of them on each side of the shown one. */
 const RENDERED_PAGES = 4;
@@ -74,7 +84,7 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
   useImperativeHandle(ref, () => ({ scrollTo }));
 
   return (
-    <View>
+    <View {...movedTouchHandlers}>
       <Carousel
         ref={carousel}
         data={data as Item[]}

@@ -1,11 +1,21 @@
 import type { ComponentRef, Ref } from 'react';
-import { Platform, TextInput, type TextInputProps } from 'react-native';
+import { Keyboard, Platform, TextInput, type TextInputProps } from 'react-native';
 import { system } from '@/platform/system';
 import { inputTouchProps } from './fieldTouch';
 import { FONT_WEIGHT } from './KVText';
 import { useKVTheme } from './theme';
 
 export type FieldInputRef = ComponentRef<typeof TextInput>;
+
+/**
+ * Focuses an input that the user has tapped beside its text. After Android's back key has closed the keyboard, the input
+ * still has the focus: it must lose it first, or the keyboard would stay closed. No read-only input may be given: React
+ * Native would believe that it has the focus.
+ */
+export function focusByTap(input?: FieldInputRef | null) {
+  if (Platform.OS === 'android' && !Keyboard.isVisible()) input?.blur();
+  input?.focus();
+}
 
 const baseStyle = {
   padding: 0,

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef, useSta
 import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { FieldBox } from './FieldBox';
 import { FieldFeedback } from './FieldFeedback';
-import { FieldInput, type FieldInputRef, inputFont } from './FieldInput';
+import { FieldInput, type FieldInputRef, focusByTap, inputFont } from './FieldInput';
 import { createFieldStyles } from './fieldStyles';
 import { KVText, type TextWeight } from './KVText';
 import { TEXT_INPUT_HEIGHT } from './KVTextInput';
@@ -88,7 +88,10 @@ export function KVAreaTextInput(props: KVAreaTextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const inputs = useRef<(FieldInputRef | null)[]>([]);
   const focus = (index: number) => inputs.current[index]?.focus();
-  const focusMain = () => focus(defaultFocusIndex < inputList.length ? defaultFocusIndex : 0);
+  const focusMain = () => {
+    const mainIndex = defaultFocusIndex < inputList.length ? defaultFocusIndex : 0;
+    if (inputList[mainIndex]?.editable !== false) focusByTap(inputs.current[mainIndex]);
+  };
   useImperativeHandle(ref, () => ({ focus: () => inputs.current[0]?.focus() }), []);
   const { styles, green500, white, gray50, error, gray700, gray100, gray300, gray900, adjustScale } =
     useResponsiveStyle(createStyles);

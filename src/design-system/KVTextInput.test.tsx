@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Keyboard, Platform, StyleSheet, TextInput } from 'react-native';
+import { FieldBox } from './FieldBox';
 import { KVTextInput, type KVTextInputProps } from './KVTextInput';
 import { palette } from './palette';
 
@@ -98,4 +99,21 @@ test('on iPhones only keyboards with letters have a return key: that of a number
   expect(input().props.returnKeyType).toBe('done');
   screen.rerender(<KVTextInput label="차량번호" returnKeyType="done" keyboardType="numeric" />);
   expect(input().props.returnKeyType).toBeUndefined();
+});
+
+test('after Android’s back key has closed the keyboard, a tap on the box opens it again', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const isKeyboardOpen = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  render(<KVTextInput label="차량번호" />);
+  const calls: string[] = [];
+  const { instance } = screen.UNSAFE_getByType(TextInput);
+  jest.spyOn(instance, 'blur').mockImplementation(() => calls.push('blur'));
+  jest.spyOn(instance, 'focus').mockImplementation(() => calls.push('focus'));
+  const tapBox = () => fireEvent.press(screen.UNSAFE_getByType(FieldBox));
+  tapBox();
+  isKeyboardOpen.mockReturnValue(false);
+  tapBox();
+  screen.rerender(<KVTextInput label="차량번호" editable={false} />);
+  tapBox();
+  expect(calls).toEqual(['focus', 'blur', 'focus']);
 });

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { FieldBox } from './FieldBox';
 import { FieldFeedback, type InputFeedback } from './FieldFeedback';
-import { FieldInput, type FieldInputRef, inputFont } from './FieldInput';
+import { FieldInput, type FieldInputRef, focusByTap, inputFont } from './FieldInput';
 import { createFieldStyles } from './fieldStyles';
 import { InputLabel } from './InputLabel';
 import { KVIcon } from './KVIcon';
@@ -114,7 +114,7 @@ export function KVTextInput(props: KVTextInputProps) {
       <FieldBox
         onPress={() => {
           onPress?.();
-          input.current?.focus();
+          if (!isReadOnly) focusByTap(input.current);
         }}
         style={[
           fieldStyles.box,

@@ -70,24 +70,30 @@ describe('when the keyboard opens', () => {
     </FormView>
   );
 
-  /** Focuses a field that begins 400 points below the top of its page and is 24 high. Returns the page. */
-  function focusField() {
-    const page = { getInnerViewRef: () => ({}), scrollTo: jest.fn() };
+  /** Focuses a field that begins 400 points below the top of its page, of which 300 are in sight. Returns the page. */
+  function focusField(height = 24) {
+    const page = { getInnerViewRef: () => ({}), scrollTo: jest.fn(), getBoundingClientRect: () => ({ height: 300 }) };
     const viewAroundField = { parentElement: page };
     const field = {
       parentElement: viewAroundField,
-      measureLayout: (_content: unknown, callback: (...place: number[]) => void) => callback(0, 400, 300, 24),
+      measureLayout: (_content: unknown, callback: (...place: number[]) => void) => callback(0, 400, 300, height),
     };
     focusedInput.mockReturnValue(field as never);
     return page;
   }
 
-  test("the page scrolls until the focused field's label is at the top", () => {
-    const page = focusField();
+  // The label begins 80 design points above the lower edge of the field's first line.
+  const { adjustScale } = KVStyles();
+  const labelTop = 400 + adjustScale(24) - adjustScale(80);
+  test.each([
+    ['a field of one line', adjustScale(24), [[{ y: labelTop }]]],
+    ['a text that has room above the keyboard', 200, [[{ y: labelTop }]]],
+    ['a longer text, where the system shows the cursor', 280, []],
+  ])("the page scrolls to the focused field's label: %s", (_field, height, calls) => {
+    const page = focusField(height);
     render(<TextInputView />);
     openKeyboard();
-    // The label begins 80 design points above the field's lower edge.
-    expect(page.scrollTo).toHaveBeenCalledWith({ y: 400 + 24 - KVStyles().adjustScale(80) });
+    expect(page.scrollTo.mock.calls).toEqual(calls);
   });
 
   test('a form scrolls to its field, and again when the user goes on to another one', () => {

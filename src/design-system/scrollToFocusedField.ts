@@ -1,13 +1,14 @@
 import { type ScrollView, TextInput, type View } from 'react-native';
+import { TEXT_INPUT_HEIGHT } from './KVTextInput';
 import { KVStyles } from './scaling';
 
 /** Elements as they are on phones; React Native's types lack these properties. */
-type NativeElement = View & { parentElement: NativeElement | null };
+type NativeElement = View & Pick<Element, 'getBoundingClientRect'> & { parentElement: NativeElement | null };
 type NativeScrollView = NativeElement & Pick<ScrollView, 'scrollTo'> & { getInnerViewRef: () => View | null };
 
 const isScrollView = (element: NativeElement): element is NativeScrollView => 'getInnerViewRef' in element;
 
-/** From the lower edge of the text in a field to the upper edge of the field's label, in design points. */
+/** From the lower edge of a field's first line to the upper edge of its label, in design points. */
 const LABEL_DISTANCE = 80;
 
 /**
@@ -21,8 +22,12 @@ export function scrollToFocusedField() {
   const page = ancestor;
   const content = page?.getInnerViewRef();
   if (!page || !content) return false;
-  field?.measureLayout(content, (_x, y, _width, height) =>
-    page.scrollTo({ y: Math.max(0, y + height - KVStyles().adjustScale(LABEL_DISTANCE)) }),
-  );
+  field?.measureLayout(content, (_x, y, _width, height) => {
+    const { adjustScale } = KVStyles();
+    const firstLine = Math.min(height, adjustScale(TEXT_INPUT_HEIGHT));
+    const labelTop = Math.max(0, y + firstLine - adjustScale(LABEL_DISTANCE));
+    // In a text that is longer than the visible part of the page, the system itself shows the line with the cursor.
+    if (y + height - labelTop <= page.getBoundingClientRect().height) page.scrollTo({ y: labelTop });
+  });
   return true;
 }

@@ -21,7 +21,7 @@ export function WholePicture({ uri, width, height }: { uri: string; width: numbe
   return (
     <View style={[size, { borderRadius: adjustScale(8), overflow: 'hidden' }]}>
       {ratio > 0 && ratio < MIN_FILL_RATIO && (
-        <View style={StyleSheet.absoluteFill}>
+        <View collapsable={false} style={StyleSheet.absoluteFill}>
           <KVImage uri={uri} {...size} blurRadius={BLUR} />
           <KVBlur blurAmount={BLUR} height={size.height} />
         </View>

@@ -11,7 +11,7 @@ export function CarBackground({ ownPhoto }: { ownPhoto?: string }) {
   const place = { position: 'absolute', top: 0, left: 0, width: windowWidth, height: adjustScale(400) } as const;
   if (!ownPhoto) return <LinearGradient colors={BACKGROUND_GRADIENT_COLOR} style={place} />;
   return (
-    <View aria-hidden style={place}>
+    <View aria-hidden collapsable={false} style={place}>
       <KVImage uri={ownPhoto} width={place.width} height={place.height} blurRadius={7} />
       <KVBlur blurAmount={7} height={place.height} />
     </View>

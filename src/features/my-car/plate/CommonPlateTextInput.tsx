@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { FieldBox } from '@/design-system/FieldBox';
-import { FieldInput, type FieldInputRef } from '@/design-system/FieldInput';
+import { FieldInput, type FieldInputRef, focusByTap } from '@/design-system/FieldInput';
 import { KVIcon } from '@/design-system/KVIcon';
 import { FONT_WEIGHT, KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
@@ -49,11 +49,13 @@ export function CommonPlateTextInput(props: Props) {
   const { ref, plateNumber, onChangeText, onValidChanged, onFocus, containerStyle } = props;
   const { styles, white, black, error, gray200 } = useResponsiveStyle(createStyles);
   const input = useRef<FieldInputRef>(null);
-  const focus = () => input.current?.focus();
-  useImperativeHandle(ref, () => ({ focus }));
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }));
   return (
     <View style={containerStyle}>
-      <FieldBox onPress={focus} style={[styles.plate, { backgroundColor: white, borderColor: black }]}>
+      <FieldBox
+        onPress={() => focusByTap(input.current)}
+        style={[styles.plate, { backgroundColor: white, borderColor: black }]}
+      >
         <KVIcon icon="icon-dot-12" size={12} />
         <FieldInput
           ref={input}
