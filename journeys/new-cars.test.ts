@@ -9,8 +9,9 @@ test('a signed-out user sees the home, and a section that fails to load leaves t
   page,
   world,
 }) => {
+  // Once while the splash shows, once on the page.
   for (const path of ['curations', 'instant-delivery-cars']) {
-    await world.next({ path: `/api/main/${path}`, status: 400 });
+    await world.next({ path: `/api/main/${path}`, status: 400, times: 2 });
   }
   await world.enter();
   await expect(page.getByText('이번 달 신차 혜택\n한눈에 비교하세요')).toBeVisible();

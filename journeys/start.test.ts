@@ -42,6 +42,17 @@ for (const as of [undefined, 'minjun'] as const) {
   }
 }
 
+test('the first tab asks for its content once, while the splash shows', async ({ page, world }) => {
+  await world.enter({ as: 'minjun' });
+  await expect(page.getByText('기아').first()).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  const paths = (await world.calls()).map(({ path }) => path);
+  const content = ['/api/main/cars/brands', '/api/main/curations', '/api/main/instant-delivery-cars'];
+  expect(paths.filter((path) => content.includes(path)).sort()).toEqual(content);
+  const bookmarks = paths.indexOf('/api/main/bookmark-cars');
+  expect(content.every((path) => paths.indexOf(path) < bookmarks)).toBe(true);
+});
+
 test('the tabs and main screens show all that they have when no picture has an address', async ({ page, world }) => {
   const errors: string[] = [];
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));

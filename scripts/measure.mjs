@@ -24,23 +24,55 @@ function startCodeSize(folder) {
   return Array.from(scripts).reduce((sum, [, path]) => sum + gzipSync(readFileSync(join(folder, path))).length, 0);
 }
 
-/** Milliseconds from opening the address to the tabs, on a processor slowed four times: the median of five starts. */
-async function startTime(folder) {
+/** Milliseconds until the tab bar shows the first tap on a tab. */
+async function firstTapTime(page) {
+  // The home's own work must not count.
+  await page.waitForTimeout(1000);
+  const answer = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        document.addEventListener(
+          'click',
+          () => {
+            const tappedAt = performance.now();
+            const look = () =>
+              document.querySelector('[role=tab][aria-selected=true]').ariaLabel === '내차관리'
+                ? resolve(performance.now() - tappedAt)
+                : requestAnimationFrame(() => setTimeout(look));
+            requestAnimationFrame(() => setTimeout(look));
+          },
+          { capture: true, once: true },
+        );
+      }),
+  );
+  await page.getByRole('tab', { name: '내차관리' }).click();
+  return answer;
+}
+
+const medianOf = (times) => times.sort((a, b) => a - b)[times.length >> 1];
+
+/**
+ * On a processor slowed four times: milliseconds from opening the address to the tabs, and from the first tap on a tab to
+ * its answer. Medians of five starts.
+ */
+async function reactionTimes(folder) {
   const { chromium } = await import('@playwright/test');
   const { port, stop } = await serveBuild(folder);
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
-    const times = [];
+    const starts = [];
+    const firstTaps = [];
     for (let run = 0; run < 5; run += 1) {
       const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'ko-KR' });
       await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
       const startedAt = performance.now();
       await page.goto(`http://guest-${run}.localhost:${port}`, { waitUntil: 'commit' });
       await page.getByText('내차관리').first().waitFor();
-      times.push(performance.now() - startedAt);
+      starts.push(performance.now() - startedAt);
+      firstTaps.push(await firstTapTime(page));
       await page.close();
     }
-    return times.sort((a, b) => a - b)[2];
+    return { start: medianOf(starts), firstTap: medianOf(firstTaps) };
   } finally {
     await browser.close();
     stop();
@@ -114,6 +146,6 @@ for (const [name, size, limit] of [
 for (const name of Object.values(PHONES)) {
   console.log(`✓ before the tabs stand on ${name}: ${outputs[startStepOf(name)].trim()} of ${MAX_MODULES}`);
 }
-console.log(
-  `✓ from the address to the tabs, processor slowed four times: ${((await startTime(web)) / 1000).toFixed(1)} s`,
-);
+const { start, firstTap } = await reactionTimes(web);
+console.log(`✓ processor slowed four times: ${(start / 1000).toFixed(1)} s from the address to the tabs`);
+console.log(`✓ processor slowed four times: ${Math.round(firstTap)} ms from the first tap on a tab to its answer`);

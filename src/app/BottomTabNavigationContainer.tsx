@@ -6,6 +6,7 @@ import { CarManageTabScreen } from '@/features/car-manage/CarManageTabScreen';
 import { GNBListScreen } from '@/features/home/GNBListScreen';
 import { NewCarPurchaseMain } from '@/features/new-car-catalogue/public';
 import { updateBootState } from '@/gates/links/deeplink';
+import { AfterTap } from './AfterTap';
 import { type BottomTabItem, KVBottomTabBar } from './KVBottomTabBar';
 import { lazyScreen } from './lazyScreen';
 import type { TabRoutes } from './routes';
@@ -54,7 +55,11 @@ export function BottomTabNavigationContainer() {
       // return to its tab. Those of a detached tab stay as they are.
       detachInactiveScreens={Platform.OS === 'ios'}
       screenOptions={BOTTOM_TAB_BASIC_OPTION}
-      screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
+      screenLayout={({ children }) => (
+        <ScreenGuard>
+          <AfterTap>{children}</AfterTap>
+        </ScreenGuard>
+      )}
       tabBar={(props) => <KVBottomTabBar {...props} tabBarItemList={TABS} />}
     >
       {TABS.map(({ name, component }) => (

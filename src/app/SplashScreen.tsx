@@ -11,6 +11,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { signWithBootUp } from '@/features/account/public';
 import { getAuthData } from '@/features/chauffeur/public';
 import { useBanners } from '@/features/home/public';
+import { loadHomeEarly } from '@/features/new-car-catalogue/public';
 import { links } from '@/platform/links';
 import { statusBar } from '@/platform/statusBar';
 import { system } from '@/platform/system';
@@ -51,6 +52,7 @@ export function SplashScreen() {
       // The status bar may begin with white text, which cannot be read on the app's white pages.
       statusBar.setStyle('dark');
       const tab = tabToOpen();
+      void tab.then((name) => name === 'NewCarTab' && loadHomeEarly());
       await boot({
         picturesLoaded: picturesLoaded.promise,
         askForUpdate: (kind) => {

@@ -1,9 +1,10 @@
-import { memo, type ReactElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { memo, type ReactElement, useEffect, useImperativeHandle, useRef, useState, useSyncExternalStore } from 'react';
 import { PanResponder, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
 import { getNumberBetweenMinMax } from '@/core/format';
 import { useIsOnTop } from '@/core/useScreenStatus';
+import { stillness } from '@/platform/stillness';
 import type { KVCarouselProps } from './KVCarousel';
 import CarouselDots from './ui-kit/CarouselDots';
 import { wrapPageIndex } from './wrapPageIndex';
@@ -56,6 +57,7 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
     hasEnd = false,
     defaultIndex = 0,
     interval,
+    isOutOfSight = false,
     onIndexChange,
     dotContainerStyle,
     dotProps,
@@ -65,6 +67,8 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
   const carousel = useRef<CarouselRef>(null);
   const progress = useSharedValue(defaultIndex);
   const isOnTop = useIsOnTop();
+  const isStill = useSyncExternalStore(stillness.onChange, stillness.isWanted);
+  const turnsByItself = interval !== undefined && isOnTop && !isOutOfSight && !isStill;
   // If `scrollTo` interrupts an automatic turn, the library starts no further one. So each call switches them off, and
   // the effect switches them on again.
   const [isAutoplayStopped, stopAutoplay] = useState(false);
@@ -98,8 +102,7 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
             : { type: 'parallax', scale: 1, adjacentScale: neighbourScale, offset: width - step }
         }
         scrollEnabled={data.length > 1}
-        // A covered carousel does not turn.
-        autoplay={interval !== undefined && isOnTop && !isAutoplayStopped}
+        autoplay={turnsByItself && !isAutoplayStopped}
         autoplayInterval={interval}
         animation={TURN_ANIMATION}
         progress={progress}

@@ -19,8 +19,13 @@ export type KVCarouselProps<Item> = {
   hasEnd?: boolean;
   /** The page to begin with. */
   defaultIndex?: number;
-  /** Milliseconds after which the carousel turns by itself. By default only the user turns it. */
+  /**
+   * Milliseconds after which the carousel turns by itself. By default only the user turns it, and always for those who
+   * have asked their phone for less movement.
+   */
   interval?: number;
+  /** Scrolled away: the carousel rests, as it does below another screen. */
+  isOutOfSight?: boolean;
   /** Called with the nearest page, also while the carousel turns. */
   onIndexChange?: (index: number) => void;
   onScrollStart?: () => void;

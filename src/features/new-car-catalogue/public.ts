@@ -1,1 +1,2 @@
+export { loadHomeEarly } from './home/homeQueries';
 export { NewCarPurchaseMain } from './home/NewCarPurchaseMain';

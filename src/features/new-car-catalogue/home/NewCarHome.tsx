@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Sections } from '@/design-system/Sections';
@@ -11,10 +12,11 @@ import { MainInstantDeliverySection } from '../instant-delivery/MainInstantDeliv
 import { QuickConsultingButton } from '../quick-consulting/QuickConsultingButton';
 import { MainGrenadierSection } from '../special/MainGrenadierSection';
 import { NewCarMainBanner } from './banner/NewCarMainBanner';
+import { endEarlyLoad } from './homeQueries';
 import { MainConsultingSection } from './MainConsultingSection';
 import { MainMatchingSection } from './MainMatchingSection';
 import { NewCarHeader } from './NewCarHeader';
-import { useHomeScroll } from './useHomeScroll';
+import { IsTopScrolledAway, useHomeScroll } from './useHomeScroll';
 
 const createStyles = ({ adjustScale, white }: StyleValues) =>
   ({
@@ -48,6 +50,7 @@ export function NewCarHome() {
   const { styles, white } = useResponsiveStyle(createStyles);
   const insets = useSafeAreaInsets();
   const { isScrolled, isContentAtTop, onScroll, onLayoutAbove } = useHomeScroll();
+  useEffect(endEarlyLoad, []);
   useSetStatusBar(isContentAtTop ? 'dark-content' : 'light-content');
   return (
     <View style={styles.screen}>
@@ -59,7 +62,7 @@ export function NewCarHome() {
       >
         <View onLayout={onLayoutAbove} style={styles.top}>
           {!isScrolled && <NewCarHeader />}
-          {topSections}
+          <IsTopScrolledAway value={isContentAtTop}>{topSections}</IsTopScrolledAway>
         </View>
         <View style={styles.content}>{contentSections}</View>
       </TabScrollView>

@@ -1,9 +1,12 @@
-import { useRef, useState } from 'react';
+import { createContext, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useKVStyles } from '@/design-system/scaling';
 
 /** How far below the top of the screen the white part may begin and still count as at the top, in design points. */
 const TOP_MARGIN = 28;
+
+/** Whether the black part with the banners is scrolled away. The sections on it are not drawn again with the page. */
+export const IsTopScrolledAway = createContext(false);
 
 /** Two flags for the header and the status bar. They change rarely, so scrolling alone renders nothing. */
 export function useHomeScroll() {

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { atom } from 'jotai';
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
@@ -12,8 +12,10 @@ import { KVCarousel } from '@/design-system/KVCarousel';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { homeBannerQuery } from '../homeQueries';
+import { IsTopScrolledAway } from '../useHomeScroll';
 import { BannerPage } from './BannerPage';
-import { bannerQuery, visibleBanners } from './bannerQuery';
+import { visibleBanners } from './bannerQuery';
 import { useNavigateBanner } from './useNavigateBanner';
 
 const createStyles = ({ adjustScale, navigationHeaderHeight }: StyleValues) =>
@@ -30,12 +32,13 @@ export function NewCarMainBanner() {
   const minute = useThisMinute();
   const { top } = useSafeAreaInsets();
   const { data, isPending, isLoadingError, refetch } = useQuery({
-    ...bannerQuery.getBannerList({ funnel: 'BUYCAR_NEW_WEB' }),
+    ...homeBannerQuery(),
     // Just after the minute's beginning: at the beginning itself, one banner has ended and the next is not visible yet.
     select: (banners) => visibleBanners(banners, new Date(minute.getTime() + 1)),
   });
   const { sendEvent } = useAnalytics();
   const { navigateBanner } = useNavigateBanner();
+  const isOutOfSight = useContext(IsTopScrolledAway);
   const [isMovingAtom] = useState(() => atom(false));
 
   const openBanner = ({ id, url, app_logging_id }: AppBanner, index: number) => {
@@ -69,6 +72,7 @@ export function NewCarMainBanner() {
         width={windowWidth}
         height={styles.height}
         interval={4500}
+        isOutOfSight={isOutOfSight}
         onScrollStart={() => state.set(isMovingAtom, true)}
         onScrollEnd={() => state.set(isMovingAtom, false)}
         dotContainerStyle={styles.dots}
