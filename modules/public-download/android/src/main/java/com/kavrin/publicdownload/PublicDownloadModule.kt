@@ -12,6 +12,8 @@ import expo.modules.kotlin.modules.ModuleDefinition
 import kotlinx.coroutines.delay
 
 private const val POLL_INTERVAL_MILLIS = 500L
+/** Without a network the service would wait for one, for days if need be. */
+private const val MAX_WAIT_MILLIS = 10_000L
 
 /** Downloads through the system's own service into the folder that every file app shows. */
 class PublicDownloadModule : Module() {
@@ -26,11 +28,23 @@ class PublicDownloadModule : Module() {
           .setNotificationVisibility(DownloadManager.Request.VISIBILITY_HIDDEN)
           .setDestinationInExternalPublicDir(Environment.DIRECTORY_DOWNLOADS, name)
       )
-      while (!hasArrived(service, id)) delay(POLL_INTERVAL_MILLIS)
+      var waitedMillis = 0L
+      while (true) {
+        when (statusOf(service, id)) {
+          DownloadManager.STATUS_SUCCESSFUL -> break
+          DownloadManager.STATUS_RUNNING -> waitedMillis = 0
+          else -> waitedMillis += POLL_INTERVAL_MILLIS
+        }
+        if (waitedMillis > MAX_WAIT_MILLIS) {
+          service.remove(id)
+          throw DownloadFailedException("no network")
+        }
+        delay(POLL_INTERVAL_MILLIS)
+      }
     }
   }
 
-  private fun hasArrived(service: DownloadManager, id: Long): Boolean {
+  private fun statusOf(service: DownloadManager, id: Long): Int {
     service.query(DownloadManager.Query().setFilterById(id)).use { rows ->
       // The row is gone when the user or the system has cancelled the download.
       if (!rows.moveToFirst()) throw DownloadFailedException("cancelled")
@@ -39,7 +53,7 @@ class PublicDownloadModule : Module() {
         val reason = rows.getInt(rows.getColumnIndexOrThrow(DownloadManager.COLUMN_REASON))
         throw DownloadFailedException("reason $reason")
       }
-      return status == DownloadManager.STATUS_SUCCESSFUL
+      return status
     }
   }
 }
