@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Dimensions, Linking, StatusBar } from 'react-native';
+import { Appearance, Dimensions, Linking, StatusBar } from 'react-native';
 import { KVStyles } from '@/design-system/scaling';
 import { updateBootState } from '@/gates/links/deeplink';
 import { links } from '@/platform/links';
@@ -32,4 +32,15 @@ test('an app that has run in the background takes the sizes of the window in whi
   jest.useFakeTimers();
   render(<App />);
   await waitFor(() => expect(KVStyles()).toMatchObject({ windowWidth: 700, windowHeight: 800 }));
+});
+
+test('after an error around the screens, the app offers to try again', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const getColorScheme = jest.spyOn(Appearance, 'getColorScheme').mockImplementation(() => {
+    throw new Error('around the screens');
+  });
+  render(<App />);
+  getColorScheme.mockClear();
+  fireEvent.press(screen.getByText('다시 시도'));
+  expect(getColorScheme).toHaveBeenCalled();
 });

@@ -18,6 +18,7 @@ import { AutoEntry, useRefreshExpenditureLogHandler } from '@/features/expenditu
 import { startInboxRefresh } from '@/features/home/public';
 import { initializeBootState } from '@/gates/links/deeplink';
 import { trackers } from '@/platform/trackers';
+import { AppGuard } from './AppGuard';
 import { GestureRoot } from './GestureRoot';
 import { KVNavigationContainer } from './KVNavigationContainer';
 import { useFreshData } from './useFreshData';
@@ -41,7 +42,7 @@ function watchWindowSize() {
   return () => subscription.remove();
 }
 
-export function App() {
+function AppContent() {
   const { styles } = useResponsiveStyle(createStyles);
   useRefreshExpenditureLogHandler();
   // Android may close the app's screen, keep the process and open the app in it again: the app then starts as new. This
@@ -71,3 +72,9 @@ export function App() {
     </QueryClientProvider>
   );
 }
+
+export const App = () => (
+  <AppGuard>
+    <AppContent />
+  </AppGuard>
+);
