@@ -56,6 +56,7 @@ test.each(rows)(
     await clients[name].get('some/path');
     const { 'user-agent': _, ...headers } = lastRequest()?.headers ?? {};
     expect(headers).toEqual({
+      'cache-control': 'no-store',
       ...(name !== 'pointBaseApi' && { accept: 'application/json' }),
       ...(token && { authorization: `Bearer ${token}` }),
       ...ownHeaders,

@@ -65,7 +65,12 @@ const clientRows = {
   },
   paymentBaseApi: { baseURL: settings.NEW_CAR_API, bearer: true, headers: apiKey(settings.NEW_CAR_PAYMENT_KEY) },
   driverBaseApi: { baseURL: settings.NEW_CAR_API, bearer: true, headers: apiKey(settings.NEW_CAR_DRIVER_KEY) },
-  analyticsBaseApi: { baseURL: settings.NEW_CAR_API, headers: apiKey(settings.NEW_CAR_ANALYTICS_KEY) },
+  analyticsBaseApi: {
+    baseURL: settings.NEW_CAR_API,
+    headers: apiKey(settings.NEW_CAR_ANALYTICS_KEY),
+    // Usage events must not keep the user's own calls waiting.
+    timeout: 10_000,
+  },
   pointBaseApi: {
     baseURL: settings.NEW_CAR_API,
     bearer: true,
@@ -114,7 +119,8 @@ function rejectHtmlPage(reply: AxiosResponse) {
 function createClient({ bearer, isSuccess, headers, ...options }: Row): AxiosInstance {
   const client = axios.create({
     allowAbsoluteUrls: false,
-    headers: { Accept: 'application/json', ...headers },
+    // No phone or browser may keep a reply: the next user could get it.
+    headers: { Accept: 'application/json', 'Cache-Control': 'no-store', ...headers },
     ...options,
   });
   client.interceptors.request.use((config) => {

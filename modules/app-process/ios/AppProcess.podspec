@@ -1,0 +1,13 @@
+Pod::Spec.new do |s|
+  s.name           = 'AppProcess'
+  s.version        = '1.0.0'
+  s.summary        = "What the app's process needs before its JavaScript runs"
+  s.author         = ''
+  s.homepage       = 'https://kavrin.example'
+  s.platforms      = { :ios => '16.4' }
+  s.source         = { git: '' }
+  s.static_framework = true
+  s.dependency 'ExpoModulesCore'
+  s.source_files = '**/*.swift'
+  s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
+end
