@@ -60,6 +60,11 @@ const older = pluginSetsSdk
   ? []
   : libraries.filter(({ librarySdk, usesProjectSdk }) => librarySdk < sdk && !usesProjectSdk);
 
+const { configuration } = runAutolinking('resolve', 'ios');
+const androidModules = JSON.stringify(runAutolinking('resolve', 'android').modules);
+const channel = JSON.parse(readText('firebase.json'))['react-native'].messaging_android_notification_channel_id;
+const channelCode = readText('modules/app-process/android/src/main/java/com/kavrin/appprocess/NotificationChannel.kt');
+
 const conditions = [
   [
     names.every((rootName) => rootName === name),
@@ -70,6 +75,15 @@ const conditions = [
     `a scene delegate starts the iOS app, as the SDK of Xcode 27 demands: ${sceneDelegate}`,
   ],
   [delegate.includes('FirebaseApp.configure()'), 'the iOS app configures Firebase'],
+  [
+    configuration?.buildFromSource?.includes('.*'),
+    "Expo's iOS modules are built here: the ready ones lack our patches and Apple's privacy manifests",
+  ],
+  [
+    androidModules.includes('com.kavrin.appprocess.AppProcessPackage'),
+    'the Android app sets its HTTP client before the first request',
+  ],
+  [channelCode.includes(`"${channel}"`), `push messages go to the channel that the Android app creates: ${channel}`],
   [
     unexplainedUses.length === 0,
     `uses without a text for the user, at which iOS ends the app: ${unexplainedUses.join(', ') || 'none'}`,

@@ -3,6 +3,7 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { applyPatches } from './patches/apply.mjs';
 
 const run = (command, ...args) => {
   const { status } = spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
@@ -48,6 +49,7 @@ function drawPictures() {
 
 export function setUp() {
   installPackages();
+  applyPatches();
   drawPictures();
 }
 
