@@ -3,6 +3,7 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { appStorage } from '@/core/appStorage';
 import { pendingRetries } from '@/core/retryAfterOutage';
 import { settings } from '@/core/settings';
+import { push } from '@/platform/push';
 import { store } from '@/platform/store';
 import { update } from '@/platform/update';
 import { type BootSteps, boot } from './boot';
@@ -60,6 +61,7 @@ describe('the start', () => {
     jest.useFakeTimers();
     jest.spyOn(kavrinApi.driver, 'getVersions').mockResolvedValue({ minVersion: '1.0.0', latestVersion: '1.0.0' });
     jest.spyOn(update, 'check').mockResolvedValue(null);
+    jest.spyOn(push, 'launchMessage').mockResolvedValue(null);
   });
   afterEach(() => {
     jest.useRealTimers();
