@@ -10,7 +10,8 @@ const renderPermissions = () => renderHook(() => useKVPermissions()).result;
 test.each<[PermissionKey, PermissionAnswer, PermissionAnswer]>([
   ['ALBUM', 'limited', 'granted'],
   ['ALBUM', 'blocked', 'blocked'],
-  ['LOCATION', 'limited', 'limited'],
+  ['LOCATION', 'limited', 'granted'],
+  ['LOCATION', 'denied', 'denied'],
 ])('for %s the phone\'s answer "%s" counts as "%s"', async (key, answer, status) => {
   jest.spyOn(permissions, 'request').mockResolvedValue(answer);
   jest.spyOn(permissions, 'check').mockResolvedValue(answer);

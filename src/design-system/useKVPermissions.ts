@@ -26,17 +26,19 @@ const REQUIRE_PERMISSION_MODAL_TEXT = {
 /** The closed notice about a refused permission. */
 const PERMISSION_DENIED_MODAL_DEFAULT_VALUE = { visible: false, title: '', desc: '' };
 
-/** An album of which the user shares only some photos counts as granted. */
-const statusOf = (key: PermissionKey, answer: PermissionAnswer) =>
-  key === 'ALBUM' && answer === 'limited' ? 'granted' : answer;
+/**
+ * Some photos of the album count as granted, and so does a rough position: it is enough for what is nearby. Who needs the
+ * exact one asks `platform/permissions`.
+ */
+const statusOf = (answer: PermissionAnswer) => (answer === 'limited' ? 'granted' : answer);
 
-const checkPermission = async (key: PermissionKey) => statusOf(key, await permissions.check(key));
+const checkPermission = async (key: PermissionKey) => statusOf(await permissions.check(key));
 
-const requestPermission = async (key: PermissionKey) => ({
-  permission: key,
-  name: NAMES[key],
-  status: statusOf(key, await permissions.request(key)),
-});
+export async function requestPermission(key: PermissionKey) {
+  // Android would ask for the exact position each time.
+  const isRough = key === 'LOCATION' && (await permissions.check(key)) === 'limited';
+  return { permission: key, name: NAMES[key], status: isRough ? 'granted' : statusOf(await permissions.request(key)) };
+}
 
 /** Only iOS asks whether the app may track its user. */
 async function requestInitPermissions() {

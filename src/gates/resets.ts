@@ -53,5 +53,14 @@ export const isSigningIn = () => openRoutes().some(isSignInRoute);
 export const keepSignInScreens = () =>
   replaceRoutes([{ name: 'MainBottomTab', params: { screen: currentTab() } }, ...openRoutes().filter(isSignInRoute)]);
 
-/** For a new sign-in of the same user: the screens below the sign-in show again as they were. */
-export const closeSignInScreens = () => replaceRoutes(openRoutes().filter((route) => !isSignInRoute(route)));
+const screensBelowSignIn = () => openRoutes().filter((route) => !isSignInRoute(route));
+
+/** Whether the user has come to the sign-in from another screen than a tab. */
+export const hasScreenBelowSignIn = () => screensBelowSignIn().length > 1;
+
+/** After a sign-in: the screens below it show again as they were. */
+export const closeSignInScreens = () => replaceRoutes(screensBelowSignIn());
+
+/** For a sign-in that waits for the confirmation of the mail address: the earlier steps close. */
+export const openMailConfirmation = (params: Routes['LoginSendEmail']) =>
+  replaceRoutes([...screensBelowSignIn(), { name: 'LoginSendEmail', params }]);

@@ -19,7 +19,7 @@ export type AgreementItemProps<Id extends string> = Omit<
   onPressCheck: (id?: Id) => unknown;
   /** Called by the link to the agreement's page; without it there is no link. */
   onPressMore?: (id: Id) => unknown;
-  /** A tap on the text does something too: it opens the page or, if there is none, checks the box. */
+  /** A tap on the text opens the page too. If there is none, it checks the box, with or without this. */
   isTextPressable?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -39,7 +39,7 @@ export function AgreementItem<Id extends string>(props: AgreementItemProps<Id>) 
   );
   return (
     <RowView gap={12} style={[{ paddingVertical: adjustScale(8) }, containerStyle]}>
-      {isTextPressable ? (
+      {isTextPressable || !openPage ? (
         <KVPressable
           // Without a page, a tap on the text checks the box. Screen readers and keyboards need only the box for that.
           {...(openPage
@@ -54,7 +54,7 @@ export function AgreementItem<Id extends string>(props: AgreementItemProps<Id>) 
       ) : (
         <RowView justifyContent="flex-start" style={{ flexShrink: 1 }}>
           {textElement}
-          {openPage && <KVIconButton {...arrow} label={`${text} 보기`} onPress={openPage} />}
+          <KVIconButton {...arrow} label={`${text} 보기`} onPress={openPage} />
         </RowView>
       )}
       <KVCheckBox accessibilityLabel={label} {...checkBox} onCheck={() => onPressCheck(id)} />

@@ -6,6 +6,7 @@ import { push, returnTo } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
 import { links } from '@/platform/links';
 import { openScreen } from '../openScreen';
+import { keepStep } from '../stepAfterSignIn';
 import { OutLink, type OutLinkEntry, type PageShortcut } from './outLinks';
 import { isSignedIn, type PermissionPrompts, passGates } from './passGates';
 import { rowOf, type ScreenShortcut, type ShortcutScreenEntry, ShortcutScreenList } from './shortcutScreenList';
@@ -21,7 +22,13 @@ async function paramsFor(row: ShortcutScreenEntry, params?: object) {
   return { vehicleId: mainCarOf(await loadMyCars())?.vehicleId };
 }
 
-type Options = { params?: object; prompts?: PermissionPrompts; isWanted: () => boolean };
+type Options = {
+  params?: object;
+  prompts?: PermissionPrompts;
+  isWanted: () => boolean;
+  /** Opens the shortcut again, for a user who had to sign in first. */
+  openAgain: () => unknown;
+};
 
 /** Adds the parameters to the screen that opens after a sign-in, if that is the row's own screen. */
 function withParamsAfterSignIn(row: ShortcutScreenEntry, params = row.params): ShortcutScreenEntry {
@@ -30,24 +37,25 @@ function withParamsAfterSignIn(row: ShortcutScreenEntry, params = row.params): S
   return { ...row, skipProcess: { ...skipProcess, params: { ...params } } };
 }
 
-async function openScreenShortcut(row: ShortcutScreenEntry, { params, prompts, isWanted }: Options) {
+async function openScreenShortcut(row: ShortcutScreenEntry, { params, prompts, isWanted, openAgain }: Options) {
   if (row.postToSignPage && !isSignedIn()) {
+    keepStep(openAgain);
     push('LoginSelectType', { skipProcess: row.skipProcess });
     return undefined;
   }
-  if (!(await passGates(withParamsAfterSignIn(row, params), isWanted, prompts))) return false;
+  if (!(await passGates(withParamsAfterSignIn(row, params), isWanted, prompts, openAgain))) return false;
   const target = await paramsFor(row, params);
   if (!isWanted()) return false;
   openScreen(row.screenName, target);
   return true;
 }
 
-async function openPage(id: string, row: OutLinkEntry, { prompts, isWanted }: Options) {
+async function openPage(id: string, row: OutLinkEntry, { prompts, isWanted, openAgain }: Options) {
   if (row.openBrowser) {
     await links.open(row.url);
     return false;
   }
-  if (!(await passGates(row, isWanted, prompts))) return false;
+  if (!(await passGates(row, isWanted, prompts, openAgain))) return false;
   if (row.requiredUserInfo) {
     const { birthday, phone } = await loadProfile();
     if (!isWanted()) return false;
@@ -77,9 +85,15 @@ function openTab(id: string) {
  * app; to false if a gate or a failure has stopped it, or the system's browser shows it; to undefined if the id is
  * unknown, or has opened a tab or the sign-in page.
  */
-export const openShortcut = (id: string, type: NavigationType, params?: object, prompts?: PermissionPrompts) =>
+export const openShortcut = (
+  id: string,
+  type: NavigationType,
+  params?: object,
+  prompts?: PermissionPrompts,
+): Promise<boolean | undefined> =>
   openWhenReady(async (isWanted): Promise<boolean | undefined> => {
-    const options = { params, prompts, isWanted };
+    const openAgain = () => openShortcut(id, type, params, prompts);
+    const options = { params, prompts, isWanted, openAgain };
     try {
       if (type === 'tab') openTab(id);
       const screen = type === 'screen' ? rowOf(ShortcutScreenList, id) : undefined;

@@ -34,11 +34,18 @@ async function refusedPermissions(
 /**
  * Whether the user passes all gates. The first gate that fails shows the user what is missing. False also when the user
  * has gone elsewhere: then `isWanted` returns false. Rejects when the cars cannot be loaded: a car owner must not be asked
- * to register one. Without `prompts`, as for a link, no permission is asked for.
+ * to register one. Without `prompts`, as for a link, no permission is asked for. `onSignedIn` runs when the user has signed
+ * in for a gate that names no screen to open then.
  */
-export async function passGates(gates: Gates, isWanted: () => boolean, prompts?: PermissionPrompts): Promise<boolean> {
+export async function passGates(
+  gates: Gates,
+  isWanted: () => boolean,
+  prompts?: PermissionPrompts,
+  onSignedIn?: () => unknown,
+): Promise<boolean> {
   if (gates.requiredSign && !isSignedIn()) {
-    SignRequiredModal.open(gates.requiredSignTitle ?? '로그인하고 내 차 관리 시작하세요', gates.skipProcess);
+    const title = gates.requiredSignTitle ?? '로그인하고 내 차 관리 시작하세요';
+    SignRequiredModal.open(title, gates.skipProcess, undefined, onSignedIn);
     return false;
   }
   if (gates.requiredRegistedCar) {

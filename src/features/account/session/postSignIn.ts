@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { setAuthorization, setTempAuthorization } from '@/api/clients';
 import { flarelane } from '@/api/marketingPush';
@@ -6,7 +5,7 @@ import { reloadWithNewToken } from '@/api/recovery';
 import type { SocialProviderName } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
 import { IS_SIGN_UP_PROCESS, state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import { navigator, push, type SkipProcess } from '@/core/navigation';
+import { push, type SkipProcess } from '@/core/navigation';
 import { createSessionCheck, renewSession } from '@/core/session';
 import { getFcmToken } from '@/design-system/useKVPermissions';
 import { carryOverPayments } from '@/features/expenditure/public';
@@ -14,10 +13,12 @@ import { openDeferredLink, resetDeeplinkPath } from '@/gates/links/deeplink';
 import {
   closeSignInScreens,
   customizeRoutesWithReset,
+  hasScreenBelowSignIn,
   keepSignInScreens,
+  openMailConfirmation,
   resetRoutesToTab,
-  resetRoutesToTop,
 } from '@/gates/resets';
+import { takeStep } from '@/gates/stepAfterSignIn';
 import { identifyUser } from './identifyUser';
 import { getInitialStatus } from './mailCheck';
 import { registerForPushes } from './pushes';
@@ -26,8 +27,8 @@ import { endSession, forgetStoredData } from './signOut';
 import type { SignedUser } from './types';
 
 /**
- * What opens after a sign-in: `skipProcess`, if it is given. Otherwise, after a sign-up, the registration of the first
- * car and a few questions; after a session that has run out, the screens that were open; and else the open tab.
+ * What opens after a sign-in: `skipProcess`, if it is given, else the screen from which the user came, where the step that
+ * needed the sign-in goes on. A sign-up that began on a tab leads to the registration of the first car and a few questions.
  */
 export type SignInTarget = { skipProcess?: SkipProcess; isSignUp?: boolean };
 
@@ -67,8 +68,9 @@ async function startSession(token: string, user: SignedUser, isSameUser: boolean
   reloadWithNewToken();
 }
 
-function closeSignIn({ skipProcess, isSignUp = false }: SignInTarget, isSameUser: boolean) {
-  const hasSignUpSteps = isSignUp && !skipProcess;
+function closeSignIn({ skipProcess, isSignUp = false }: SignInTarget) {
+  const hasSignUpSteps = isSignUp && !skipProcess && !hasScreenBelowSignIn();
+  const resumeStep = takeStep();
   state.set(IS_SIGN_UP_PROCESS, hasSignUpSteps);
   if (hasSignUpSteps) {
     // The link that asked for the sign-in would open above these steps.
@@ -79,8 +81,8 @@ function closeSignIn({ skipProcess, isSignUp = false }: SignInTarget, isSameUser
     ]);
   }
   if (skipProcess) resetRoutesToTab(skipProcess.tab, skipProcess.nextScreen, skipProcess.params as never);
-  else if (isSameUser) closeSignInScreens();
-  else if (navigator.getRootState()?.index) navigator.dispatch(StackActions.popToTop());
+  else closeSignInScreens();
+  void resumeStep();
   void openDeferredLink();
 }
 
@@ -117,7 +119,7 @@ export async function postSignIn(user: SignedUser, target: SignInTarget, isWante
   if (!isWanted()) return;
   if (!isValidated) {
     const { skipProcess } = target;
-    return resetRoutesToTop('LoginSendEmail', { email, from: 'signUp', authUser: user, skipProcess });
+    return openMailConfirmation({ email, from: 'signUp', authUser: user, skipProcess });
   }
 
   // A sign-up never continues a session: the new account may have the address of a deleted one.
@@ -126,5 +128,5 @@ export async function postSignIn(user: SignedUser, target: SignInTarget, isWante
   void reportSignIn(user, target);
   void registerForPushes(accessToken, getFcmToken());
   sendAnalyticsEvent('SIGN_IN');
-  closeSignIn(target, isSameUser);
+  closeSignIn(target);
 }

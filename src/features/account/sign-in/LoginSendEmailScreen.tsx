@@ -10,6 +10,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { PageHeading } from '@/design-system/PageHeading';
 import { SubScreenView } from '@/design-system/SubScreenView';
+import { Toast } from '@/design-system/Toast';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { showNetworkError } from '../session/refusal';
 import { useMailConfirmation } from './useMailConfirmation';
@@ -42,7 +43,8 @@ export default function LoginSendEmailScreen({ route }: ScreenProps<'LoginSendEm
       setTempAuthorization(authUser?.accessToken ?? undefined);
     }
     const request = from === 'signUp' ? temp.sendAuthMail() : auth.sendResetPassMail(email);
-    return request.catch(showNetworkError);
+    const showSent = () => Toast.info('manage', { text: `${texts.mail} 메일을 다시 보냈어요` });
+    return request.then(showSent, showNetworkError);
   };
 
   return (

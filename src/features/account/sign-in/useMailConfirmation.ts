@@ -3,6 +3,7 @@ import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { setTempAuthorization } from '@/api/clients';
 import type { SkipProcess } from '@/core/navigation';
 import { useScreenStatus } from '@/core/useScreenStatus';
+import { Toast } from '@/design-system/Toast';
 import { lifecycle } from '@/platform/lifecycle';
 import { showNetworkError } from '../session/refusal';
 import type { SignedUser } from '../session/types';
@@ -15,16 +16,19 @@ import { useUserSignStatus } from '../useUserSignStatus';
 export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipProcess) {
   const { getInitialStatus, postSignIn } = useUserSignStatus();
   const { isStillOnTop } = useScreenStatus();
-  const runningCheck = useRef<Promise<void>>(undefined);
+  const runningCheck = useRef<Promise<boolean>>(undefined);
 
+  /** Resolves to false if the user still has to confirm the address. */
   const completeSignIn = async () => {
-    if (!authUser?.accessToken || !isStillOnTop()) return;
+    if (!authUser?.accessToken || !isStillOnTop()) return true;
     // Another account may have tried to sign in since.
     setTempAuthorization(authUser.accessToken);
     const { isValidated } = await getInitialStatus();
-    if (!isValidated || !isStillOnTop()) return;
+    if (!isStillOnTop()) return true;
+    if (!isValidated) return false;
     sendAnalyticsEvent('SIGN_UP_EMAIL_AUTH_COMPLETE_CLICK');
     await postSignIn(authUser, { skipProcess, isSignUp: true });
+    return true;
   };
   /** If a check is running already, this call waits for it. */
   const check = () => {
@@ -44,5 +48,11 @@ export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipPro
     [],
   );
 
-  return () => check().catch(() => isStillOnTop() && showNetworkError());
+  return async () => {
+    try {
+      if (!(await check())) Toast.info('manage', { text: '아직 인증되지 않았어요. 메일을 확인해 주세요' });
+    } catch {
+      if (isStillOnTop()) showNetworkError();
+    }
+  };
 }

@@ -12,13 +12,13 @@ type Props = {
   type: keyof typeof TAGS;
   text: string;
   desc?: string;
-  /** A tap on the text; without it the text does not react. */
+  /** Opens the terms, by a tap on the text. Without it, that tap ticks the box. */
   onTermsOpen?: () => unknown;
   onCheck: () => unknown;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** One consent, or all of them at once (`entire`). The text opens the terms, only the box ticks. */
+/** One consent, or all of them at once (`entire`). */
 export function KVAgreeCheckBox({ checked, type, text, desc, onTermsOpen, onCheck, containerStyle }: Props) {
   const { green500, gray100, gray500, adjustScale } = useResponsiveStyle();
   const isEntire = type === 'entire';
@@ -33,9 +33,11 @@ export function KVAgreeCheckBox({ checked, type, text, desc, onTermsOpen, onChec
       ]}
     >
       <KVPressable
-        disabled={!onTermsOpen}
-        accessibilityRole={onTermsOpen ? 'link' : 'text'}
-        onPress={onTermsOpen}
+        // Screen readers and keyboards need only the box to tick it.
+        {...(onTermsOpen
+          ? { accessibilityRole: 'link' }
+          : { accessible: false, accessibilityRole: 'none', tabIndex: -1 })}
+        onPress={onTermsOpen ?? onCheck}
         style={{ flex: 1 }}
       >
         <KVText b4 weight={isEntire ? 700 : 400}>

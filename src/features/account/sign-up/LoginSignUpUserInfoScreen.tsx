@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { checkVaidEmail } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
-import { KVTextInput, type KVTextInputProps } from '@/design-system/KVTextInput';
+import { KVTextInput, type KVTextInputProps, type KVTextInputRef } from '@/design-system/KVTextInput';
 import { useFormLock } from '@/design-system/useFormLock';
 import { passwordDigest } from '../digest';
 import { FormScreen } from '../FormScreen';
@@ -31,10 +31,13 @@ export default function LoginSignUpUserInfoScreen({ route }: ScreenProps<'LoginS
   const [mail, setMail] = useState('');
   const [password, setPassword] = useState('');
   const [repeatedPassword, setRepeatedPassword] = useState('');
+  const passwordField = useRef<KVTextInputRef>(null);
+  const repeatedPasswordField = useRef<KVTextInputRef>(null);
 
   const isMailValid = checkVaidEmail(mail);
   const isPasswordValid = password.length >= 8 && password.length <= 16;
   const isRepeatedCorrectly = repeatedPassword === password;
+  const isComplete = isMailValid && isPasswordValid && isRepeatedCorrectly;
 
   const send = () => {
     // Without parameters, as when the gallery opens the screen, there is no account to create.
@@ -51,28 +54,35 @@ export default function LoginSignUpUserInfoScreen({ route }: ScreenProps<'LoginS
     <FormScreen
       lock={lock}
       title={'안녕하세요 : )\n카브린과 함께 달려볼까요?'}
-      button={
-        <KVButton
-          text="가입하기"
-          disabled={!isMailValid || !isPasswordValid || !isRepeatedCorrectly}
-          isLoading={isSigning}
-          onPress={() => lockWhile(send)}
-        />
-      }
+      button={<KVButton text="가입하기" disabled={!isComplete} isLoading={isSigning} onPress={() => lockWhile(send)} />}
     >
-      <MailField value={mail} onChangeText={setMail} {...errorProps(mail, isMailValid, MAIL_FORMAT_ERROR)} />
+      <MailField
+        value={mail}
+        onChangeText={setMail}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+        {...errorProps(mail, isMailValid, MAIL_FORMAT_ERROR)}
+      />
       <NewPasswordField
+        ref={passwordField}
         label="비밀번호"
         placeholder="비밀번호 8자 이상 16자 이하"
         value={password}
         onChangeText={setPassword}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => repeatedPasswordField.current?.focus()}
         {...errorProps(password, isPasswordValid, errorFeedback('비밀번호 8자 이상 16자 이하로 입력해주세요'))}
       />
       <NewPasswordField
+        ref={repeatedPasswordField}
         label="비밀번호 확인"
         placeholder="비밀번호 확인"
         value={repeatedPassword}
         onChangeText={setRepeatedPassword}
+        returnKeyType="go"
+        onSubmitEditing={() => isComplete && !isSigning && lockWhile(send)}
         {...errorProps(repeatedPassword, isRepeatedCorrectly, errorFeedback('비밀번호가 일치하지 않습니다'))}
       />
       <SignUpFailedModal failure={signUpFailed} onConfirmPress={() => resetSignFailed('sign-up')} />

@@ -1,10 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { push } from '@/core/navigation';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useCustomRouteNavigation } from '@/gates/useCustomRouteNavigation';
+import { withCars } from '@/gates/withMainCar';
+import { withSignIn } from '@/gates/withSignIn';
 
 const createStyles = ({ adjustScale, white, gray200, gray300 }: StyleValues) =>
   ({
@@ -44,9 +46,13 @@ function RegisterPlate() {
 
 export function EmptyCarInfo({ style }: { style?: StyleProp<ViewStyle> }) {
   const { styles, gray500 } = useResponsiveStyle(createStyles);
-  const { navigateWithAuthentication } = useCustomRouteNavigation();
+  // A user who has signed in here may have a car already: then the tab shows it.
+  const openRegistration = () => withCars((mainCar) => !mainCar && push('CarRegistMain'));
   return (
-    <KVPressable onPress={() => navigateWithAuthentication('CarRegistMain', undefined)} style={[styles.box, style]}>
+    <KVPressable
+      onPress={() => withSignIn(openRegistration, '로그인하고 내 차 관리 시작하세요')}
+      style={[styles.box, style]}
+    >
       <RegisterPlate />
       <KVText b5 color={gray500} textAlign="center">
         차량 등록하고 손쉽게 내 차 관리하세요.

@@ -1,10 +1,6 @@
-import { useUser } from '@/core/atoms';
 import { withMainCar } from '@/gates/withMainCar';
-import { useSignIn } from '../useSignIn';
+import { withSignIn } from '@/gates/withSignIn';
 
 /** Returns a wrapper for `onPress` handlers that need the main car: without a sign-in or a car, a sheet asks for it. */
-export function useRequireMainCar() {
-  const { isSignedIn } = useUser();
-  const { openSignInSheet } = useSignIn();
-  return (open: (vehicleId: number) => unknown) => () => (isSignedIn ? withMainCar(open) : openSignInSheet());
-}
+export const useRequireMainCar = () => (open: (vehicleId: number) => unknown) => () =>
+  withSignIn(() => withMainCar(open), '로그인하고 내 차 관리 시작하세요');

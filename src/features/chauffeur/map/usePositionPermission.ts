@@ -2,15 +2,16 @@ import { useEffect, useRef, useState } from 'react';
 import { useIsOnTop, useScreenStatus } from '@/core/useScreenStatus';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { lifecycle } from '@/platform/lifecycle';
+import { permissions } from '@/platform/permissions';
 
 /**
- * Asks for the position permission each time the user opens the screen. `onLateGrant`: called if the user gives it now,
+ * Asks for the permission to read the exact position each time the user opens the screen: drivers come to it. `onLateGrant`: called if the user gives it now,
  * after the map has loaded without it.
  */
 export function usePositionPermission({ onLateGrant }: { onLateGrant: () => void }) {
   const isOnTop = useIsOnTop();
   const { isStillOnTop } = useScreenStatus();
-  const { checkPermission, requestPermission, permissionRequired, ...notice } = useKVPermissions();
+  const { permissionRequired, ...notice } = useKVPermissions();
   const [isGranted, setGranted] = useState(false);
   const handleLateGrant = useRef(() => {});
   handleLateGrant.current = () => {
@@ -23,13 +24,15 @@ export function usePositionPermission({ onLateGrant }: { onLateGrant: () => void
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once each time the screen opens, not after each draw
   useEffect(() => {
     if (!isOnTop || isGranted) return undefined;
-    const isAllowed = async () => (await checkPermission('LOCATION')) === 'granted';
+    const isAllowed = async () => (await permissions.check('LOCATION')) === 'granted';
     const askForPermission = async () => {
       if (await isAllowed()) return setGranted(true);
-      const { status } = await requestPermission('LOCATION');
-      if (status === 'granted') handleLateGrant.current();
+      const answer = await permissions.request('LOCATION');
+      // With a rough position, the settings show the permission as given.
+      const permissionName = answer === 'limited' ? '정확한 위치' : '위치';
+      if (answer === 'granted') handleLateGrant.current();
       else if (isStillOnTop())
-        notice.setPermissionRequiredParams({ visible: true, serviceName: '대리 서비스를', permissionName: '위치' });
+        notice.setPermissionRequiredParams({ visible: true, serviceName: '대리 서비스를', permissionName });
       return undefined;
     };
     void askForPermission();
@@ -45,10 +48,10 @@ export function usePositionPermission({ onLateGrant }: { onLateGrant: () => void
   // iPhones take back a permission that was given once when the user leaves the app. Then the effect above asks again.
   useEffect(() => {
     if (!isOnTop || !isGranted) return undefined;
-    const checkAgain = async () => setGranted((await checkPermission('LOCATION')) === 'granted');
+    const checkAgain = async () => setGranted((await permissions.check('LOCATION')) === 'granted');
     void checkAgain();
     return lifecycle.on((state) => void (state === 'active' && checkAgain()));
-  }, [isOnTop, isGranted, checkPermission]);
+  }, [isOnTop, isGranted]);
 
   return {
     isGranted,

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { VehicleBrand } from '@/api/rest/vehicle.types';
 import { runWrite } from '@/api/write';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
+import { registeredOwner } from '@/core/companyNames';
 import { push } from '@/core/navigation';
 import { createSessionCheck } from '@/core/session';
 import { useScreenStatus } from '@/core/useScreenStatus';
@@ -31,7 +32,7 @@ export function useCarCheck() {
   /** Not by `useWrite`: it would report a failure also to a user who has stopped the check and left the form. */
   const check = async () => {
     if (!brand) return;
-    const car = { brand, plateNumber, ownerName };
+    const car = { brand, plateNumber, ownerName: registeredOwner(ownerName) };
     const carText = JSON.stringify(car);
     awaitedCar.current = carText;
     setIsChecking(true);
@@ -51,11 +52,12 @@ export function useCarCheck() {
     brand,
     setBrand,
     plateNumber,
-    setPlateNumber,
+    // Plates have a space before the last four digits, and people type it.
+    setPlateNumber: (text: string) => setPlateNumber(text.replace(/\s/g, '')),
     ownerName,
     setOwnerName,
     message,
-    isComplete: !!brand && !!plateNumber && !!ownerName,
+    isComplete: !!brand && !!plateNumber && !!ownerName.trim(),
     isChecking,
     check: () => void check(),
     /** Ends the wait and leaves the form as it is. */

@@ -187,10 +187,10 @@ export default function VehicleInspectMainScreen() {
   /**
    * First asks for the camera and the album: the page for closing an account opens this screen without that question.
    */
-  const startEstimate = () =>
+  const startEstimate = (): Promise<unknown> =>
     openWhenReady(async (isWanted) => {
       const { AiInspection } = ShortcutScreenList;
-      if (AiInspection && (await passGates(AiInspection, isWanted, permissionPrompts)))
+      if (AiInspection && (await passGates(AiInspection, isWanted, permissionPrompts, startEstimate)))
         push('VehicleInspectInputCarInfo');
     });
   return (

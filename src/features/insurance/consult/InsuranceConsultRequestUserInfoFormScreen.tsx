@@ -8,6 +8,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
 import { useFormLock } from '@/design-system/useFormLock';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { TYPED_PLATE_LENGTH } from '@/features/my-car/shared';
 import { CustomInsuranceTutorial } from './CustomInsuranceTutorial';
 import { useConsultForm } from './useConsultForm';
 import { useTutorial } from './useTutorial';
@@ -96,7 +97,7 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
             label="차량번호"
             isRequired
             placeholder="123가1234"
-            maxLength={8}
+            maxLength={TYPED_PLATE_LENGTH}
             value={form.carNumber}
             onChangeText={form.changeCarNumber}
             onFocus={onFocus}

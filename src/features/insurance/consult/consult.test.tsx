@@ -17,13 +17,13 @@ const openForm = async () => {
   return { phone: screen.getByLabelText('휴대폰 번호'), plate: screen.getByLabelText('차량번호') };
 };
 
-test('the form marks a phone number that lacks a digit, and takes no plate with a blank', async () => {
+test('the form marks a phone number that lacks a digit, and leaves the blank out of a plate', async () => {
   const { phone, plate } = await openForm();
   fireEvent.changeText(phone, '0101111222');
   expect(screen.getByText('휴대폰 번호 형식을 다시 확인해 주세요')).toBeTruthy();
   expect(screen.getByRole('button', { name: '신청하기' })).toBeDisabled();
   fireEvent.changeText(plate, '12 가3456');
-  expect(plate.props.value).toBe(OWN_PLATE);
+  expect(plate.props.value).toBe('12가3456');
 });
 
 test.each(['+82 10-1234-5678', '+821012345678'])(

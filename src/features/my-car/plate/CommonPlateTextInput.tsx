@@ -6,7 +6,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { FONT_WEIGHT, KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { isPlateNumber, PLATE_LENGTH } from './plateNumber';
+import { isPlateNumber, TYPED_PLATE_LENGTH, typedPlateNumber } from './plateNumber';
 
 type Props = {
   ref?: Ref<{ focus: () => void }>;
@@ -61,13 +61,14 @@ export function CommonPlateTextInput(props: Props) {
           ref={input}
           accessibilityLabel="차량번호"
           value={plateNumber}
-          maxLength={PLATE_LENGTH}
+          maxLength={TYPED_PLATE_LENGTH}
           placeholder="123가1234"
           placeholderTextColor={gray200}
           onFocus={onFocus}
           onChangeText={(text) => {
-            onValidChanged(isValid(text));
-            onChangeText(text);
+            const plate = typedPlateNumber(text);
+            onValidChanged(isValid(plate));
+            onChangeText(plate);
           }}
           style={styles.input}
         />

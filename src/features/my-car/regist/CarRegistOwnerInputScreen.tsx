@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { leaseRentCompanies } from '@/core/constants/leaseRentCompanies';
+import { suggestCompanies } from '@/core/companyNames';
 import type { ScreenProps } from '@/core/navigation';
 import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
@@ -27,19 +27,21 @@ const MISMATCH = { type: 'error', text: '일치하지 않는 소유자명이에�
 export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarRegistOwnerInput'>) {
   const { styles, gray500 } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
-  const { owner, changeOwner, isMismatch, isLoading, lookUp } = useOwnerRegistration(route.params);
+  const { owner, changeOwner, isComplete, isMismatch, isLoading, lookUp } = useOwnerRegistration(route.params);
   const [ownerType, setOwnerType] = useState<OwnerType>('personal');
   const [hasFocus, setFocus] = useState(false);
   const [isScrollingSuggestions, setScrollingSuggestions] = useState(false);
 
   const { description, placeholder } = ownerTypes.find((type) => type.ownerType === ownerType) ?? {};
   const isPersonal = ownerType === 'personal';
-  const hasSuggestions = !isPersonal && hasFocus && owner !== '';
+  const suggestions = isPersonal || owner === '' ? [] : suggestCompanies(owner);
+  // After a refusal the field has lost the focus, and the right name may be among the suggestions.
+  const hasSuggestions = hasFocus ? !isPersonal && owner !== '' : isMismatch && suggestions.length > 0;
   return (
     <FormView
       // A touch that only scrolls the suggestions must not close the keyboard: they would disappear with it.
       keyboardShouldPersistTaps={isScrollingSuggestions ? 'always' : 'handled'}
-      footer={<KVButton text="조회하기" disabled={owner.length < 2} onPress={lookUp} />}
+      footer={<KVButton text="조회하기" disabled={!isComplete} onPress={lookUp} />}
     >
       <CommonPlateTextStatic plateNumber={route.params.plateNumber} />
       <View style={styles.heading}>
@@ -67,7 +69,7 @@ export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarReg
         />
         {hasSuggestions && (
           <CommonAutoComplete
-            autoCompleteList={leaseRentCompanies.filter((name) => name.includes(owner))}
+            autoCompleteList={suggestions}
             inputValue={owner}
             onAutoCompletePress={(name) => {
               changeOwner(name);

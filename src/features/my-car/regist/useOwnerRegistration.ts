@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { registeredOwner } from '@/core/companyNames';
 import { createSessionCheck } from '@/core/session';
 import { useScreenStatus } from '@/core/useScreenStatus';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
@@ -21,7 +22,8 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
   const [owner, setOwner] = useState('');
   const latestOwner = useRef(owner);
   const [isMismatch, setMismatch] = useState(false);
-  const { isLoading, getCarInfo } = useFetchCarInfo({ owner, carNumber: plateNumber });
+  const ownerName = registeredOwner(owner);
+  const { isLoading, getCarInfo } = useFetchCarInfo({ owner: ownerName, carNumber: plateNumber });
 
   const changeOwner = (text: string) => {
     latestOwner.current = text;
@@ -42,7 +44,7 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
 
   const lookUp = async () => {
     sendEvent('MY_CAR_LOOK_UP_CAR_INFO_CLICK');
-    const isListed = myCarList?.some((car) => car.owner === owner && car.vehicleNumber === plateNumber);
+    const isListed = myCarList?.some((car) => car.owner === ownerName && car.vehicleNumber === plateNumber);
     // After a lost answer the listed car may come from this screen's own first try: another try finds it and goes on.
     if (isListed && !isRegistrationUnclear(plateNumber)) return showAlreadyRegistered();
     const isSameSession = createSessionCheck();
@@ -53,5 +55,5 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
     }
   };
 
-  return { owner, changeOwner, isMismatch, isLoading, lookUp };
+  return { owner, changeOwner, isComplete: ownerName.length >= 2, isMismatch, isLoading, lookUp };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useLocation } from '@/core/useLocation';
+import { requestPermission } from '@/design-system/useKVPermissions';
 import { lifecycle } from '@/platform/lifecycle';
-import { permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 import { isClose } from '../list/listParams';
@@ -15,7 +15,7 @@ export function useSearchPosition() {
   useEffect(() => {
     const locate = async () => {
       // Menus ask for the permission before they open the screen; links and forms do not.
-      await permissions.request('LOCATION');
+      await requestPermission('LOCATION');
       const currentRead = getMyLocation();
       // Indoors the phone needs seconds to find its position: until then the search is around a recent one.
       const recent = await position.recent();

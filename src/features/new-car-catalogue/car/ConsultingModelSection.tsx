@@ -15,7 +15,7 @@ import { LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
 import { carPriceText, RectangleTag } from '@/design-system/ui-kit';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import { withSignIn } from '@/gates/withSignIn';
 import type { GradeIds } from '../bookmark/bookmarkApi';
 import { bookmarkQuery } from '../bookmark/bookmarkQuery';
 import { useBookmarkStatus } from '../bookmark/useBookmarkStatus';
@@ -61,20 +61,21 @@ function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isSignedIn && hasAllIds });
   const { toggle } = useBookmarkStatus();
   const isMarked = status.data?.isMarked === true;
-  const handlePress = async () => {
-    if (!isSignedIn) return SignRequiredModal.open();
+  const changeMark = async (canRemove: boolean) => {
     const gradeId = Number(ids.gradeId);
     if (!hasAllIds) return toggle(gradeId);
     const { data } = status.data ? status : await status.refetch({ cancelRefetch: false });
     if (!isStillOnTop()) return undefined;
-    return data ? toggle(gradeId, data.id) : dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+    if (!data) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
+    return data.id && !canRemove ? undefined : toggle(gradeId, data.id);
   };
   return (
     <KVIconButton
       icon={isMarked ? 'icon-bookmark-fill' : 'icon-bookmark'}
       label="북마크"
       aria-selected={isMarked}
-      onPress={handlePress}
+      // A user who had to sign in for this tap wanted a bookmark: one that is there already stays.
+      onPress={() => withSignIn(() => changeMark(isSignedIn))}
     />
   );
 }

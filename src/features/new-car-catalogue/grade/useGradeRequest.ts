@@ -2,11 +2,10 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { carQuery } from '@/api/queries/cars';
 import { queryClient } from '@/api/queryClient';
 import type { NewCarGrade } from '@/api/rest/newCar.types';
-import { useUser } from '@/core/atoms';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { push, type Routes } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
-import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import { withSignIn } from '@/gates/withSignIn';
 
 type RequestType = 'consulting' | 'matching';
 
@@ -58,7 +57,6 @@ const carParams = ([brand, model, { grade }]: Car) => ({
 
 /** Opens a request for a car at its colour step, once the brand, model and grade have loaded. */
 export function useGradeRequest(car: Routes['CarGradeDetail']) {
-  const { isSignedIn } = useUser();
   const { sendEvent } = useAnalytics();
   const openRequest = (requestType: RequestType) =>
     openWhenReady(async (isWanted) => {
@@ -80,6 +78,6 @@ export function useGradeRequest(car: Routes['CarGradeDetail']) {
     sendEvent(requestType === 'consulting' ? 'QUOTE_REQUEST_2_CLICK' : 'HOME_MATCHING_CLICK', {
       mixpanel: { eventParams: { entryPoint_page: 'brandShowcase' } },
     });
-    return isSignedIn ? openRequest(requestType) : SignRequiredModal.open();
+    return withSignIn(() => openRequest(requestType));
   };
 }

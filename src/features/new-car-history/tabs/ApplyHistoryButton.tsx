@@ -5,13 +5,12 @@ import { View } from 'react-native';
 import { carPurchaseQuery } from '@/api/queries/carPurchase';
 import { useUser } from '@/core/atoms';
 import { push } from '@/core/navigation';
-import { DEFAULT_SIGN_IN_TITLE } from '@/core/signInSheet';
 import { KVAnimation } from '@/design-system/KVAnimation';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { useKVStyles } from '@/design-system/scaling';
 import { Tooltip } from '@/design-system/ui-kit/Tooltip';
-import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import { withSignIn } from '@/gates/withSignIn';
 
 /** Milliseconds for which a tooltip is shown. */
 const TOOLTIP_DURATION = 5000;
@@ -54,11 +53,7 @@ export function ApplyHistoryButton() {
     <View>
       <KVPressable
         accessibilityLabel={hasNews ? '신청 내역, 새 소식 있음' : '신청 내역'}
-        onPress={() =>
-          isSignedIn
-            ? push('NewCarHistoryTab', { screen: 'NewCarMatchingHistory' })
-            : SignRequiredModal.open(DEFAULT_SIGN_IN_TITLE)
-        }
+        onPress={() => withSignIn(() => push('NewCarHistoryTab', { screen: 'NewCarMatchingHistory' }))}
       >
         {hasNews ? (
           <KVAnimation animation="icon-QuoteNoti-new" width={24} aspectRatio={1} />

@@ -40,6 +40,7 @@ export function PinFields({ pin, onChange, refs, onFocus }: Props) {
             onFocus={onFocus}
             placeholder="*"
             maxLength={1}
+            selectTextOnFocus
             keyboardType="numeric"
             secureTextEntry
             // So that the phone does not offer to save the digit as a password.

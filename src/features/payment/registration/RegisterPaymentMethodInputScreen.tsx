@@ -112,6 +112,7 @@ export default function RegisterPaymentMethodInputScreen({
               isRequired
               keyboardType="numeric"
               value={ownerIdentifier}
+              selectTextOnFocus={ownerIdentifier?.length === maxLength}
               onChangeText={(text) => change({ ownerIdentifier: ownerText(cardType, text) })}
               onFocus={onFocusOf('ownerIdentifier')}
             />

@@ -60,14 +60,28 @@ export type CardField = 'expiry' | 'firstPin' | 'secondPin' | 'ownerIdentifier';
 
 const isFull = (parts: readonly string[], length: number) => parts.every((part) => part.length === length);
 
-/** The field that gets the focus after a change; null if nothing is left to type, undefined if the focus stays. */
+/**
+ * The field that gets the focus after a change; null if nothing is left to type, undefined if the focus stays. A correction
+ * leads only to a field that still lacks something: the digits after it must not replace what is right.
+ */
 export function nextField(previousForm: CardForm, form: CardForm): CardField | null | undefined {
   const isOwnerFull = form.ownerIdentifier?.length === ownerField(form.cardType).maxLength;
+  const openField = () => {
+    if (!isFull(form.expiry, 2)) return 'expiry';
+    if (!form.pin[0]) return 'firstPin';
+    if (!form.pin[1]) return 'secondPin';
+    return isOwnerFull ? null : 'ownerIdentifier';
+  };
+  /** If nothing is open, the focus is in the next group of the same box, unless the last one has changed. */
+  const fieldAfter = (previousParts: readonly string[], parts: readonly string[]) =>
+    openField() ?? (previousParts.at(-1) === parts.at(-1) ? undefined : null);
   if (previousForm.ownerIdentifier !== form.ownerIdentifier) return isOwnerFull ? null : undefined;
   if (form.pin[1] && previousForm.pin[1] !== form.pin[1]) return isOwnerFull ? null : 'ownerIdentifier';
   if (form.pin[0] && previousForm.pin[0] !== form.pin[0]) return 'secondPin';
-  if (previousForm.expiry !== form.expiry && isFull(form.expiry, 2)) return 'firstPin';
-  if (previousForm.number !== form.number && isFull(form.number, 4)) return 'expiry';
+  if (previousForm.expiry !== form.expiry && isFull(form.expiry, 2))
+    return fieldAfter(previousForm.expiry, form.expiry);
+  if (previousForm.number !== form.number && isFull(form.number, 4))
+    return fieldAfter(previousForm.number, form.number);
   return undefined;
 }
 

@@ -4,7 +4,7 @@ import { FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarSaleCar } from '@/api/rest/newCarSaleCar.types';
-import { useUser } from '@/core/atoms';
+import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import { push, type ScreenProps } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
@@ -14,7 +14,7 @@ import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { QueryView } from '@/design-system/QueryView';
 import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import { withSignIn } from '@/gates/withSignIn';
 import { saleCarsQuery, saleModelQuery } from '../queries';
 import { purchaseEvent } from '../sales';
 import { NewCaImmediatelyCarDetailPriceInfoCard } from './NewCaImmediatelyCarDetailPriceInfoCard';
@@ -39,7 +39,6 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
   const cars = useQuery(saleCarsQuery(queryParams));
   const [hasTitle, setHasTitle] = useState(false);
   const { sendEvent } = useAnalytics();
-  const { isSignedIn } = useUser();
   const { isStillOnTop } = useScreenStatus();
   const { gray50, adjustScale } = useResponsiveStyle();
   const { bottom } = useSafeAreaInsets();
@@ -62,9 +61,9 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
   // model still loads, the empty list of cars tells it already.
   const isSoldOut = cars.data?.length === 0 && !model.data && !model.isLoadingError;
   const reload = () => Promise.all([model.isLoadingError && model.refetch(), cars.refetch()]);
-  const requestCar = (car: NewCarSaleCar) => {
-    if (!isSignedIn) {
-      setTimeout(() => isStillOnTop() && SignRequiredModal.open('서비스 이용을 위해 로그인해주세요'), SIGN_IN_DELAY);
+  const requestCar = (car: NewCarSaleCar): unknown => {
+    if (state.get(USER_ACCESS_TOKEN) === '') {
+      setTimeout(() => isStillOnTop() && withSignIn(() => requestCar(car)), SIGN_IN_DELAY);
       return undefined;
     }
     sendEvent('NEW_CAR_IMMEDIATELY_PURCHASE_CARD_CLICK', {

@@ -1,0 +1,21 @@
+import { leaseRentCompanies } from './constants/leaseRentCompanies';
+
+/** Phone keyboards hide "㈜": people type "(주)" or "주식회사", with and without spaces. */
+const comparable = (name: string) => name.replace(/\s/g, '').replace(/\(주\)|주식회사/g, '㈜');
+const withoutForm = (name: string) => comparable(name).replaceAll('㈜', '');
+
+/** The rental and lease companies whose name has the typed text in it, or differs only in where "㈜" stands. */
+export function suggestCompanies(text: string) {
+  const typedName = withoutForm(text);
+  return leaseRentCompanies.filter(
+    (name) => comparable(name).includes(comparable(text)) || (typedName !== '' && withoutForm(name) === typedName),
+  );
+}
+
+/** A typed owner as the vehicle register writes it: keyboards end a person's name with a space. */
+export function registeredOwner(text: string) {
+  const owner = text.trim();
+  // A few companies differ only in how "㈜" is written: a chosen suggestion stays as it is.
+  if (leaseRentCompanies.includes(owner)) return owner;
+  return leaseRentCompanies.find((name) => comparable(name) === comparable(owner)) ?? owner;
+}
