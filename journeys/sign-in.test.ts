@@ -110,6 +110,50 @@ test('after the session has run out, the user is asked once to sign in, and then
   await expect(tab(page, '신차구매')).toBeVisible();
 });
 
+test('a session that runs out while the profile is saved shows only the sign-in sheet, and the input stays', async ({
+  page,
+  world,
+}) => {
+  await world.open('LoginSelectType');
+  await signInByMail(page, 'minjun');
+  await tab(page, '더보기').tap();
+  await press(page, '김민준님');
+  await page.getByLabel('운전경력').fill('7');
+  await world.expire();
+  await press(page, '저장');
+  await expect(page.getByText('서비스 이용을 위해 로그인해주세요')).toBeVisible();
+  await press(page, '로그인하기');
+  await signInByMail(page, 'minjun');
+  await expect(page.getByText('프로필 수정 실패')).toHaveCount(0);
+  await expect(page.getByLabel('운전경력')).toHaveValue('7');
+  await press(page, '저장');
+  await expect(page.getByText('프로필 수정')).toHaveCount(0);
+});
+
+const CAR = { brandId: 67, modelId: 6702, gradeId: 670201 };
+const openScreens = (page: Page) => page.evaluate(() => window.__app?.open());
+
+test('a buyer who has to sign in for a car’s consultation goes on with that car', async ({ page, world }) => {
+  await world.open('CarGradeDetail', CAR);
+  await press(page, '상담 신청');
+  await press(page, '로그인하기');
+  await signInByMail(page, 'minjun');
+  await expect.poll(() => openScreens(page)).toEqual(['MainBottomTab', 'CarGradeDetail', 'NewCarChoiceColor']);
+});
+
+test('a buyer who has left the sign-in and signs in for another reason stays at the car', async ({ page, world }) => {
+  await world.open('CarGradeDetail', CAR);
+  await press(page, '상담 신청');
+  await press(page, '로그인하기');
+  await expect(page.getByRole('button', { name: '이메일로 로그인' })).toBeVisible();
+  await page.evaluate(() => window.__platform?.back());
+  await press(page, '북마크');
+  await press(page, '로그인하기');
+  await signInByMail(page, 'minjun');
+  await expect(page.getByRole('button', { name: '북마크' }).first()).toHaveAttribute('aria-selected', 'true');
+  expect(await openScreens(page)).toEqual(['MainBottomTab', 'CarGradeDetail']);
+});
+
 test('when another user signs in, the screens of the previous user are closed', async ({ page, world }) => {
   await world.enter({ as: 'minjun', to: 'gnb' });
   await press(page, '김민준님');

@@ -56,11 +56,16 @@ export function restartQuery(query: Query) {
   void refetchQuery(query);
 }
 
+const isAccountData = ({ queryKey }: Query) => !PUBLIC_DATA.has(queryKey[0]);
+
+/** For sign-in: the open screens have loaded without the account, for example cars without their bookmarks. */
+export const reloadAccountData = () => queryClient.invalidateQueries({ predicate: isAccountData });
+
 /** For sign-out: cancels running queries, clears shown data and removes everything of the account. */
 export function forgetAccountData() {
   const cache = queryClient.getQueryCache();
   notifyManager.batch(() => {
-    for (const query of cache.findAll({ predicate: ({ queryKey }) => !PUBLIC_DATA.has(queryKey[0]) })) {
+    for (const query of cache.findAll({ predicate: isAccountData })) {
       // A query that is only removed would leave its data on the screens that show it.
       query.reset();
       cache.remove(query);

@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { createSessionCheck } from '@/core/session';
 import { useScreenStatus } from '@/core/useScreenStatus';
+import { hasLedToSignIn } from './refusedSession';
 import { recordKeyOf, runWrite, type WithRecordKey, type Write } from './write';
 import { REPLACED, useLastInput } from './writeQueue';
 
@@ -28,7 +29,8 @@ export const usePendingInput = <Input>(write: WithRecordKey<Input>, sampleInput?
 /**
  * For screens: `write(input, callbacks)` runs the write. Its promise never rejects and ends after `onSuccess` or
  * `onError`, so that a button may wait for it. Until then, further input for the same record is dropped, unless the
- * write has a `queue`. When the user signs out or in, the write ends without a callback. `wasLost`: as in `runWrite`.
+ * write has a `queue`. When the user signs out or in, the write ends without a callback, and also when the session has run
+ * out: then only the sign-in sheet shows. `wasLost`: as in `runWrite`.
  */
 export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
   const { whenOnTop, isUnmounted } = useScreenStatus();
@@ -59,6 +61,7 @@ export function useWrite<Input, Reply>(write: Write<Input, Reply>) {
           (error: unknown) => ({ error }),
         );
         if (!isSameSession() || ('error' in outcome && outcome.error === REPLACED)) return;
+        if ('error' in outcome && (await hasLedToSignIn(outcome.error))) return;
         const isOnTop = await whenOnTop();
         if (!isSameSession()) return;
         if ('reply' in outcome) {

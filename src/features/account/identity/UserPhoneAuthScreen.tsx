@@ -16,12 +16,13 @@ export default function UserPhoneAuthScreen({ navigation, route }: ScreenProps<'
   const linkItem = route.params?.linkItem;
   const { write: updateUserProfile, isWriting } = useWrite(accountWrites.updateUserProfile);
   const [hasReadNotice, setReadNotice] = useState(false);
+  const [attempt, setAttempt] = useState(0);
   useEffect(() => {
     if (hasReadNotice) navigation.setOptions({ headerShown: true, title: '' });
   }, [hasReadNotice, navigation]);
 
-  const saveAndContinue = (person: PhoneAuthResult) =>
-    updateUserProfile(verifiedPerson(person), {
+  const saveAndContinue = async (person: PhoneAuthResult) => {
+    await updateUserProfile(verifiedPerson(person), {
       onSuccess: () =>
         linkItem ? navigation.dispatch(StackActions.replace('OutLinkService', { linkItem })) : resetRoutesToTop(),
       onError: () => {
@@ -29,9 +30,12 @@ export default function UserPhoneAuthScreen({ navigation, route }: ScreenProps<'
         dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
       },
     });
+    // Still here: the session has run out. After the sign-in the check begins anew.
+    setAttempt((previousAttempt) => previousAttempt + 1);
+  };
   return (
     <>
-      <CommonPhoneAuth onPostAuthData={saveAndContinue} />
+      <CommonPhoneAuth key={attempt} onPostAuthData={saveAndContinue} />
       <KVLoadingModal visible={isWriting} />
       <KVBaseModal
         visible={!hasReadNotice}

@@ -1,6 +1,7 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { setAuthorization, setTempAuthorization } from '@/api/clients';
 import { flarelane } from '@/api/marketingPush';
+import { reloadAccountData } from '@/api/queryClient';
 import { reloadWithNewToken } from '@/api/recovery';
 import type { SocialProviderName } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
@@ -63,7 +64,10 @@ async function startSession(token: string, user: SignedUser, isSameUser: boolean
   setAuthorization(token);
   await appStorage.setLocalStorageItem('accessToken', token).catch(() => {});
   await signedInAs.save(user);
-  if (!isSameUser) return state.set(USER_ACCESS_TOKEN, token);
+  if (!isSameUser) {
+    state.set(USER_ACCESS_TOKEN, token);
+    return void reloadAccountData();
+  }
   renewSession(token);
   reloadWithNewToken();
 }

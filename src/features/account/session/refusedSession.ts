@@ -2,6 +2,7 @@ import { tokenRefused } from '@/api/clients';
 import { errorReply } from '@/api/envelopes';
 import { accountQuery } from '@/api/queries/account';
 import { queryClient } from '@/api/queryClient';
+import { setUserAsked } from '@/api/refusedSession';
 import { IS_APP_BOOTED, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator } from '@/core/navigation';
 import { getTapCount } from '@/core/openWhenReady';
@@ -38,6 +39,9 @@ const ignoreEarlierTaps = () => {
 const isAlreadyAsked = (token: string) =>
   isSigningIn() || (lastPrompt.token === token && getTapCount() <= lastPrompt.tapCount);
 
+/** Until the next tap, which is the one in the sheet. */
+const isSheetOpen = () => getTapCount() < lastPrompt.tapCount;
+
 function askToSignIn(token: string) {
   const openSheet = () => {
     if (state.get(USER_ACCESS_TOKEN) !== token || isAlreadyAsked(token)) return;
@@ -61,18 +65,22 @@ function askToSignIn(token: string) {
 export function watchForRefusal(): Unsubscribe {
   let validUntil = 0;
   const unsubscribeScreens = navigator.addListener('state', ignoreEarlierTaps);
-  const unsubscribeCalls = tokenRefused.on(() => {
+  /** Resolves to true if the user is being asked to sign in. */
+  const checkSession = async () => {
     const token = state.get(USER_ACCESS_TOKEN);
-    if (!token || isAlreadyAsked(token) || Date.now() < validUntil) return;
-    queryClient.fetchQuery(accountQuery.getUserProfile()).then(
-      () => {
-        validUntil = Date.now() + VALID_DURATION;
-      },
-      (error) => {
-        if (errorReply(error)?.status === 401) askToSignIn(token);
-      },
-    );
-  });
+    if (!token || Date.now() < validUntil) return false;
+    if (isAlreadyAsked(token)) return isSigningIn() || isSheetOpen();
+    try {
+      await queryClient.fetchQuery(accountQuery.getUserProfile());
+      validUntil = Date.now() + VALID_DURATION;
+      return false;
+    } catch (error) {
+      const isOver = errorReply(error)?.status === 401;
+      if (isOver) askToSignIn(token);
+      return isOver;
+    }
+  };
+  const unsubscribeCalls = tokenRefused.on(() => setUserAsked(checkSession()));
   return () => {
     unsubscribeScreens();
     unsubscribeCalls();

@@ -50,7 +50,7 @@ export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipPro
 
   return async () => {
     try {
-      if (!(await check())) Toast.info('manage', { text: '아직 인증되지 않았어요. 메일을 확인해 주세요' });
+      if (!(await check())) Toast.info('manage', { text: '아직 이메일이 인증되지 않았어요', hasIcon: false });
     } catch {
       if (isStillOnTop()) showNetworkError();
     }

@@ -28,7 +28,7 @@ export default function DrivingAgentMain() {
   const [loadCount, setLoadCount] = useState(0);
   /** The load after which the page was last set up. */
   const initializedLoad = useRef(0);
-  const { isGranted, isPermissionNoticeOpen, closePermissionNotice } = usePositionPermission({
+  const { isGranted, isPermissionNoticeOpen, isRough, closePermissionNotice } = usePositionPermission({
     onLateGrant: () => map.current?.reload(),
   });
   const { auth, isCardSuggested, closeCardSuggestion } = useEntryChecks(isGranted);
@@ -124,8 +124,8 @@ export default function DrivingAgentMain() {
       />
       <KVBaseModal
         visible={isPermissionNoticeOpen}
-        title={'[필수] 대리 서비스를\n이용하시려면 위치 권한을\n허용해 주세요'}
-        desc="휴대폰 설정 > 카브린"
+        title={`[필수] 대리 서비스를\n이용하시려면 ${isRough ? '정확한 ' : ''}위치 권한을\n허용해 주세요`}
+        desc={isRough ? '휴대폰 설정 > 카브린 > 위치 > 정확한 위치' : '휴대폰 설정 > 카브린'}
         cancelTitle="취소"
         onCancelPress={() => {
           void closePermissionNotice({ opensSettings: false });

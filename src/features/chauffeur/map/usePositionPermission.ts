@@ -13,6 +13,8 @@ export function usePositionPermission({ onLateGrant }: { onLateGrant: () => void
   const { isStillOnTop } = useScreenStatus();
   const { permissionRequired, ...notice } = useKVPermissions();
   const [isGranted, setGranted] = useState(false);
+  /** With a rough position, the phone's settings show the permission as given. */
+  const [isRough, setRough] = useState(false);
   const handleLateGrant = useRef(() => {});
   handleLateGrant.current = () => {
     // On phones the system's question pauses the app. The answer and the return to the app both call this function.
@@ -28,11 +30,10 @@ export function usePositionPermission({ onLateGrant }: { onLateGrant: () => void
     const askForPermission = async () => {
       if (await isAllowed()) return setGranted(true);
       const answer = await permissions.request('LOCATION');
-      // With a rough position, the settings show the permission as given.
-      const permissionName = answer === 'limited' ? '정확한 위치' : '위치';
+      setRough(answer === 'limited');
       if (answer === 'granted') handleLateGrant.current();
       else if (isStillOnTop())
-        notice.setPermissionRequiredParams({ visible: true, serviceName: '대리 서비스를', permissionName });
+        notice.setPermissionRequiredParams({ visible: true, serviceName: '대리 서비스를', permissionName: '위치' });
       return undefined;
     };
     void askForPermission();
@@ -56,6 +57,7 @@ export function usePositionPermission({ onLateGrant }: { onLateGrant: () => void
   return {
     isGranted,
     isPermissionNoticeOpen: permissionRequired.visible,
+    isRough,
     closePermissionNotice: ({ opensSettings }: { opensSettings: boolean }) =>
       notice.closePermissionModal(opensSettings),
   };

@@ -4,6 +4,7 @@ import { settings } from '@/core/settings';
 import { KVImage } from '@/design-system/KVImage';
 import { useKVStyles } from '@/design-system/scaling';
 import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
+import { keepStep } from '@/gates/stepAfterSignIn';
 import { EventPage } from './EventPage';
 
 const POSTER = `${settings.S3_IMG_BUCKET_URL}/driver_inapp_webview_img/chauffeur_1_20240122.png`;
@@ -12,11 +13,13 @@ export default function ChauffeurEventScreen() {
   const { isSignedIn } = useUser();
   const { navigateByScreenTypes } = useShortcuts();
   const { windowWidth } = useKVStyles();
+  const openChauffeur = () => navigateByScreenTypes('Chauffeur', 'webview');
+  const signIn = () => {
+    keepStep(openChauffeur);
+    push('LoginSelectType');
+  };
   return (
-    <EventPage
-      buttonText="지금 1만원 쿠폰받기"
-      onPress={() => (isSignedIn ? navigateByScreenTypes('Chauffeur', 'webview') : push('LoginSelectType'))}
-    >
+    <EventPage buttonText="지금 1만원 쿠폰받기" onPress={isSignedIn ? openChauffeur : signIn}>
       <KVImage uri={POSTER} width={windowWidth} aspectRatio={375 / 2843} />
     </EventPage>
   );

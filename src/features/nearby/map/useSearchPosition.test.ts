@@ -3,7 +3,10 @@ import { AppState } from 'react-native';
 import type { Place } from '@/platform/position.types';
 import { useSearchPosition } from './useSearchPosition';
 
-jest.mock('@/platform/permissions', () => ({ permissions: { request: async () => 'granted' } }));
+const mockAnswer = async () => 'granted';
+jest.mock('@/platform/permissions', () => ({
+  permissions: { check: () => mockAnswer(), request: () => mockAnswer() },
+}));
 const mockResolvers: ((place: Place) => void)[] = [];
 const mockRecentPosition = jest.fn(async (): Promise<Place | null> => null);
 jest.mock('@/platform/position', () => ({

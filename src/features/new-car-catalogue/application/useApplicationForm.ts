@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import type { InstantDeliveryConsultingBody } from '@/api/queries/instantDelivery.types';
 import { useProfile } from '@/api/queries/profile';
-import { useUser } from '@/core/atoms';
 import { PRIVACY_AGREE_LIST, useCheckBoxGroup } from '@/design-system/ui-kit';
-import { SignRequiredModal } from '@/gates/SignRequiredModal';
+import { withSignIn } from '@/gates/withSignIn';
 import type { EMPLOYMENT_TYPE_LIST } from './choices';
 
 type Choices = Pick<InstantDeliveryConsultingBody, 'paymentType' | 'insuranceAge'> & {
@@ -17,17 +16,16 @@ export type ConsultingApplicationForm = Pick<InstantDeliveryConsultingBody, 'nam
  * rest.
  */
 export function useApplicationForm(asksPaymentType: boolean) {
-  const { isSignedIn } = useUser();
   const { profile, isProfileError, getUserProfile } = useProfile();
   const [choices, setChoices] = useState<Partial<Choices>>({});
   const consents = useCheckBoxGroup({ itemList: PRIVACY_AGREE_LIST });
   const { employmentType, insuranceAge, paymentType } = choices;
 
-  /** Wraps an action of the form: without a session it opens the sign-in sheet instead. */
+  /** Wraps an action of the form: without a session, the user signs in first. */
   const requireSignIn =
     <Args extends unknown[]>(action: (...args: Args) => unknown) =>
     (...args: Args) =>
-      isSignedIn ? action(...args) : SignRequiredModal.open();
+      withSignIn(() => action(...args));
 
   function getCompleteForm(): ConsultingApplicationForm | undefined {
     if (!profile?.accountNm || !profile.phone) return undefined;

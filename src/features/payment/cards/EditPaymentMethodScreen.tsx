@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { queryClient } from '@/api/queryClient';
 import { useWrite } from '@/api/useWrite';
 import type { ScreenProps } from '@/core/navigation';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
@@ -41,7 +41,12 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
   const { styles, 'primary-green500': primaryGreen500 } = useResponsiveStyle(createStyles);
   const cards = useQuery(paymentQuery.cardList());
   const [selectedCard, setSelectedCard] = useState<CreditCardRecord>();
-  const { write } = useWrite(paymentQuery.deleteCard);
+  const { write, isWriting } = useWrite(paymentQuery.deleteCard);
+  // The last card may also go without an answer: the next list shows it.
+  const isDone = useIsOnTop() && !isWriting && cards.data?.length === 0;
+  useEffect(() => {
+    if (isDone) navigation.popTo('GNBPaymentMethod');
+  }, [isDone, navigation]);
 
   const deleteCard = ({ cardUid }: CreditCardRecord) =>
     write(
@@ -51,8 +56,6 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
           Toast.info('manage', { text: '결제 수단을 삭제했어요' });
           // After the back key, the user may have selected or deleted another card meanwhile.
           setSelectedCard((card) => (card?.cardUid === cardUid ? undefined : card));
-          const remainingCards = queryClient.getQueryData(paymentQuery.cardList().queryKey);
-          if (remainingCards?.length === 0) navigation.popTo('GNBPaymentMethod');
         },
       },
     );

@@ -34,6 +34,17 @@ test('after a failed deletion the question stays open, and the user can try agai
   expect(screen.queryByText('신한카드')).toBeNull();
 });
 
+test('the editor closes also when the answer to the deletion of the last card is lost', async () => {
+  await press(/^신한카드/);
+  await press('삭제');
+  await waitForQueries();
+  await world.next({ path: '/api/main/payment-method/cards/:id', method: 'DELETE', drop: true, acts: true });
+  await press(/^KB국민카드/);
+  await press('삭제');
+  await waitForQueries();
+  expect(routeNames()).toEqual(['MainBottomTab', 'GNBPaymentMethod']);
+});
+
 test('deleting the last card leads to the empty list of cards, even if the cards cannot be loaded again', async () => {
   await world.next({ path: '/api/main/payment-method/cards', status: 400, times: 2 });
   await press(/^신한카드/);
