@@ -40,7 +40,7 @@ test('a tap on the bookmark opens the sign-in sheet until the user is signed in'
   const onPressBookmark = jest.fn();
   render(<CarCard {...car} hasBookmark bookmarkId={7} onPressBookmark={onPressBookmark} />);
   fireEvent.press(screen.getByRole('button', { name: '그랜저 북마크', selected: true }));
-  expect(openSignIn).toHaveBeenCalledWith({ title: '서비스 이용을 위해 로그인해주세요' });
+  expect(openSignIn).toHaveBeenCalledWith({ title: '서비스 이용을 위해 로그인해주세요', onSignedIn: onPressBookmark });
   expect(onPressBookmark).not.toHaveBeenCalled();
 
   act(() => state.set(USER_ACCESS_TOKEN, 'token'));

@@ -28,7 +28,7 @@ type CarCardProps = CarCardItem & {
   hasBookmark?: boolean;
   descriptionLineCount?: number;
   onPress?: (carIds: CarIds) => unknown;
-  /** Called to add a bookmark, or to remove the one with this id. Not called while signed out. */
+  /** Called to add a bookmark, or to remove the one with this id. For a signed-out user, called after the sign-in. */
   onPressBookmark?: (bookmarkId?: number) => unknown;
   containerStyle?: StyleProp<ViewStyle>;
   imageContainerStyle?: StyleProp<ViewStyle>;
@@ -121,7 +121,9 @@ export function CarCard(props: CarCardProps) {
           accessibilityLabel={`${name} 북마크`}
           aria-selected={bookmarkId !== undefined}
           onPress={() =>
-            isSignedIn ? onPressBookmark?.(bookmarkId) : signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE })
+            isSignedIn
+              ? onPressBookmark?.(bookmarkId)
+              : signInSheet.open({ title: DEFAULT_SIGN_IN_TITLE, onSignedIn: onPressBookmark })
           }
           style={styles.bookmark}
         >

@@ -1,16 +1,27 @@
 import { errorReply } from '@/api/envelopes';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
-import { createSessionGuard } from '@/core/session';
+import { createSessionGuard, inSameSession } from '@/core/session';
 import { bookmarkApi } from './bookmarkApi';
 
 /** `isMarked`: the new state. `id`: the bookmark's id as the screen knows it. */
-type BookmarkChange = { gradeId: number; isMarked: boolean; id?: number | null };
+type BookmarkChange = {
+  gradeId: number;
+  isMarked: boolean;
+  id?: number | null;
+  /** The user has just signed in: the grade may have a bookmark already. */
+  isStateUnknown?: true;
+};
 /** The bookmark's id; none after a removal. */
 type Result = { id?: number };
 
 const findBookmark = async (gradeId: number) =>
   (await bookmarkApi.getBookmarkList()).find(({ grade }) => grade.id === gradeId);
+
+async function addBookmark({ gradeId, isStateUnknown }: BookmarkChange): Promise<Result> {
+  const existingBookmark = isStateUnknown && (await inSameSession(findBookmark(gradeId)));
+  return existingBookmark || bookmarkApi.postBookmark({ gradeId });
+}
 
 async function removeBookmark({ gradeId, id }: BookmarkChange): Promise<Result> {
   const guardSession = createSessionGuard();
@@ -31,7 +42,7 @@ async function removeBookmark({ gradeId, id }: BookmarkChange): Promise<Result> 
 const bookmarkWrite: Write<BookmarkChange, Result> = {
   recordKey: ({ gradeId }) => ['bookmark', gradeId],
   queue: 'last',
-  send: (change) => (change.isMarked ? bookmarkApi.postBookmark({ gradeId: change.gradeId }) : removeBookmark(change)),
+  send: (change) => (change.isMarked ? addBookmark(change) : removeBookmark(change)),
   findOutcome: async ({ gradeId, isMarked }) => {
     const bookmark = await findBookmark(gradeId);
     return !!bookmark === isMarked ? { id: bookmark?.id } : undefined;
@@ -45,5 +56,7 @@ export function useBookmarkStatus() {
   const { write } = useWrite(bookmarkWrite);
   return {
     toggle: (gradeId: number, id?: number | null) => write({ gradeId, id, isMarked: !id }),
+    /** For a tap before the sign-in. */
+    addAfterSignIn: (gradeId: number) => write({ gradeId, isMarked: true, isStateUnknown: true }),
   };
 }

@@ -59,23 +59,21 @@ function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   // The server tells the state only for all three ids. Without one of them a tap adds a bookmark.
   const hasAllIds = Object.values(ids).every(Number);
   const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isSignedIn && hasAllIds });
-  const { toggle } = useBookmarkStatus();
+  const { toggle, addAfterSignIn } = useBookmarkStatus();
   const isMarked = status.data?.isMarked === true;
-  const changeMark = async (canRemove: boolean) => {
-    const gradeId = Number(ids.gradeId);
+  const gradeId = Number(ids.gradeId);
+  const changeMark = async () => {
     if (!hasAllIds) return toggle(gradeId);
     const { data } = status.data ? status : await status.refetch({ cancelRefetch: false });
     if (!isStillOnTop()) return undefined;
-    if (!data) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
-    return data.id && !canRemove ? undefined : toggle(gradeId, data.id);
+    return data ? toggle(gradeId, data.id) : dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
   };
   return (
     <KVIconButton
       icon={isMarked ? 'icon-bookmark-fill' : 'icon-bookmark'}
       label="북마크"
       aria-selected={isMarked}
-      // A user who had to sign in for this tap wanted a bookmark: one that is there already stays.
-      onPress={() => withSignIn(() => changeMark(isSignedIn))}
+      onPress={isSignedIn ? changeMark : () => withSignIn(() => addAfterSignIn(gradeId))}
     />
   );
 }

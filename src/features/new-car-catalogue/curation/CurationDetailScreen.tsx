@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { queryClient } from '@/api/queryClient';
+import { useUser } from '@/core/atoms';
 import type { ScreenProps } from '@/core/navigation';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
@@ -61,7 +62,8 @@ export default function CurationDetailScreen({ route, navigation }: ScreenProps<
     placeholderData: () => listedCuration(Number(id)),
     select: withCards,
   });
-  const { toggle } = useBookmarkStatus();
+  const { toggle, addAfterSignIn } = useBookmarkStatus();
+  const { isSignedIn } = useUser();
   const openCar = (car: CarCardItem) => {
     createGradeOpener({ entryPoint: 'curation' })(car);
     // A card's description is the name of the car's grade.
@@ -78,7 +80,9 @@ export default function CurationDetailScreen({ route, navigation }: ScreenProps<
             hasBookmark
             itemList={cards}
             onPressItem={openCar}
-            onPressItemBookmark={({ bookmarkId, carIds }) => carIds?.gradeId && toggle(carIds.gradeId, bookmarkId)}
+            onPressItemBookmark={({ bookmarkId, carIds }) =>
+              carIds?.gradeId && (isSignedIn ? toggle(carIds.gradeId, bookmarkId) : addAfterSignIn(carIds.gradeId))
+            }
             ListHeaderComponent={<Heading {...heading} />}
             ListEmptyComponent={curation.isPlaceholderData ? Loading : undefined}
           />
