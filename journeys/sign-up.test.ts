@@ -47,6 +47,7 @@ test('sign-up by mail: consents, identity check, confirmed address, first car an
   await expect(page.getByText('haneul@kavrin.test')).toBeVisible();
 
   await press(page, '인증완료');
+  await expect(page.getByText('아직 이메일이 인증되지 않았어요')).toBeVisible();
   const mailPage = await context.newPage();
   await mailPage.goto((await world.mails())[0]?.text.match(/http\S+/)?.[0] ?? '');
   await expect(mailPage.getByText('이메일 인증이 끝났어요')).toBeVisible();

@@ -81,7 +81,9 @@ test('in AgreementSection a tap on the box checks it, one on the arrow opens the
   const onPressAllAgreement = jest.fn();
   rerender(<AgreementSection {...section} isAllChecked {...{ onPressAllAgreement }} />);
   fireEvent.press(screen.getByRole('checkbox', { name: '약관 전체동의', checked: true }));
-  expect(onPressAllAgreement).toHaveBeenCalledWith();
+  // Its text has no page to open.
+  fireEvent.press(screen.getByText('약관 전체동의'));
+  expect(onPressAllAgreement.mock.calls).toEqual([[], []]);
 });
 
 test('in PrivacyConsents a tap on a text only opens its page, and one on a box only checks it', () => {
