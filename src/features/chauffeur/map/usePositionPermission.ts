@@ -5,8 +5,8 @@ import { lifecycle } from '@/platform/lifecycle';
 import { permissions } from '@/platform/permissions';
 
 /**
- * Asks for the permission to read the exact position each time the user opens the screen: drivers come to it. `onLateGrant`: called if the user gives it now,
- * after the map has loaded without it.
+ * Asks for the permission to read the exact position, to which the driver comes, each time the user opens the screen.
+ * `onLateGrant`: called if the user gives it now, after the map has loaded without it.
  */
 export function usePositionPermission({ onLateGrant }: { onLateGrant: () => void }) {
   const isOnTop = useIsOnTop();
