@@ -14,8 +14,6 @@ import type { Camera, PhotoCameraComponent, TextCameraComponent } from './camera
 import { lifecycle } from './lifecycle';
 import { system } from './system';
 
-/** Reading a text takes longer than a frame lasts: only every 10th or 15th frame is read. */
-const FRAME_SKIP_INTERVAL = system.os === 'ios' ? 10 : 15;
 /** The least milliseconds between two reported texts. */
 const PROCESS_COOLDOWN = 500;
 /**
@@ -71,6 +69,8 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
 
 export const TextCamera: TextCameraComponent = (props) => {
   const { active = true, torch = false, accepts, onText, onFailure, style } = props;
+  /** Reading a text takes longer than a frame lasts: only every 10th or 15th frame is read. */
+  const frameSkipInterval = system.os === 'ios' ? 10 : 15;
   const isInBackground = useIsInBackground();
   const device = useCameraDevice('back');
   const { scanText } = useTextRecognition(RECOGNITION_OPTIONS);
@@ -87,7 +87,7 @@ export const TextCamera: TextCameraComponent = (props) => {
         const now = Date.now();
         const currentCount = frameCount.getDirty() + 1;
         frameCount.setBlocking(currentCount);
-        if (currentCount % FRAME_SKIP_INTERVAL !== 0 || now - lastReport.getDirty() < PROCESS_COOLDOWN) return;
+        if (currentCount % frameSkipInterval !== 0 || now - lastReport.getDirty() < PROCESS_COOLDOWN) return;
         const { resultText, blocks } = scanText(frame);
         const blockTexts = blocks.map(({ blockText }) => blockText).filter((text) => text.trim() !== '');
         const text = resultText || blockTexts.join(' ');

@@ -9,9 +9,16 @@ jest.mock('@react-native-kakao/user', () => ({
   login: jest.fn(),
   me: jest.fn(async () => ({ id: 7, nickname: '하나' })),
   signInAsync: jest.fn(),
+  GoogleSignin: {
+    configure: () => {},
+    hasPlayServices: async () => true,
+    signOut: async () => null,
+    signIn: async () => ({ type: 'cancelled', data: null }),
+  },
   AppleAuthenticationScope: {},
 }));
 
+/** The services' error codes. Kakao's are the names of its reasons, which are the same on both systems. */
 test.each([
   ['kakao', 'Cancelled', true],
   ['kakao', 'AccessDenied', true],
@@ -23,6 +30,10 @@ test.each([
   call.mockRejectedValueOnce(Object.assign(new Error(), { code }));
   const error = await socialSignIn[service]().catch((reason: unknown) => reason);
   expect(error instanceof SocialSignInCancelled).toBe(isCancelled);
+});
+
+test('a user who closes the window of Google has cancelled, on both systems', async () => {
+  await expect(socialSignIn.google()).rejects.toBeInstanceOf(SocialSignInCancelled);
 });
 
 test('who has KakaoTalk but is not signed in to it signs in on the web page of Kakao', async () => {

@@ -25,7 +25,6 @@ export const PageView: PageViewComponent = ({
   shouldLoad,
   onLink,
   canLocate = false,
-  playsProtectedMedia = false,
   title,
   style,
   canScroll = true,
@@ -148,8 +147,9 @@ export const PageView: PageViewComponent = ({
         // iPhones: a file that the page only offers, or that no page can show.
         onFileDownload={({ nativeEvent }) => isTouchRecent() && openOutside(nativeEvent.downloadUrl)}
         geolocationEnabled={canLocate}
-        // Always passed: on Android the value of one view otherwise holds for the next one.
-        allowsProtectedMedia={playsProtectedMedia}
+        // Otherwise Android asks the user when a page has a film, also one inside an article: nothing is seen of the question,
+        // but it pauses the app, and the film with it.
+        allowsProtectedMedia
         // Otherwise each keyboard would bring back the status bar's style from when the view was made.
         autoManageStatusBarEnabled={false}
         allowsInlineMediaPlayback

@@ -35,8 +35,6 @@ export type PageViewProps = {
   onLink?: (url: string) => void;
   /** Whether the page may ask for the phone's position; it may not by default. */
   canLocate?: boolean;
-  /** Whether the page may play films with a copy protection. Without it, Android would ask the user, who sees nothing. */
-  playsProtectedMedia?: boolean;
   /** Whether the page scrolls by itself; it does by default. */
   canScroll?: boolean;
   /** Android then draws the page with the graphics chip: smoother for maps, which move as a whole. */

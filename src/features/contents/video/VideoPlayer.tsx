@@ -27,7 +27,6 @@ export function VideoPlayer({ video }: { video?: string }) {
           title="동영상"
           source={{ html: playerPage(video), baseUrl: settings.KAVRIN_WEBVIEW_URL }}
           canScroll={false}
-          playsProtectedMedia
           // The player's links to the film's own page, for example.
           onLink={(address) => links.open(address).catch(() => {})}
           style={{ flex: 1 }}
