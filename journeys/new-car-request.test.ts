@@ -76,6 +76,61 @@ test('a request for a domestic car with options keeps its input after a failure,
   await expectText(page, '신차구매');
 });
 
+test('what was chosen for a car stays after a correction, and what no longer fits is named', async ({
+  page,
+  world,
+}) => {
+  const back = () => page.evaluate(() => window.__platform?.back());
+  const selectedOptions = page.getByRole('checkbox', { checked: true });
+  const question = page.getByPlaceholder(/딜러에게 궁금한 점/);
+  await world.open('NewCarPurchaseSelectBrand', { requestType: 'consulting' }, { as: 'minjun' });
+  await press(page, '현대');
+  await press(page, /^아이오닉 5/);
+  await press(page, /롱레인지 프레스티지/);
+  await choose(page, '크리스탈 화이트');
+  await choose(page, '브라운');
+  await press(page, '다음');
+  await page.getByRole('checkbox', { name: /^파노라마 선루프/ }).tap();
+  await press(page, '다음');
+  await press(page, /^인수정보/);
+  await press(page, '세종특별자치시');
+  await choose(page, '일시불');
+  await expect(page.getByRole('button', { name: /^인수정보/ })).toHaveText('세종특별자치시');
+  await question.fill('주말에 전화 주세요.');
+
+  // Another colour.
+  await back();
+  await back();
+  await choose(page, '미드나잇 블랙');
+  await press(page, '다음');
+  await expect(selectedOptions).toHaveText([/^파노라마 선루프/]);
+  // The same grade again, then another one.
+  await back();
+  await back();
+  await press(page, /롱레인지 프레스티지/);
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(2);
+  await back();
+  await press(page, /롱레인지 익스클루시브/);
+  await expectText(page, '외장 색상을 다시 선택해주세요');
+  await expect(page.getByRole('radio', { name: '브라운' })).toBeChecked();
+  await choose(page, '크리스탈 화이트');
+  await press(page, '다음');
+  await expectText(page, /‘파노라마 선루프’ 옵션은 세부모델이 바뀌어 제외되었습니다/);
+  await expect(selectedOptions).toHaveText([/^옵션 없음/]);
+  await press(page, '다음');
+  await expect(question).toHaveValue('주말에 전화 주세요.');
+
+  // Another model, whose dealer must not get the question about the first one.
+  for (let step = 0; step < 4; step += 1) await back();
+  await press(page, /^투싼/);
+  await press(page, /하이브리드 인스퍼레이션/);
+  await choose(page, '크리스탈 화이트');
+  await press(page, '다음');
+  await press(page, '다음');
+  await expect(question).toHaveValue('');
+  await expect(page.getByRole('button', { name: /^인수정보/ })).toHaveText('세종특별자치시');
+});
+
 test('the close button leads from a later step back to the screen that opened the request', async ({ page, world }) => {
   await world.open('DomesticCarRetailEvent', undefined, { as: 'minjun' });
   await press(page, '국산차 구매상담 받기');

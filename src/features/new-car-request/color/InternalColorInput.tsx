@@ -4,6 +4,7 @@ import { MAX_NAME_LENGTH } from './colors';
 type Props = {
   value: string;
   isError: boolean;
+  autoFocus: boolean;
   onChangeText: (text: string) => void;
   onChangeFocus: (hasFocus: boolean) => void;
 };
@@ -14,7 +15,6 @@ export const InternalColorInput = ({ onChangeText, onChangeFocus, ...input }: Pr
     {...input}
     accessibilityLabel="내장 색상명 입력"
     placeholder="내장 색상명 입력"
-    autoFocus
     returnKeyType="done"
     maxLength={MAX_NAME_LENGTH + 1}
     onChangeText={onChangeText}

@@ -14,6 +14,8 @@ type Props = { value: InternalColorAnswer; onChange: (value: InternalColorAnswer
 export function InternalColorPicker({ value, onChange }: Props) {
   const { adjustScale } = useKVStyles();
   const [hasFocus, setHasFocus] = useState(false);
+  // The keyboard must not open by itself when the user returns to a typed name.
+  const [hasChosen, setHasChosen] = useState(false);
   const note = noteOf(value, hasFocus);
   // biome-ignore lint/correctness/useExhaustiveDependencies: at the page's end the choices move when the field goes
   useLayoutEffect(() => catchSecondTap, [value.choice]);
@@ -22,12 +24,16 @@ export function InternalColorPicker({ value, onChange }: Props) {
       <InternalColorSection
         colorList={NEW_CAR_INTERNAL_COLOR_LIST}
         selectedColor={value.choice}
-        onSelect={(choice) => onChange({ ...value, choice })}
+        onSelect={(choice) => {
+          setHasChosen(true);
+          onChange({ ...value, choice });
+        }}
       />
       {value.choice === DIRECT_INPUT && (
         <InternalColorInput
           value={value.typedName}
           isError={note.type === 'error'}
+          autoFocus={hasChosen}
           onChangeText={(typedName) => onChange({ ...value, typedName })}
           onChangeFocus={setHasFocus}
         />

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { eventProperties } from '@/core/constants/newCar';
 import { joinTexts, modelYearText } from '@/core/format';
@@ -8,14 +8,15 @@ import { Loading } from '@/design-system/Loading';
 import { NextButton } from '@/design-system/NextButton';
 import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
+import { Toast } from '@/design-system/Toast';
 import { StepPricePanel } from '../price/StepPricePanel';
 import { useNewCarList } from '../queries';
-import type { ExternalColor } from '../routes';
+import { useDraft } from '../step/drafts';
 import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
 import { useScrolledPast } from '../step/useScrolledPast';
 import { useTyping } from '../step/useTyping';
 import { brandTypeOf, useWizardEvents } from '../step/useWizardEvents';
-import { internalColorOf, isUndecided, pictureOf } from './colors';
+import { type Colors, colorsFor, internalColorOf, isUndecided, pictureOf } from './colors';
 import { ExternalColorSection } from './ExternalColorSection';
 import { InternalColorPicker } from './InternalColorPicker';
 import { NewCarDomesticCarInfo } from './NewCarDomesticCarInfo';
@@ -27,8 +28,19 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
   const { params } = route;
   const { selectedBrand, selectedModel, selectedGrade, contractType, consultingType, entryPoint } = params;
   const { newCarColorList: colors } = useNewCarList({ gradeId: selectedGrade.grade_id });
-  const [selectedExternalColor, setExternalColor] = useState<ExternalColor>();
-  const [internalColor, setInternalColor] = useState({ choice: '', typedName: '' });
+  const { last, save, ...car } = useDraft('colors', route);
+  const [chosenColors, setColors] = useState(() => colorsFor(car, last));
+  const { external: selectedExternalColor, internal: internalColor } = chosenColors;
+  const choose = (choice: Partial<Colors>) => {
+    const newColors = { ...chosenColors, ...choice };
+    setColors(newColors);
+    save(newColors);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens for another grade of the same model
+  useEffect(() => {
+    if (!car.isSameModel || !last?.external || selectedExternalColor) return;
+    Toast.info('matching', { text: '외장 색상을 다시 선택해주세요', hasIcon: false, onTop: true });
+  }, []);
   const selectedInternalColor = internalColorOf(internalColor);
   const { isPast, onScroll } = useScrolledPast(CAR_HEIGHT);
   const { isTyping, keyboardEvents } = useTyping();
@@ -84,13 +96,15 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
           <ExternalColorSection
             colorList={colors.data}
             selectedColor={selectedExternalColor}
-            onPress={setExternalColor}
+            onPress={(external) => choose({ external })}
           />
         )}
         {colors.isLoadingError && <LoadErrorLine errorSubject="외장 색상을" onRetry={colors.refetch} />}
         {colors.isLoading && <Loading />}
         {/* The interior colours wait for the exterior ones above them: they would move while the user taps one. */}
-        {colors.isFetched && <InternalColorPicker value={internalColor} onChange={setInternalColor} />}
+        {colors.isFetched && (
+          <InternalColorPicker value={internalColor} onChange={(internal) => choose({ internal })} />
+        )}
       </ScrollView>
       <StepPricePanel
         car={{ selectedGrade, selectedExternalColor }}

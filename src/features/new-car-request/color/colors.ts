@@ -36,6 +36,18 @@ export function noteOf({ choice, typedName }: InternalColorAnswer, hasFocus: boo
   return isNameMissing ? { type: 'blueInfo', text: EMPTY_NAME_INFO } : { type: 'info', text: COLOR_INFO };
 }
 
+/** The user's choices in the colour step. */
+export type Colors = { external?: ExternalColor; internal: InternalColorAnswer };
+
+/**
+ * The colours with which the step begins: those of the last visit, as far as they fit the car. Exterior colours belong to
+ * a grade, the choices for the interior are the same for all cars.
+ */
+export function colorsFor(car: { isSameModel: boolean; isSameGrade: boolean }, last?: Colors): Colors {
+  if (!last || !car.isSameModel) return { internal: { choice: '', typedName: '' } };
+  return car.isSameGrade || isUndecided(last.external) ? last : { internal: last.internal };
+}
+
 /** The interior colour of the request: empty while none is chosen, `undefined` while its name is too long. */
 export function internalColorOf({ choice, typedName }: InternalColorAnswer) {
   if (choice !== DIRECT_INPUT) return choice;

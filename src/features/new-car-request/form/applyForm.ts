@@ -18,6 +18,12 @@ export type Answers = {
   questionForm: QuestionForm;
 };
 
+/** The answers for a request about another model: the question to the dealer was about the first one. */
+export const withoutQuestion = ({ questionForm, ...answers }: Answers): Answers => ({
+  ...answers,
+  questionForm: { hopePurchaseTime: questionForm.hopePurchaseTime },
+});
+
 /** The payment types that a request offers. */
 export function paymentTypesOf({ requestType, contractType }: Pick<RequestKind, 'requestType' | 'contractType'>) {
   if (requestType === 'consulting' && !contractType) return PAYMENT_TYPE_BUTTON_LIST;

@@ -1,33 +1,30 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import type { ScreenProps } from '@/core/navigation';
 import { useBuyerInfo } from '../buyer/useBuyerInfo';
 import { expectedPriceOf } from '../price/carPrice';
+import { useDraft } from '../step/drafts';
 import { serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
-import { isAnswered } from './applyForm';
-import { firstStepKeyOf, loadDraft, saveDraft } from './formDrafts';
+import { isAnswered, withoutQuestion } from './applyForm';
 import { useAnswers } from './useAnswers';
 import { useConsents } from './useConsents';
 import { useSending } from './useSending';
 
 /** The state of the request form, and whether it is complete. */
-export function useApplyForm({ key, params }: ScreenProps<'NewCarPurchaseInputApplyForm'>['route']) {
+export function useApplyForm(route: ScreenProps<'NewCarPurchaseInputApplyForm'>['route']) {
+  const { params } = route;
   const { send: sendEvent } = useWizardEvents(params);
-  const [firstStepKey] = useState(() => firstStepKeyOf(key));
-  const [draft] = useState(() => loadDraft(firstStepKey));
+  const { last, isSameModel, save } = useDraft('form', route);
   const buyer = useBuyerInfo({
-    initialPhone: draft?.phone,
+    initialPhone: last?.phone,
     onCodeCheck: () => sendEvent('NEW_CAR_PHONE_VERIFICATION_CLICK', { buyCarService_type: serviceTypeOf(params) }),
   });
-  const form = useAnswers(params, draft?.answers);
+  const form = useAnswers(params, last && (isSameModel ? last.answers : withoutQuestion(last.answers)));
   const consents = useConsents();
   const { send, isSending } = useSending(params);
   const { confirmedBuyer } = buyer;
   const { phoneNumber, isValid } = buyer.typedPhone;
   const { answers } = form;
-  useEffect(
-    () => saveDraft(firstStepKey, { answers, phone: { phoneNumber, isValid } }),
-    [firstStepKey, answers, phoneNumber, isValid],
-  );
+  useEffect(() => save({ answers, phone: { phoneNumber, isValid } }), [save, answers, phoneNumber, isValid]);
   return {
     buyer,
     form,

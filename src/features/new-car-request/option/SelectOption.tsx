@@ -15,11 +15,12 @@ import { FULL_OPTION } from '../price/carPrice';
 import { StepPricePanel } from '../price/StepPricePanel';
 import { useNewCarList } from '../queries';
 import type { OptionItem } from '../routes';
+import { useDraft } from '../step/drafts';
 import { NewCarApplicationHeader } from '../step/NewCarApplicationHeader';
 import { useWizardEvents } from '../step/useWizardEvents';
 import { DomesticOptionAlert } from './DomesticOptionAlert';
 import { DomesticOptionCard } from './DomesticOptionCard';
-import { FULL_OPTION_ITEM, NO_OPTION_ITEM, type OptionNote, tapOption } from './optionRules';
+import { FULL_OPTION_ITEM, NO_OPTION_ITEM, optionsFor, tapOption } from './optionRules';
 
 /** The value of `carFeatures_Type` in an event. */
 const featuresOf = ([firstOption]: readonly OptionItem[]) => {
@@ -28,11 +29,11 @@ const featuresOf = ([firstOption]: readonly OptionItem[]) => {
 };
 
 /**
- * Whether the price panel must add "가격 미표시 옵션 제외" because of this option. Each option of 0 won counts, "옵션 없음" too.
- * The full option does not: with it the panel shows "상담 시 가격안내" in place of a sum.
+ * Whether the price panel must add "가격 미표시 옵션 제외" because of this option: its price is told at the consultation.
+ * Each option of 0 won counts too, "옵션 없음" among them. The full option does not: with it the panel shows
+ * "상담 시 가격안내" in place of a sum.
  */
-const hasNoPrice = ({ option_name, option_price }: OptionItem) =>
-  option_price === 0 && !option_name.includes(FULL_OPTION);
+const hasNoPrice = ({ option_name, option_price }: OptionItem) => !option_price && !option_name.includes(FULL_OPTION);
 
 /** The step in which the user chooses options. Only requests for Korean cars have it. */
 export default function SelectOption({ navigation, route }: ScreenProps<'NewCarPurchaseSelectOption'>) {
@@ -40,8 +41,10 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
   const { selectedBrand, selectedModel, selectedGrade, selectedExternalColor, contractType } = params;
   const { newCarOptionList: options } = useNewCarList({ gradeId: selectedGrade.grade_id });
   const { data: offeredOptions } = options;
-  const [selectedOptionList, setSelectedOptionList] = useState([NO_OPTION_ITEM]);
-  const [note, setNote] = useState<OptionNote>();
+  const { last, save, ...car } = useDraft('options', route);
+  const [initial] = useState(() => optionsFor(car, last));
+  const [selectedOptionList, setSelectedOptionList] = useState(initial.selectedOptions);
+  const [note, setNote] = useState(initial.note);
   const [panelHeight, setPanelHeight] = useState(0);
   const closeNote = () => setNote(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a second tap would remove the option that the note is about
@@ -52,6 +55,7 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
   const onSelectOption = (option: OptionItem) => {
     const result = tapOption(selectedOptionList, option, offeredOptions);
     setSelectedOptionList(result.selectedOptions);
+    save(result.selectedOptions);
     setNote(result.note);
   };
   const renderOption = (option: OptionItem) => (
@@ -64,6 +68,7 @@ export default function SelectOption({ navigation, route }: ScreenProps<'NewCarP
   );
   const openNextStep = () => {
     closeNote();
+    save(selectedOptionList);
     send('NEW_CAR_OPTIONS_DONE_CLICK', {
       carBrand_Type: 'domestic',
       buyCarService_type: eventProperties.getCarServiceType(contractType),

@@ -20,6 +20,20 @@ const isNoneOrAll = ({ option_id }: OptionName) => option_id < 0;
 const includes = (options: readonly OptionName[], option: OptionName) =>
   options.some(({ option_id }) => option_id === option.option_id);
 
+type Selection = { selectedOptions: OptionItem[]; note?: OptionNote };
+
+/** The options with which the step begins: those of the last visit, if they belong to the same grade. */
+export function optionsFor(car: { isSameModel: boolean; isSameGrade: boolean }, last?: OptionItem[]): Selection {
+  if (last && car.isSameGrade) return { selectedOptions: last };
+  if (!last?.length || !car.isSameModel) return { selectedOptions: [NO_OPTION_ITEM] };
+  // Every grade has "옵션 없음" and "풀옵션".
+  if (last.every(isNoneOrAll)) return { selectedOptions: last };
+  return {
+    selectedOptions: [NO_OPTION_ITEM],
+    note: { title: '옵션 제외 안내', optionList: last, closingDesc: '옵션은 세부모델이 바뀌어 제외되었습니다' },
+  };
+}
+
 /**
  * The selected options after a tap on one. "옵션 없음" and "풀옵션" are only selected alone. Options that the tapped one
  * excludes are removed. If it needs one of several options and none is selected, the first of them is added, though the
@@ -30,7 +44,7 @@ export function tapOption(
   selectedOptions: readonly OptionItem[],
   tappedOption: OptionItem,
   allOptions: readonly OptionItem[] = [],
-): { selectedOptions: OptionItem[]; note?: OptionNote } {
+): Selection {
   const isSelected = (option: OptionName) => includes(selectedOptions, option);
   if (isNoneOrAll(tappedOption)) return { selectedOptions: isSelected(tappedOption) ? [] : [tappedOption] };
 
