@@ -16,7 +16,6 @@ export const newCarRequestScreens: Screens<keyof NewCarRequestRoutes> = {
   NewCarPurchaseInputApplyForm: { group: 'newCarPurchase', needs: COLOR, load: () => import('./form/InputApplyForm') },
   NewCarApplicationComplete: {
     group: 'newCar',
-    options: { gestureEnabled: false },
     needs: ['isComplete'],
     load: () => import('./result/NewCarApplicationCompleteScreen'),
   },

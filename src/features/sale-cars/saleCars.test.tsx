@@ -16,10 +16,10 @@ test('models and cars without a price or sale types are still listed', async () 
   await world.next({ path: '/api/newcar/v1/saleCar/model', times: 3, body: reply({ ...model, ...price }) });
   await world.next({ path: '/api/newcar/v1/saleCar', body: reply({ ...car, ...price }) });
   await open('NewCarImmediatelyCar');
-  expect(await screen.findByText('월 0만원~')).toBeTruthy();
+  expect(await screen.findByText('상담 문의')).toBeTruthy();
   await open('NewCarImmediatelyCarDetail', { paymentType: 'LEASE_RENT', modelId: 1 });
-  expect(await screen.findByText('월 0만원')).toBeTruthy();
-  expect(screen.getByText('레이')).toBeTruthy();
+  expect(await screen.findByText('레이')).toBeTruthy();
+  expect(screen.getByText('상담 문의')).toBeTruthy();
 });
 
 test('a model that is tapped while its tab is still sliding away opens with its own way of paying', async () => {

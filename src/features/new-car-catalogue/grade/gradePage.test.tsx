@@ -47,6 +47,22 @@ test('quotes cannot be compared when the car cannot be loaded', async () => {
   expect(currentRoute()?.name).toBe('CarGradeDetail');
 });
 
+test.each(['ara', undefined] as const)(
+  'a car without an announced price cannot be requested, and nobody is asked to sign in for it (signed in: %s)',
+  async (as) => {
+    await open('CarGradeDetail', { brandId: 5, modelId: 509, gradeId: 50_903 }, { as });
+    // The page knows the price only once the grade has loaded, a tap may come before.
+    if (as) await world.next({ path: '/api/main/cars/grades/:id', hang: true });
+    else await waitForQueries();
+    await press('상담 신청');
+    await act(() => world.release());
+    await waitForQueries();
+    expect(screen.getByText('해당 모델은 세부 모델 확인만 가능합니다.')).toBeTruthy();
+    expect(screen.queryByText('서비스 이용을 위해 로그인해주세요')).toBeNull();
+    expect(currentRoute()?.name).toBe('CarGradeDetail');
+  },
+);
+
 test('the page of a domestic car does not offer to compare quotes', async () => {
   await open('CarGradeDetail', HYUNDAI);
   await waitForQueries();

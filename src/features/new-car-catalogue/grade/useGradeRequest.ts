@@ -5,6 +5,8 @@ import type { NewCarGrade } from '@/api/rest/newCar.types';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { push, type Routes } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
+import { KVStyles } from '@/design-system/scaling';
+import { showNoPrice } from '@/features/new-car-request/shared';
 import { withSignIn } from '@/gates/withSignIn';
 
 type RequestType = 'consulting' | 'matching';
@@ -55,6 +57,9 @@ const carParams = ([brand, model, { grade }]: Car) => ({
   },
 });
 
+/** The message stands above the page's buttons. */
+const refuse = () => showNoPrice({ containerStyle: () => ({ marginBottom: KVStyles().adjustScale(76) }) });
+
 /** Opens a request for a car at its colour step, once the brand, model and grade have loaded. */
 export function useGradeRequest(car: Routes['CarGradeDetail']) {
   const { sendEvent } = useAnalytics();
@@ -63,7 +68,8 @@ export function useGradeRequest(car: Routes['CarGradeDetail']) {
       const loadedCar = await loadCar(car).catch(() => undefined);
       if (!isWanted()) return;
       if (!loadedCar) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
-      const [{ isDomestic }] = loadedCar;
+      const [{ isDomestic }, , { grade }] = loadedCar;
+      if (!grade.price) return refuse();
       // Quotes are for imported cars only. The page hides the button as soon as the brand has loaded.
       if (requestType === 'matching' && isDomestic) return;
       push('NewCarChoiceColor', {
@@ -73,7 +79,11 @@ export function useGradeRequest(car: Routes['CarGradeDetail']) {
         entryPoint: car.entryPoint ?? 'brandShowcase',
       });
     });
+  const hasNoPrice = () =>
+    queryClient.getQueryData(carQuery.getGradeDetail({ gradeId: car.gradeId }).queryKey)?.grade.price === 0;
   return (requestType: RequestType) => {
+    // Before the question for a sign-in, which would lead nowhere.
+    if (hasNoPrice()) return refuse();
     // Both events are named for buttons of the home page; `entryPoint_page` tells this page's buttons from those.
     sendEvent(requestType === 'consulting' ? 'QUOTE_REQUEST_2_CLICK' : 'HOME_MATCHING_CLICK', {
       mixpanel: { eventParams: { entryPoint_page: 'brandShowcase' } },

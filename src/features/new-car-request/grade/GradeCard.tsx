@@ -1,8 +1,9 @@
 import { View } from 'react-native';
 import type { NewCarGrade } from '@/api/rest/newCar.types';
-import { formatMillions, modelYearText } from '@/core/format';
+import { modelYearText } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { announcedPriceText } from '../price/carPrice';
 import { FramedCard } from '../step/FramedCard';
 
 type Props = { gradeItem: NewCarGrade; isSelected: boolean; onPress: () => unknown };
@@ -32,7 +33,7 @@ export function GradeCard({ gradeItem, isSelected, onPress }: Props) {
         </KVText>
       </View>
       <KVText b4 weight="600" color={price ? undefined : gray400}>
-        {price ? `${formatMillions(price)}만원` : '차량가 미정'}
+        {announcedPriceText(price)}
       </KVText>
     </FramedCard>
   );

@@ -5,10 +5,8 @@ import { queryClient } from '@/api/queryClient';
 import type { NewCarGrade } from '@/api/rest/newCar.types';
 import type { Routes } from '@/core/navigation';
 import { push } from '@/core/navigation';
-import { TOAST_BACKGROUND_GREY } from '@/design-system/KVToast';
-import { Toast } from '@/design-system/Toast';
-import { useKVTheme } from '@/design-system/theme';
 import { brandTypeOf, serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
+import { showNoPrice } from './showNoPrice';
 
 /** The choice of a grade, which opens the next step. A grade without a price cannot be chosen. */
 export function useGradeChoice(params: Routes['NewCarChoiceGrade']) {
@@ -18,21 +16,14 @@ export function useGradeChoice(params: Routes['NewCarChoiceGrade']) {
   // Loads the category before a tap on a grade needs it for a marketing tag.
   useQuery(categoryQuery);
   const { send, setTag } = useWizardEvents(params);
-  const { white } = useKVTheme();
 
   /** `grades`: all listed grades in their order. */
   const selectGrade = (selectedGrade: NewCarGrade, grades: readonly NewCarGrade[]) => {
     const { grade_id, price, fuel_type } = selectedGrade;
     setSelectedId(grade_id);
     if (!price) {
-      return Toast.info('manage', {
-        text: '해당 모델은 세부 모델 확인만 가능합니다.',
-        hasIcon: false,
-        mainColor: white,
-        backgroundColor: TOAST_BACKGROUND_GREY,
-        // The user may have chosen another grade meanwhile.
-        onClose: () => setSelectedId((id) => (id === grade_id ? undefined : id)),
-      });
+      // The user may have chosen another grade before the message closes.
+      return showNoPrice({ onClose: () => setSelectedId((id) => (id === grade_id ? undefined : id)) });
     }
     send('NEW_CAR_GRADE_DONE_CLICK', {
       carBrand_Type: brandTypeOf(selectedBrand.is_domestic),

@@ -1,12 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { CarModel } from '@/api/queries/newCar.types';
-import { formatMillions } from '@/core/format';
 import { push } from '@/core/navigation';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { BenefitBanner } from '@/features/new-car-catalogue/shared';
+import { announcedPriceText } from '../price/carPrice';
 import { useFrame } from '../step/FramedCard';
 
 type Props = {
@@ -32,7 +32,10 @@ export function NewCarModelCard({ modelItem, isGrenadier, isSelected, onPress, c
           <KVText b4 weight="600" numberOfLines={1} ellipsizeMode="tail">
             {modelItem.name}
           </KVText>
-          <KVText b5 color={gray500}>{`${formatMillions(modelItem.minPrice ?? 0)}만원~`}</KVText>
+          <KVText b5 color={gray500}>
+            {announcedPriceText(modelItem.minPrice)}
+            {!!modelItem.minPrice && '~'}
+          </KVText>
         </View>
         <KVImage uri={modelItem.imgPath} width={adjustScale(70)} height={adjustScale(42)} resizeMode="contain" />
       </KVPressable>

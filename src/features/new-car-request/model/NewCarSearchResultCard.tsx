@@ -1,10 +1,10 @@
 import type { CarModel } from '@/api/queries/newCar.types';
-import { formatMillions } from '@/core/format';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { announcedPriceText } from '../price/carPrice';
 
 type Props = { model: CarModel; searchText: string; onPress: (model: CarModel) => unknown };
 
@@ -33,7 +33,9 @@ export function NewCarSearchResultCard({ model, searchText, onPress }: Props) {
           선택하기
         </KVText>
       </RowView>
-      <KVText b5 color={gray500}>{`${formatMillions(model.minPrice ?? 0)}만원`}</KVText>
+      <KVText b5 color={gray500}>
+        {announcedPriceText(model.minPrice)}
+      </KVText>
     </KVPressable>
   );
 }

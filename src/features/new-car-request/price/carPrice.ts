@@ -1,4 +1,4 @@
-import { addCommas } from '@/core/format';
+import { addCommas, formatMillions } from '@/core/format';
 import type { ExternalColor, NewCarWizardParams, OptionItem } from '../routes';
 
 type Car = Pick<NewCarWizardParams<'selectedGrade'>, 'selectedGrade'> & {
@@ -7,6 +7,9 @@ type Car = Pick<NewCarWizardParams<'selectedGrade'>, 'selectedGrade'> & {
 };
 
 export const FULL_OPTION = '풀옵션';
+
+/** The price on the card of a model or grade; 0 means that the maker has not announced it. */
+export const announcedPriceText = (won?: number) => (won ? `${formatMillions(won)}만원` : '차량가 미정');
 
 const wonText = (amount: number) => `${addCommas(amount)}원`;
 const sumOf = (options: readonly OptionItem[] = []) =>

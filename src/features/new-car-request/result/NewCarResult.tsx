@@ -33,7 +33,8 @@ type Props = {
 
 /**
  * The result of a request. The close button leads to the tabs, and after a success the back key does so too. After a
- * failure the form stays open below, and only the button leads back to it, unless `backKey` says otherwise.
+ * failure the form stays open below, and only the button leads back to it, unless `backKey` says otherwise. A swipe on
+ * iPhones always leads to the screen below, so it is barred where the back key does not.
  */
 export function NewCarResult({
   navigation,
@@ -51,6 +52,7 @@ export function NewCarResult({
   useLayoutEffect(
     () =>
       navigation.setOptions({
+        gestureEnabled: backKey === 'toScreenBelow',
         header: (props) => (
           <KVNavigationHeader
             {...props}
@@ -59,7 +61,7 @@ export function NewCarResult({
           />
         ),
       }),
-    [navigation, hasClose],
+    [navigation, hasClose, backKey],
   );
   useFocusEffect(
     useCallback(

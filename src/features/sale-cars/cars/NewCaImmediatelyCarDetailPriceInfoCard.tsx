@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { NewCarSaleCar, SaleCarPrice } from '@/api/rest/newCarSaleCar.types';
 import { isPaidByMonth } from '@/core/constants/newCar';
-import { formatMillions, joinTexts, modelYearText } from '@/core/format';
+import { joinTexts, modelYearText } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -11,6 +11,7 @@ import { RowView } from '@/design-system/RowView';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCaImmediatelyCarPopularChip } from '../NewCaImmediatelyChips';
 import { SaleCarLabels } from '../SaleCarLabels';
+import { salePriceText } from '../sales';
 
 type Props = {
   year: number;
@@ -56,7 +57,7 @@ export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
     additionalOption,
     onPressAccordionEvent,
   } = props;
-  const { monthly_price, sale_price, discount_percent } = priceInfo ?? {};
+  const discountPercent = priceInfo?.discount_percent;
   const [isOpen, setIsOpen] = useState(isLowestPrice);
   const { styles, error, gray100, gray500, white } = useResponsiveStyle(createStyles);
   const isByMonth = isPaidByMonth(paymentType);
@@ -90,11 +91,9 @@ export function NewCaImmediatelyCarDetailPriceInfoCard(props: Props) {
             {isByMonth ? '예상 납입금액' : '예상 차량가격'}
           </KVText>
           <RowView gap={6}>
-            {!isByMonth && !!discount_percent && (
-              <KVText b4 weight="600" color={error}>{`${discount_percent}%`}</KVText>
-            )}
+            {!isByMonth && !!discountPercent && <KVText b4 weight="600" color={error}>{`${discountPercent}%`}</KVText>}
             <KVText b3 weight="700">
-              {isByMonth ? `월 ${formatMillions(monthly_price ?? 0)}만원` : `${formatMillions(sale_price ?? 0)}만원`}
+              {salePriceText(paymentType, priceInfo)}
             </KVText>
           </RowView>
         </RowView>

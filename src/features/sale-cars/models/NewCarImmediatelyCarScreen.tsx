@@ -4,8 +4,6 @@ import { type FlatList, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarSaleCarModel, SaleType } from '@/api/rest/newCarSaleCar.types';
 import { useUser } from '@/core/atoms';
-import { isPaidByMonth } from '@/core/constants/newCar';
-import { formatMillions } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVAnimatedTopTab } from '@/design-system/KVAnimatedTopTab';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
@@ -15,7 +13,7 @@ import { useKVTheme } from '@/design-system/theme';
 import { SwipePages } from '@/design-system/top-tabs/SwipePages';
 import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { saleModelsQuery } from '../queries';
-import { IMMEDIATELY_CAR_TAB_LIST, purchaseEvent } from '../sales';
+import { IMMEDIATELY_CAR_TAB_LIST, purchaseEvent, salePriceText } from '../sales';
 import { NewCaImmediatelyCarCard } from './NewCaImmediatelyCarCard';
 import { NewCarImmediatelyCarHeader } from './NewCarImmediatelyCarHeader';
 import { NewCarImmediatelyCarLayout } from './NewCarImmediatelyCarLayout';
@@ -70,21 +68,17 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
       consultingType: 'MATCHING',
     });
   };
-  const renderCard = (paymentType: SaleType) => (model: NewCarSaleCarModel) => {
-    const { monthly_price, sale_price } = model.sale_car_price_response_dto ?? {};
-    const price = (isPaidByMonth(paymentType) ? monthly_price : sale_price) ?? 0;
-    return (
-      <NewCaImmediatelyCarCard
-        brandName={model.brand_name}
-        modelName={model.model_name}
-        modelImgPath={model.model_img_path}
-        price={`${isPaidByMonth(paymentType) ? '월 ' : ''}${formatMillions(price)}만원~`}
-        isPopular={model.is_popular}
-        saleTypeList={model.sale_type_list}
-        onPress={() => openModel(model, paymentType)}
-      />
-    );
-  };
+  const renderCard = (paymentType: SaleType) => (model: NewCarSaleCarModel) => (
+    <NewCaImmediatelyCarCard
+      brandName={model.brand_name}
+      modelName={model.model_name}
+      modelImgPath={model.model_img_path}
+      price={salePriceText(paymentType, model.sale_car_price_response_dto, '~')}
+      isPopular={model.is_popular}
+      saleTypeList={model.sale_type_list}
+      onPress={() => openModel(model, paymentType)}
+    />
+  );
   return (
     <View style={{ flex: 1 }}>
       <SwipePages
