@@ -1,4 +1,5 @@
 import { View, type ViewProps } from 'react-native';
+import { push } from '@/core/navigation';
 import { InputLabel } from '@/design-system/InputLabel';
 import { KVDropDown } from '@/design-system/KVDropDown';
 import { KVRadioButton } from '@/design-system/KVRadioButton';
@@ -26,6 +27,7 @@ export function ApplyForm({ form, asksPaymentType, onLayout }: Props) {
   const employmentPicker = useBottomSheet();
   // Name and phone can be changed in the profile only. A tap on them asks a signed-out user to sign in.
   const readOnly = { editable: false, onPress: requireSignIn(() => {}) };
+  const isPhoneMissing = !!form.profile && !form.profile.phone;
   return (
     <SectionLayout title="상담 신청 정보" onLayout={onLayout}>
       <View style={styles.fields}>
@@ -39,6 +41,7 @@ export function ApplyForm({ form, asksPaymentType, onLayout }: Props) {
             />
             <KVTextInput
               {...readOnly}
+              onPress={isPhoneMissing ? () => push('GNBUserProfile') : readOnly.onPress}
               accessibilityLabel="휴대폰 번호"
               placeholder="휴대폰 번호 입력"
               value={form.profile?.phone ?? undefined}
