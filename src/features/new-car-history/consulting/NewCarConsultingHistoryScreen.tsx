@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { useAccountId } from '@/api/queries/profile';
-import type { NewCarConsultingRequestItem } from '@/api/rest/newCar.types';
+import type { NewCarConsultingRequestItem, PaymentType } from '@/api/rest/newCar.types';
 import { eventProperties, IMMEDIATELY_VEHICLE_EVENT_NAME } from '@/core/constants/newCar';
 import { openNewCarTab, push } from '@/core/navigation';
 import { useRefetchWhenSeen } from '@/core/useRefetchOnFocus';
@@ -13,22 +13,25 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useGetConsultingRequestListInfiniteQuery } from '../queries';
 import { NewCarConsultingHistoryCard } from './NewCarConsultingHistoryCard';
 
-const CONSULTING_HISTORY_FILTER_LIST = [
-  { id: 'ALL', title: '전체' },
-  { id: 'INSTALLMENT', title: '할부', paymentType: 'INSTALLMENT' },
-  { id: 'PAY_IN_FULL', title: '일시불', paymentType: 'PAY_IN_FULL' },
-  { id: 'LEASE', title: '리스', paymentType: 'LEASE' },
-  { id: 'RENT', title: '렌트', paymentType: 'RENT' },
-] as const;
-type Filter = { id: string; title: string; paymentType?: 'INSTALLMENT' | 'PAY_IN_FULL' | 'LEASE' | 'RENT' };
+type Filter = { id: string; title: string; paymentTypes?: PaymentType[] };
+
+const ALL: Filter = { id: 'ALL', title: '전체' };
+/** A consultation about "할부/일시불" or "장기렌트/리스" stands under both. */
+const CONSULTING_HISTORY_FILTER_LIST: Filter[] = [
+  ALL,
+  { id: 'INSTALLMENT', title: '할부', paymentTypes: ['INSTALLMENT', 'INSTALLMENT_ONE_TIME'] },
+  { id: 'PAY_IN_FULL', title: '일시불', paymentTypes: ['PAY_IN_FULL', 'INSTALLMENT_ONE_TIME'] },
+  { id: 'LEASE', title: '리스', paymentTypes: ['LEASE', 'LEASE_RENT'] },
+  { id: 'RENT', title: '렌트', paymentTypes: ['RENT', 'LEASE_RENT'] },
+];
 
 /** The consultations of the user. */
 export function NewCarConsultingHistoryScreen() {
   const { accountId, withProfileError } = useAccountId();
-  const [filter, setFilter] = useState<Filter>(CONSULTING_HISTORY_FILTER_LIST[0]);
+  const [filter, setFilter] = useState(ALL);
   const list = useGetConsultingRequestListInfiniteQuery({
     account_id: accountId,
-    payment_type: filter.paymentType,
+    payment_type: filter.paymentTypes,
   });
   // A consultation may have ended meanwhile: its card then offers to write a review.
   useRefetchWhenSeen(list, accountId !== 0);
@@ -83,13 +86,22 @@ export function NewCarConsultingHistoryScreen() {
           />
         )}
         emptyContent={
-          <KVEmptyContents
-            emptyIcon="icon-empty-contents-80"
-            emptyTitle="아직 진행한 상담이 없어요"
-            emptyDescription="관심있는 상품의 견적을 받아 상담 받아보세요"
-            buttonTitle="내 차 구매 홈으로 가기"
-            onButtonPress={openNewCarTab}
-          />
+          filter === ALL ? (
+            <KVEmptyContents
+              emptyIcon="icon-empty-contents-80"
+              emptyTitle="아직 진행한 상담이 없어요"
+              emptyDescription="관심있는 상품의 견적을 받아 상담 받아보세요"
+              buttonTitle="내 차 구매 홈으로 가기"
+              onButtonPress={openNewCarTab}
+            />
+          ) : (
+            <KVEmptyContents
+              emptyIcon="icon-empty-contents-80"
+              emptyTitle={`${filter.title} 상담 내역이 없어요`}
+              buttonTitle="전체 상담내역 보기"
+              onButtonPress={() => setFilter(ALL)}
+            />
+          )
         }
       />
     </View>
