@@ -5,7 +5,7 @@ import { placeOf } from './ground';
 import { places } from './places';
 import { drive } from './route';
 
-export { addressInfo } from './addressInfo';
+export { lookedUpAddress } from './addressInfo';
 
 const PER_PAGE = 20;
 

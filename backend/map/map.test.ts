@@ -25,8 +25,7 @@ test('a place is found by its name, and its position leads back to it', async ()
     lon: address.centerLon,
   });
   expect(addressAtPosition).toMatchObject({ city_do: '서울특별시', gu_gun: '강남구', buildingName: '가온타워' });
-  const [, , roadAddress] = addressAtPosition.fullAddress.split(',');
-  expect(roadAddress).toBe('서울 강남구 테헤란로 152');
+  expect(addressAtPosition.fullAddress).toBe('서울 강남구 테헤란로 152');
 
   const misplaced = places.filter((place) => addressInfo(placeOf(place.point)).buildingName !== place.name);
   expect(misplaced).toEqual([]);

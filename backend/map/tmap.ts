@@ -29,6 +29,6 @@ export const tmapRoutes = [
     lookups().routeBetween(readPosition(startY, startX), readPosition(endY, endX)),
   ),
   withKey('/api/tmap/geo/reversegeocoding', ({ lat, lon }) => ({
-    addressInfo: lookups().addressInfo(readPosition(lat, lon)),
+    addressInfo: lookups().lookedUpAddress(readPosition(lat, lon)),
   })),
 ];

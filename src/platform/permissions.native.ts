@@ -18,7 +18,7 @@ import { lifecycle } from './lifecycle';
 import type { PermissionAnswer, PermissionKey, Permissions } from './permissions.types';
 import { system } from './system';
 
-type PermissionCalls = Record<keyof Permissions, () => Promise<PermissionAnswer>>;
+type PermissionCalls = Record<'check' | 'request', () => Promise<PermissionAnswer>>;
 type ExpoAnswer = { granted: boolean; canAskAgain: boolean };
 
 function fromExpo({ granted, canAskAgain }: ExpoAnswer): PermissionAnswer {
@@ -156,4 +156,5 @@ export const permissions: Permissions = {
     openQuestions.set(key, question);
     return question;
   },
+  isAsking: () => openQuestions.size > 0,
 };

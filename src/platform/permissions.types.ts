@@ -10,4 +10,6 @@ export type Permissions = {
   check(key: PermissionKey): Promise<PermissionAnswer>;
   /** Shows the system's question, if it may still be asked. */
   request(key: PermissionKey): Promise<PermissionAnswer>;
+  /** Whether a question of `request` is open. On Android it pauses the app, as if the user had left. */
+  isAsking(): boolean;
 };

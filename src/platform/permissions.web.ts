@@ -42,4 +42,6 @@ async function answerFor(key: PermissionKey, shouldAsk: boolean) {
 export const permissions: Permissions = {
   check: (key) => answerFor(key, false),
   request: (key) => answerFor(key, true),
+  // A browser's question does not pause the page.
+  isAsking: () => false,
 };

@@ -1,12 +1,15 @@
 import * as Location from 'expo-location';
-import type { Place, Position } from './position.types';
+import type { PhonePlace, Position } from './position.types';
 
 const TIMEOUT = 10_000;
 /** For a reading before which Android asks the user to switch the location service on: the answer takes time too. */
 const TIMEOUT_WITH_QUESTION = 30_000;
 
-const toPlace = (reading: Location.LocationObject | null): Place | null =>
-  reading && { latitude: reading.coords.latitude, longitude: reading.coords.longitude };
+function toPlace(reading: Location.LocationObject | null): PhonePlace | null {
+  if (!reading) return null;
+  const { latitude, longitude, accuracy } = reading.coords;
+  return { latitude, longitude, accuracy: accuracy ?? undefined };
+}
 
 const readNewPosition = async (isQuiet = false) =>
   toPlace(
@@ -34,8 +37,11 @@ const getRecentAfterTimeout = async (hasQuestion: boolean) => {
 export const position: Position = {
   async current({ isQuiet } = {}) {
     const hasQuestion = !isQuiet && (await needsQuestion().catch(() => false));
-    // An iPhone that finds no position, as in an underground garage, reports that even before the timeout.
-    const reading = readNewPosition(isQuiet).catch(() => getRecentPosition());
+    const reading = readNewPosition(isQuiet)
+      // A user who declines Android's question has no network location, but perhaps GPS.
+      .catch((error) => (hasQuestion ? readNewPosition(true) : Promise.reject(error)))
+      // An iPhone that finds no position, as in an underground garage, reports that even before the timeout.
+      .catch(() => getRecentPosition());
     return Promise.race([reading, getRecentAfterTimeout(hasQuestion)]).catch(() => null);
   },
   recent: ({ isExact } = {}) => getRecentPosition(isExact).catch(() => null),

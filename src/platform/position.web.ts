@@ -1,10 +1,10 @@
-import type { Place, Position } from './position.types';
+import type { PhonePlace, Position } from './position.types';
 import { phone } from './simulatedPhone';
 
 const readBrowserPosition = () =>
-  new Promise<Place | null>((resolve) =>
+  new Promise<PhonePlace | null>((resolve) =>
     navigator.geolocation.getCurrentPosition(
-      ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
+      ({ coords: { latitude, longitude, accuracy } }) => resolve({ latitude, longitude, accuracy }),
       () => resolve(null),
       { timeout: 10_000 },
     ),

@@ -1,7 +1,7 @@
 import type { RemoteControl } from './audio.types';
 import type { PostedNotice } from './autoEntry.types';
 import type { PermissionAnswer, PermissionKey } from './permissions.types';
-import type { Place } from './position.types';
+import type { PhonePlace } from './position.types';
 import type { PushMessage } from './push.types';
 import type { System } from './system.types';
 
@@ -22,7 +22,7 @@ export type SimulatedPhone = {
   /** Answers to permission questions. Without an answer the browser is asked for camera and position. */
   permissions: Partial<Record<PermissionKey, PermissionAnswer>>;
   /** Null: the position cannot be found. Absent: the browser's own. */
-  position?: Place | null;
+  position?: PhonePlace | null;
   /** Schemes of the other installed apps. */
   installed: string[];
   hasCamera: boolean;

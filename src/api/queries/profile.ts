@@ -51,5 +51,9 @@ export function useAccountId() {
 /** The profile, if the cache has it. */
 export const getCachedProfile = () => queryClient.getQueryData(accountQuery.getUserProfile().queryKey)?.data;
 
-/** The profile, as up to date as can be; rejects only when it has never been loaded. */
-export const loadProfile = async () => (await loadOrKeep(accountQuery.getUserProfile())).data;
+/**
+ * The profile, as up to date as can be; rejects only when it has never been loaded. `maxAge`: milliseconds after which the
+ * cached one loads again, because another phone may have changed it.
+ */
+export const loadProfile = async (maxAge = Number.POSITIVE_INFINITY) =>
+  (await loadOrKeep({ ...accountQuery.getUserProfile(), staleTime: maxAge })).data;

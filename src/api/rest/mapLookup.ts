@@ -9,7 +9,10 @@ export type AddressInfo = {
   gu_gun: string;
   /** Empty for a building without a name. */
   buildingName: string;
-  /** Three parts with commas between; the third is the road address. */
+  /**
+   * Addresses with commas between. The map page sends three, of which the third is the road address; a look-up may give
+   * only one. A place without a road, as by the river, has the address of its lot alone.
+   */
   fullAddress: string;
 };
 
@@ -44,11 +47,10 @@ export function messageIn(text: string) {
   }
 }
 
-/** The address of a position. */
+/** The address of a position. Only the province is certain. */
 export async function getAddressInfo({ latitude: lat, longitude: lon }: Place) {
-  // "A04": the kind of answer that has the road address in it.
+  // "A04": the road address.
   const params = { version: 1, lat, lon, coordType: 'WGS84GEO', addressType: 'A04', appKey: settings.TMAP_API_KEY };
-  // A reply without one of these two fields is a failed lookup.
-  const shape = { addressInfo: record<AddressInfo>('city_do', 'fullAddress') };
+  const shape = { addressInfo: record<AddressInfo>('city_do') };
   return addressIn((await readBody(mapLookupApi.get('/tmap/geo/reversegeocoding', { params }), shape)).addressInfo);
 }

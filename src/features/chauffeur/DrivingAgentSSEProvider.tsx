@@ -4,7 +4,7 @@ import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import { useDrivingAgentCallStatus } from './account';
 import { showCallNotice } from './call/callNotices';
 import { isLive } from './call/callStatus';
-import { closeConnection, initializeConnection, onCallMessage } from './call/liveCall';
+import { closeConnection, closeIdleConnection, initializeConnection, onCallMessage } from './call/liveCall';
 
 /**
  * Follows the account's call on any screen, also when the app starts in the middle of the call. Without a call it uses
@@ -17,11 +17,11 @@ export function DrivingAgentSSEProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => (isConnected ? onCallMessage(showCallNotice) : undefined), [isConnected]);
   useEffect(() => {
-    const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
+    const { eventSource } = state.get(DRIVING_AGENT_SSE);
     if (hasCall && !eventSource) void initializeConnection();
     // The connection's data are newer than the loaded status. While they hold a call, the connection stays open: the
     // call's last screen closes it.
-    if (!hasCall && eventSource && !data?.call) closeConnection();
+    if (!hasCall && eventSource) closeIdleConnection();
   }, [hasCall]);
   // Android may close the app and keep its process: the app that opens there next has to connect again.
   useEffect(() => () => closeConnection(), []);

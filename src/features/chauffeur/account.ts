@@ -1,11 +1,23 @@
 /** What the app's start asks the chauffeur service about the signed-in account. */
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { setChauffeurKey } from '@/api/clients';
+import { errorReply, isNotFound } from '@/api/envelopes';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useUser } from '@/core/atoms';
 import { createSessionCheck } from '@/core/session';
 import { drivingAgentApi } from './drivingAgentApi';
+
+/** The service may say in three ways that the user has not registered: by an empty record, by 404 or by a refusal. */
+async function loadRegistration() {
+  try {
+    return (await drivingAgentApi.getDrivingAgentAuthData()).payload;
+  } catch (error) {
+    const { status = 0, body } = errorReply<{ success: boolean }>(error) ?? {};
+    if (isNotFound(error) || (status < 300 && body?.success === false)) return null;
+    throw error;
+  }
+}
 
 /** The account's registration with the chauffeur service. All other requests need the key in it. */
 const authDataQuery = () =>
@@ -13,9 +25,9 @@ const authDataQuery = () =>
     queryKey: [queryKeyRegistry.DRIVING_AGENT_AUTH_DATA],
     queryFn: async () => {
       const isSameSession = createSessionCheck();
-      const { payload } = await drivingAgentApi.getDrivingAgentAuthData();
-      if (isSameSession() && payload?.authKey) setChauffeurKey(payload.authKey);
-      return payload ?? {};
+      const registration = await loadRegistration();
+      if (isSameSession() && registration?.authKey) setChauffeurKey(registration.authKey);
+      return registration ?? {};
     },
   });
 

@@ -1,7 +1,19 @@
-import { loadProfile } from '@/api/queries/profile';
+import { getCachedProfile, loadProfile } from '@/api/queries/profile';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { push } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
+import { withTimeout } from '@/core/withTimeout';
+
+/** In milliseconds. The user may have changed the number on another phone since the app has loaded it. */
+const MAX_AGE = 60_000;
+/** Milliseconds after which the number that the app has must do. */
+const TIMEOUT = 5000;
+
+function loadPresentProfile() {
+  const cachedProfile = getCachedProfile();
+  const load = () => loadProfile(MAX_AGE);
+  return cachedProfile ? withTimeout(load, TIMEOUT, cachedProfile) : load().catch(() => undefined);
+}
 
 /**
  * Loads the user's phone number, which the driver gets. If the profile has none, a dialog asks the user to add it.
@@ -9,7 +21,7 @@ import { openWhenReady } from '@/core/openWhenReady';
  */
 export const requirePhoneNumber = () =>
   openWhenReady(async (isWanted) => {
-    const profile = await loadProfile().catch(() => undefined);
+    const profile = await loadPresentProfile();
     if (!isWanted()) return undefined;
     if (profile?.phone) return profile.phone;
     if (!profile) dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);

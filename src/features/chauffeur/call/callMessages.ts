@@ -9,8 +9,8 @@ export type CallMessages = {
   INITIAL: DrivingAgentCallData;
   DRIVER_DISPATCHED: DriverRecord;
   STARTED_DRIVING: { drivingStartedAt: string };
-  /** The drive has ended, or another payment is tried: then with the card `cardId`. */
-  STARTED_PAYMENT: { drivingCompletedAt: string; cardId?: string };
+  /** The drive has ended, or another payment is tried: then with the card, if the user has chosen another one. */
+  STARTED_PAYMENT: { drivingCompletedAt: string; cardId?: string; cardName?: string };
   COMPLETED_PAYMENT: { cardId: string; cardName: string };
   FAILED_PAYMENT: { resultMessage?: string };
   /** The driver has given up, and another one is being looked for. */
@@ -39,10 +39,16 @@ const reducers: Reducers = {
     ...data,
     call: changeCall(data, { status: 'DRIVING', drivingStartedAt }),
   }),
-  STARTED_PAYMENT: (data, { drivingCompletedAt: completedAt, cardId }) => ({
+  STARTED_PAYMENT: (data, { drivingCompletedAt: completedAt, cardId, cardName }) => ({
     ...data,
     // A new try after a failed payment begins with this message too.
-    call: changeCall(data, { status: 'COMPLETE', completedAt, paymentFailedAt: undefined, ...(cardId && { cardId }) }),
+    call: changeCall(data, {
+      status: 'COMPLETE',
+      completedAt,
+      paymentFailedAt: undefined,
+      ...(cardId && { cardId }),
+      ...(cardName && { cardName }),
+    }),
   }),
   COMPLETED_PAYMENT: (data, card) => ({ ...data, call: changeCall(data, { ...card, paidAt: serverNow() }) }),
   FAILED_PAYMENT: (data, { resultMessage }) => ({

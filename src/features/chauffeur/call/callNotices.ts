@@ -1,4 +1,6 @@
 import { invalidateTags } from '@/api/cacheTags';
+import { openRoutes } from '@/core/navigation';
+import { Toast } from '@/design-system/Toast';
 import { showCompletePaymentToast, showStartPaymentToast } from '@/features/payment/public';
 import { showDoneToast } from '../showDoneToast';
 import type { CallMessage } from './callMessages';
@@ -6,7 +8,19 @@ import { askToPay } from './failedPayment';
 import { getCurrentCall } from './liveCall';
 
 const showDriverDispatchedToast = () => showDoneToast('기사님이 배정되었어요!');
+const showNoDriverToast = () =>
+  Toast.info('manage', { text: '기사님을 찾지 못했어요. 대리호출에서 다시 호출해 보세요.' });
 export const showCallCanceledToast = () => showDoneToast('호출이 취소되었어요.');
+
+/**
+ * The call's own screen says itself how the call has ended: without a driver only to a user who sees it, cancelled also
+ * from below another screen.
+ */
+function showEndWithoutDrive(type: 'CALL_EXPIRED' | 'CALL_CANCELED') {
+  const screens = openRoutes().map(({ name }) => name);
+  if (type === 'CALL_EXPIRED' && screens.at(-1) !== 'DrivingAgentCallMain') showNoDriverToast();
+  if (type === 'CALL_CANCELED' && !screens.includes('DrivingAgentCallMain')) showCallCanceledToast();
+}
 
 /**
  * Loads again what a message about the call has changed on the server, and shows the message's toast or dialog, if it has
@@ -18,9 +32,10 @@ export function showCallNotice({ type }: CallMessage) {
       return showDriverDispatchedToast();
     case 'CALL_EXPIRED':
     case 'CALL_CANCELED':
-      // No toast here: the call's own screen says how the call has ended. The history has one call more. The next call
-      // needs the present coupons and points: some may have expired or been used up.
-      return void invalidateTags(['ride', 'coupon', 'point'], { resetsLists: true });
+      // The history has one call more. The next call needs the present coupons and points: some may have expired or been
+      // used up.
+      void invalidateTags(['ride', 'coupon', 'point'], { resetsLists: true });
+      return showEndWithoutDrive(type);
     case 'STARTED_PAYMENT':
       void invalidateTags(['ride']);
       return showStartPaymentToast(true);

@@ -2,6 +2,7 @@ import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import type { Routes } from '@/core/navigation';
 import { fromCallLocation } from '../places/drivingAgentLocation';
 import type { Trip } from '../routes';
+import { minutesBetween } from '../serverTime';
 import { isUnderWay } from './callStatus';
 
 /** The places of a call, as the screens pass them on. */
@@ -14,9 +15,16 @@ export function tripOf({ startLocation, endLocation, stopLocations }: DrivingAge
   };
 }
 
-/** The parameters of the live call's screen; undefined if no call is under way. */
+/** Minutes after which a call without a driver is no longer offered again, or only if the user is still at its departure. */
+const OLD_CALL_AGE = 30;
+export const isRecentCall = ({ createdAt }: DrivingAgentCallRecord) => minutesBetween(createdAt) < OLD_CALL_AGE;
+
+/**
+ * The parameters of the live call's screen; undefined if no call is under way. A call that has just found no driver counts
+ * too: its screen offers to call again.
+ */
 export function callScreenParams(call?: DrivingAgentCallRecord): Routes['DrivingAgentCallMain'] | undefined {
-  if (!call || !isUnderWay(call.status)) return undefined;
+  if (!call || !(isUnderWay(call.status) || (call.status === 'CANCEL' && isRecentCall(call)))) return undefined;
   const trip = tripOf(call);
   return {
     ...trip,

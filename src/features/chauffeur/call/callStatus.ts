@@ -20,6 +20,10 @@ type PaymentTimes = Pick<DrivingAgentCallRecord, 'paymentFailedAt' | 'paidAt'>;
 /** Whether a payment has failed and none has succeeded since. While a payment runs, the call has neither time. */
 export const isUnpaid = (call?: PaymentTimes) => !!call?.paymentFailedAt && !call.paidAt;
 
+/** Whether a drive has ended and its payment is running. */
+export const isPaying = (call?: Pick<DrivingAgentCallRecord, 'status'> & PaymentTimes) =>
+  call?.status === 'COMPLETE' && !call.paidAt && !call.paymentFailedAt;
+
 /** Whether the server will send no more messages about the call. */
 export const isOver = ({ status, paidAt }: DrivingAgentCallRecord) =>
   status === 'CANCEL' || status === 'CANCEL_CALL' || !!paidAt;

@@ -2,10 +2,11 @@ import { isAnswerLost, runWrite, type Write } from '@/api/write';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import { createSessionCheck } from '@/core/session';
 import { showPaymentFailedModal } from '@/features/payment/public';
+import type { CreditCardRecord } from '@/features/payment/shared';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { UsageDetailRecord } from '../drivingAgentApi.types';
 import { serverNow } from '../serverTime';
-import { getCurrentCall, handleCallMessage } from './liveCall';
+import { followCharge, getCurrentCall, handleCallMessage } from './liveCall';
 
 type Charge = { callId: string; cardId?: string };
 
@@ -22,17 +23,24 @@ const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
   },
 };
 
-async function payAgain({ callId, cardId }: Charge) {
+/** Without `card`, the same one is charged again. */
+async function payAgain(callId: string, card?: CreditCardRecord) {
+  const cardId = card?.cardUid;
   const { resultMessage, call } = state.get(DRIVING_AGENT_SSE).data ?? {};
   const isSameSession = createSessionCheck();
-  // The call keeps the card's id: if this charge is refused too, `askToPay` marks this card as refused.
+  // The call keeps the card: the receipt names it, and if this charge is refused too, `askToPay` marks it as refused.
   handleCallMessage({
     type: 'STARTED_PAYMENT',
-    payload: { drivingCompletedAt: call?.completedAt ?? serverNow(), cardId },
+    payload: {
+      drivingCompletedAt: call?.completedAt ?? serverNow(),
+      cardId,
+      // Calls have only the company's name, without the word "카드", which the receipt adds.
+      cardName: card?.cardName.replace(/카드.*/, ''),
+    },
   });
   try {
     // `true`: the last charge may have gone through although it seemed to fail, so the server is asked about it first.
-    const chargedCall = await runWrite(retryPayment, { callId, cardId }, true);
+    const chargedCall = await followCharge(callId, () => runWrite(retryPayment, { callId, cardId }, true));
     if (chargedCall?.paidAt && isSameSession())
       handleCallMessage({
         type: 'COMPLETED_PAYMENT',
@@ -53,6 +61,6 @@ export function askToPay() {
   showPaymentFailedModal({
     errorMessage: resultMessage,
     failedCardUid: call.cardId,
-    onRetryPayment: (card) => payAgain({ callId: call.callId, cardId: card?.cardUid }),
+    onRetryPayment: (card) => payAgain(call.callId, card),
   });
 }

@@ -3,11 +3,15 @@ import { loadProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import { retryUntilAnswered } from '@/api/recovery';
 import { DRIVING_AGENT_SSE, state, USER_ACCESS_TOKEN } from '@/core/atoms';
-import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
+import type { DrivingAgentCallData, DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { createSessionCheck } from '@/core/session';
 import { withTimeout } from '@/core/withTimeout';
 import { createEmitter } from '@/platform/emitter';
 import { eventStream } from '@/platform/eventStream';
+import { loadLatestStatus } from '../account';
+import { drivingAgentApi } from '../drivingAgentApi';
+import type { StartCallRequest } from '../drivingAgentApi.types';
+import { serverNow } from '../serverTime';
 import { usageDetail } from '../usage/usageDetail';
 import {
   type CallMessage,
@@ -16,7 +20,7 @@ import {
   readCallMessage,
   reduceCallData,
 } from './callMessages';
-import { isOver } from './callStatus';
+import { isOver, isPaying, isUnderWay, isUnpaid } from './callStatus';
 import { openReconnectingStream } from './reconnectingStream';
 
 const EVENT_NAME = 'drivingAgent';
@@ -44,11 +48,47 @@ export async function waitForCall() {
   return getCurrentCall();
 }
 
+type NewCall = Omit<DrivingAgentCallRecord, 'callId'>;
+/** The call that the user has just made, until a connection reports it. */
+let unreportedCall: NewCall | undefined;
+
+/** The charge that this phone is sending after a failed payment. */
+let sentCharge: { callId: string; isRefusalHidden: boolean } | undefined;
+
+/**
+ * Runs `send`, which charges a card again. Until the server has the request, each new connection still reports the last
+ * refusal, which would look like another one: it is hidden, and the state is read again when the answer is there.
+ */
+export async function followCharge<Result>(callId: string, send: () => Promise<Result>) {
+  const thisCharge = { callId, isRefusalHidden: false };
+  sentCharge = thisCharge;
+  try {
+    return await send();
+  } finally {
+    if (sentCharge === thisCharge) sentCharge = undefined;
+    if (thisCharge.isRefusalHidden && isPaying(getCurrentCall())) void initializeConnection();
+  }
+}
+
+function withoutOldRefusal(data: DrivingAgentCallData): DrivingAgentCallData {
+  const { call } = data;
+  const current = getCurrentCall();
+  if (!call || !isUnpaid(call) || call.callId !== sentCharge?.callId || !isPaying(current)) return data;
+  sentCharge.isRefusalHidden = true;
+  return { ...data, call: current };
+}
+
 /** Updates the data of the call, then tells the listeners. Also for messages that the app makes itself. */
-export function handleCallMessage(message: CallMessage) {
+export function handleCallMessage(received: CallMessage) {
+  const message =
+    received.type === 'INITIAL' ? { ...received, payload: withoutOldRefusal(received.payload) } : received;
   const previousCall = getCurrentCall();
-  // The server has no running call any more: the app's call has ended while the connection was lost.
-  if (message.type === 'INITIAL' && !message.payload.call && previousCall) return loadMissedEnd(previousCall);
+  if (message.type === 'INITIAL' && !message.payload.call) {
+    // The server has no running call any more: the app's call has ended while the connection was lost.
+    if (previousCall) return loadMissedEnd(previousCall);
+    if (unreportedCall) return findNewCall(unreportedCall);
+  }
+  if (message.type === 'INITIAL') unreportedCall = undefined;
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
   state.set(DRIVING_AGENT_SSE, { eventSource, data: reduceCallData(data, message) });
   callMessages.emit(message);
@@ -74,6 +114,21 @@ function loadMissedEnd(call: DrivingAgentCallRecord) {
   void retryUntilAnswered(async () => {
     const { payload } = await queryClient.fetchQuery(usageDetail(call.callId));
     if (isWanted()) missedMessages(call, payload).forEach(handleCallMessage);
+  }, isWanted);
+}
+
+/** For a new call that has ended before the first connection could report it: finds it, and loads how it has ended. */
+function findNewCall(newCall: NewCall) {
+  const isSameSession = createSessionCheck();
+  const isWanted = () => isSameSession() && unreportedCall === newCall;
+  void retryUntilAnswered(async () => {
+    // Running calls are not in the list: its first one would be an earlier ride.
+    if (isUnderWay(await loadLatestStatus())) return;
+    const [latestCall] = (await drivingAgentApi.getUsageList({ page: 0, size: 1 })).payload;
+    if (!latestCall || !isWanted()) return;
+    const call = { ...newCall, callId: latestCall.callId };
+    handleCallMessage({ type: 'INITIAL', payload: { call } });
+    loadMissedEnd(call);
   }, isWanted);
 }
 
@@ -112,9 +167,21 @@ function connect(accountId: number) {
   state.set(DRIVING_AGENT_SSE, { eventSource, data });
 }
 
-/** Drops the data of the last call and opens a connection that reports the new one. */
-export function connectToNewCall() {
+/** Drops the data of the last call and opens a connection that reports the new one, made by this request. */
+export function connectToNewCall(request: StartCallRequest) {
   closeConnection();
+  const { callPrice, couponCode, payMethod: _, buyerPhoneNumber: __, ...call } = request;
+  const discountAmount = (call.couponAmount ?? 0) + call.pointAmount;
+  unreportedCall = {
+    ...call,
+    status: 'APPLY',
+    cardName: '',
+    couponId: couponCode,
+    totalAmount: callPrice,
+    discountAmount,
+    paymentAmount: Math.max(0, callPrice - discountAmount),
+    createdAt: serverNow(),
+  };
   return initializeConnection();
 }
 
@@ -125,9 +192,19 @@ export function applyNewPrice(totalAmount: number) {
   return initializeConnection();
 }
 
+/**
+ * The server counts the calls in a row for which no driver was found, and refuses new ones after too many. After another
+ * end the count restarts.
+ */
+export function restartExpirationCount() {
+  const { call, expirationCount = 0 } = state.get(DRIVING_AGENT_SSE).data ?? {};
+  if (call && expirationCount > 0) void drivingAgentApi.resetCallRestriction('EXPIRATION').catch(() => {});
+}
+
 /** Closes the connection and drops the data of the call. */
 export function closeConnection() {
   latestAttempt = {};
+  unreportedCall = undefined;
   state.get(DRIVING_AGENT_SSE).eventSource?.close();
   state.set(DRIVING_AGENT_SSE, {});
 }
@@ -137,7 +214,10 @@ export function closeConnection() {
  * dialog on any screen asks the user to try again, and needs the data of the call. The last message then closes it.
  */
 export function closeConnectionAfterPayment() {
-  const call = getCurrentCall();
-  const isPaying = call?.status === 'COMPLETE' && !call.paidAt && !call.paymentFailedAt;
-  if (!isPaying) closeConnection();
+  if (!isPaying(getCurrentCall())) closeConnection();
+}
+
+/** Closes a connection that has no call to report. */
+export function closeIdleConnection() {
+  if (!getCurrentCall() && !unreportedCall) closeConnection();
 }

@@ -56,7 +56,7 @@ const startWrite: Write<StartCallRequest, unknown> = {
     async (_, wasLost) => wasLost && isUnderWay(await loadLatestStatus()),
   ),
   changes,
-  onSuccess: connectToNewCall,
+  onSuccess: (_, request) => connectToNewCall(request),
 };
 
 const cancelWrite: Write<string, unknown> = {
@@ -104,9 +104,15 @@ export function useDrivingAgentCall() {
   const { write: cancel } = useWrite(cancelWrite);
   const { write: changePrice } = useWrite(priceWrite);
   return {
-    startCall: async (call: Omit<StartCallRequest, 'buyerPhoneNumber'>, callbacks: WriteCallbacks<unknown> = {}) => {
+    /** `maySend`: of `callByPress`. */
+    startCall: async (
+      call: Omit<StartCallRequest, 'buyerPhoneNumber'>,
+      callbacks: WriteCallbacks<unknown> = {},
+      maySend = () => true,
+    ) => {
       const buyerPhoneNumber = await requirePhoneNumber();
-      if (buyerPhoneNumber) await start({ ...call, buyerPhoneNumber }, { onError: handleStartError, ...callbacks });
+      if (buyerPhoneNumber && maySend())
+        await start({ ...call, buyerPhoneNumber }, { onError: handleStartError, ...callbacks });
     },
     cancelCall: (callId: string, callbacks: WriteCallbacks<unknown> = {}) =>
       cancel(callId, { onError: showChauffeurError, ...callbacks }),

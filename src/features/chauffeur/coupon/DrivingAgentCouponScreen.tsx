@@ -10,6 +10,8 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { usePaymentCoupon } from '@/features/payment/public';
+import { presentCoupon, usableCoupons } from '@/features/payment/shared';
 import { CouponRow } from './CouponRow';
 
 const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
@@ -19,9 +21,13 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
 
 /** The user chooses one of the usable coupons, or none. The header's back button submits the earlier choice once more. */
 export default function DrivingAgentCouponScreen({ navigation, route }: ScreenProps<'DrivingAgentCoupon'>) {
-  const { couponList, price, initialCoupon = null, onSubmit } = route.params;
+  const { price, initialCoupon = null, onSubmit } = route.params;
+  // A coupon may end while the list is open: the present list is loaded again at midnight.
+  const { couponList: allCoupons } = usePaymentCoupon();
+  const couponList = allCoupons ? usableCoupons(allCoupons, price) : route.params.couponList;
   const { styles, white, gray500 } = useResponsiveStyle(createStyles);
-  const [selectedCoupon, setSelectedCoupon] = useState(initialCoupon);
+  const [choice, setChoice] = useState(initialCoupon);
+  const selectedCoupon = presentCoupon(choice, couponList);
   const amount = selectedCoupon?.amt ?? 0;
 
   const submit = (coupon: typeof initialCoupon) => {
@@ -64,7 +70,7 @@ export default function DrivingAgentCouponScreen({ navigation, route }: ScreenPr
                   key={coupon.coupon_id}
                   coupon={coupon}
                   isSelected={isSelected}
-                  onPress={() => setSelectedCoupon(isSelected ? null : coupon)}
+                  onPress={() => setChoice(isSelected ? null : coupon)}
                 />
               );
             })}

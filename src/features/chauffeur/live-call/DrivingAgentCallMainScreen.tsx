@@ -5,6 +5,7 @@ import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
+import { system } from '@/platform/system';
 import { DrivingAgentMapHeader } from '../map/DrivingAgentMapHeader';
 import { nameOf } from '../places/drivingAgentLocation';
 import { koreanTime } from '../serverTime';
@@ -45,7 +46,8 @@ export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAg
       <CallMap status={status} departure={departure} arrival={arrival} remainingTime={remainingTime} />
       {visibleDialog !== 'price' && (
         <DrivingAgentMapHeader
-          backButtonType={status === 'DISPATCH' || status === 'DRIVING' ? 'HOME' : undefined}
+          // iPhones have no back key: without the button, the user could only cancel the call.
+          backButtonType={status === 'DISPATCH' || status === 'DRIVING' || system.os === 'ios' ? 'HOME' : undefined}
           onPressCancelCall={status === 'DRIVING' ? undefined : () => setVisibleDialog('cancel')}
         />
       )}

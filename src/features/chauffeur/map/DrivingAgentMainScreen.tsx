@@ -12,6 +12,7 @@ import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import { useDrivingAgentFavoritePlace, useRecentCallLocationList } from '../places/queries';
 import { ChauffeurMap, type ChauffeurMapHandle } from './ChauffeurMap';
 import { DrivingAgentMainBottomSheet } from './DrivingAgentMainBottomSheet';
+import { ExactPositionNotice } from './ExactPositionNotice';
 import { drivingAgentWebviewBridgeHandler as bridge } from './mapMessages';
 import { regionNotice } from './regions';
 import { useDriveStart } from './useDriveStart';
@@ -28,14 +29,12 @@ export default function DrivingAgentMain() {
   const [loadCount, setLoadCount] = useState(0);
   /** The load after which the page was last set up. */
   const initializedLoad = useRef(0);
-  const { isGranted, isPermissionNoticeOpen, isRough, closePermissionNotice } = usePositionPermission({
+  const { isGranted, isPermissionNoticeOpen, closePermissionNotice } = usePositionPermission({
     onLateGrant: () => map.current?.reload(),
   });
   const { auth, isCardSuggested, closeCardSuggestion } = useEntryChecks(isGranted);
-  const { phonePosition, place, pinPlace, address, onDrag, moveMapTo, followPhone, moveToPhone } = useMapPin({
-    map,
-    canReadPosition: isGranted,
-  });
+  const pin = useMapPin({ map, canReadPosition: isGranted });
+  const { phonePosition, roughPosition, place, pinPlace, address, onDrag, moveMapTo, followPhone, moveToPhone } = pin;
   const isOnTop = useIsOnTop();
   const [visibleNotice, setVisibleNotice] = useState<ReturnType<typeof regionNotice>>();
   const { data: favoritePlace } = useDrivingAgentFavoritePlace(['HOME', 'OFFICE']);
@@ -62,6 +61,11 @@ export default function DrivingAgentMain() {
       bridge.setCenterMarkerType('DEPARTURE'),
     );
   }, [phonePosition, loadCount, place]);
+  const isPlaceUnknown = !place;
+  useEffect(() => {
+    // The user sets the departure: the map begins in the right region.
+    if (roughPosition && isPlaceUnknown && loadCount > 0) map.current?.post(bridge.initializeMap(roughPosition));
+  }, [roughPosition, isPlaceUnknown, loadCount]);
   useDriveStart(() => {
     // The next trip starts without a waypoint, at the phone's position.
     setWaypoint(undefined);
@@ -113,6 +117,7 @@ export default function DrivingAgentMain() {
           onPressLocationChipButton={(savedPlace) => (savedPlace ? selectArrival(savedPlace) : openFavorites())}
           onPressBookmarkListButton={openFavorites}
         >
+          {roughPosition && !place && <ExactPositionNotice />}
           {auth.isLoadingError && <LoadErrorLine errorSubject="대리호출 정보를" onRetry={auth.refetch} />}
         </DrivingAgentMainBottomSheet>
       </Sections>
@@ -124,8 +129,8 @@ export default function DrivingAgentMain() {
       />
       <KVBaseModal
         visible={isPermissionNoticeOpen}
-        title={`[필수] 대리 서비스를\n이용하시려면 ${isRough ? '정확한 ' : ''}위치 권한을\n허용해 주세요`}
-        desc={isRough ? '휴대폰 설정 > 카브린 > 위치 > 정확한 위치' : '휴대폰 설정 > 카브린'}
+        title={'[필수] 대리 서비스를\n이용하시려면 위치 권한을\n허용해 주세요'}
+        desc="휴대폰 설정 > 카브린"
         cancelTitle="취소"
         onCancelPress={() => {
           void closePermissionNotice({ opensSettings: false });

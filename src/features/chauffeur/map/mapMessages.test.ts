@@ -1,4 +1,4 @@
-import { drivingAgentWebviewBridgeHandler as bridge, draggedPlace, readMapMessage } from './mapMessages';
+import { drivingAgentWebviewBridgeHandler as bridge, draggedPlace, foundPlace, readMapMessage } from './mapMessages';
 import { regionNotice } from './regions';
 
 const place = { latitude: 37.5, longitude: 127 };
@@ -27,28 +27,37 @@ test.each([
     'an address without 구 or 군',
     dragMessage({ address: sejong, position: place }),
     { ...sejong, gu_gun: '' },
-    '도움6로 11',
+    { address: '도움6로 11' },
   ],
   [
     'an address without a road',
     dragMessage({ address: { fullAddress: '논현동,논현동 12' }, position: place }),
     expect.anything(),
-    '',
+    { buildingName: '논현동 12' },
   ],
-  ['no address', dragMessage({ position: place }), emptyAddress, ''],
+  ['no address', dragMessage({ position: place }), emptyAddress, {}],
   [
     'an address with invalid parts',
     dragMessage({ address: { gu_gun: null, fullAddress: 7 }, position: place }),
     emptyAddress,
-    '',
+    {},
   ],
-])('a drag to %s is read', (_, text, address, roadAddress) => {
+])('a drag to %s is read', (_, text, address, names) => {
   const message = readMapMessage(text);
   if (message?.type !== 'DRAG_MAP') throw new Error('not read');
   expect(message.data.address).toEqual(address);
-  expect(draggedPlace(message.data)).toEqual({ ...place, buildingName: '', address: roadAddress });
+  expect(draggedPlace(message.data)).toEqual({ ...place, buildingName: '', address: '', ...names });
   // The screen looks for a notice after each drag, also where parts of the address are missing.
   expect(regionNotice(message.data.address)).toBeUndefined();
+});
+
+test.each([
+  ['only the road address', '서울 서초구 서초대로 10', '서울 서초구 서초대로 10'],
+  ['the lot of a place by the river, without a road', '반포동,서울 서초구 반포동 649,', '서울 서초구 반포동 649'],
+  ['nothing but province and ward', '', '서울특별시 서초구'],
+])('a looked-up place of which the map service knows %s has an address', (_, fullAddress, address) => {
+  const info = { city_do: '서울특별시', gu_gun: '서초구', buildingName: '', fullAddress };
+  expect(foundPlace({ address: info, position: place })).toEqual({ ...place, buildingName: '', address });
 });
 
 test.each([

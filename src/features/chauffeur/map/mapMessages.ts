@@ -1,4 +1,4 @@
-import { addressIn, messageIn, placeIn } from '@/api/rest/mapLookup';
+import { type AddressInfo, addressIn, messageIn, placeIn } from '@/api/rest/mapLookup';
 import { settings } from '@/core/settings';
 import type { Place } from '@/platform/position.types';
 import type { CenterMarkerType, FromChauffeurMap, MapMarkerType, ToChauffeurMap } from '../mapMessages.types';
@@ -40,10 +40,21 @@ export function readMapMessage(text: string): MapMessage | undefined {
   return type === 'DRAG_MAP' && position ? { type, data: { address: addressIn(data.address), position } } : undefined;
 }
 
+/** The most exact address: the road address or, for a place without a road, that of its lot. */
+const lastAddressOf = ({ fullAddress, city_do, gu_gun }: AddressInfo) =>
+  fullAddress.split(',').findLast((part) => part.trim()) ?? `${city_do} ${gu_gun}`.trim();
+
 /** The place below the pin. */
-export const draggedPlace = ({ address, position }: FromChauffeurMap['DRAG_MAP']): DrivingAgentLocation => ({
+export function draggedPlace({ address, position }: FromChauffeurMap['DRAG_MAP']): DrivingAgentLocation {
+  const roadAddress = address.fullAddress.split(',')[2] ?? '';
+  // A place by the river has neither a building nor a road: without a name, no driver would find it.
+  const buildingName = address.buildingName || (roadAddress ? '' : lastAddressOf(address));
+  return { buildingName, address: roadAddress, ...position };
+}
+
+/** The place at a position whose address the app has looked up. */
+export const foundPlace = ({ address, position }: FromChauffeurMap['DRAG_MAP']): DrivingAgentLocation => ({
   buildingName: address.buildingName,
-  // Three addresses, separated by commas. The third one is the road address.
-  address: address.fullAddress.split(',')[2] ?? '',
+  address: lastAddressOf(address),
   ...position,
 });

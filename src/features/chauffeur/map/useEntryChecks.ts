@@ -9,8 +9,7 @@ import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { getAuthData, useDrivingAgentAuthData } from '../account';
 import { callScreenParams } from '../call/callScreen';
 import { isUnpaid } from '../call/callStatus';
-import { closeConnection, initializeConnection } from '../call/liveCall';
-import { drivingAgentApi } from '../drivingAgentApi';
+import { closeConnection, initializeConnection, restartExpirationCount } from '../call/liveCall';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 
 /** True only if the list of cards has loaded and is empty. */
@@ -65,7 +64,7 @@ export function useEntryChecks(canReadPosition: boolean) {
   const isReady = isEntered && isRegistered;
   useEffect(() => {
     if (!isReady || !callData) return;
-    const { call, expirationCount = 0 } = callData;
+    const { call } = callData;
     const liveCallParams = callScreenParams(call);
     if (liveCallParams) return push('DrivingAgentCallMain', liveCallParams);
     if (call?.status === 'COMPLETE' && !call.paidAt) {
@@ -73,8 +72,7 @@ export function useEntryChecks(canReadPosition: boolean) {
       if (isUnpaid(call)) push('DrivingAgentCompleted');
       return;
     }
-    // The server counts calls without a driver and refuses new ones after too many. For the next call the count restarts.
-    if (call && expirationCount > 0) void drivingAgentApi.resetCallRestriction('EXPIRATION').catch(() => {});
+    restartExpirationCount();
     // The connection was only opened to learn whether there is a call: a new call opens its own.
     closeConnection();
     void hasNoCard().then((isCardMissing) => isCardMissing && isStillOnTop() && setCardSuggested(true));

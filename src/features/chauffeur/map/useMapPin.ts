@@ -3,11 +3,11 @@ import { retryUntilAnswered } from '@/api/recovery';
 import { getAddressInfo } from '@/api/rest/mapLookup';
 import { useLocation } from '@/core/useLocation';
 import { Toast } from '@/design-system/Toast';
-import type { Place } from '@/platform/position.types';
+import type { PhonePlace, Place } from '@/platform/position.types';
 import type { FromChauffeurMap } from '../mapMessages.types';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import type { ChauffeurMapHandle } from './ChauffeurMap';
-import { drivingAgentWebviewBridgeHandler as bridge, draggedPlace } from './mapMessages';
+import { drivingAgentWebviewBridgeHandler as bridge, draggedPlace, foundPlace } from './mapMessages';
 
 type MapDrag = FromChauffeurMap['DRAG_MAP'];
 type Props = {
@@ -17,12 +17,23 @@ type Props = {
   canReadPosition?: boolean;
 };
 
+/** Metres. With exact location off, a position is off by kilometres: the driver would wait somewhere else. */
+const MAX_ACCURACY = 500;
+/** Whether a position is not exact enough for a driver to find the user there. */
+export const isRough = ({ accuracy = 0 }: PhonePlace) => accuracy > MAX_ACCURACY;
+
 /**
  * The place below the map's pin, and the phone's position. After a drag, the map page sends the address below the pin.
  * After the app has moved the map, this hook looks the address up.
  */
 export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) {
-  const { location: phonePosition, getMyLocation, renewLocation, setLocation } = useLocation(canReadPosition);
+  const {
+    location: phonePosition,
+    roughLocation,
+    getMyLocation,
+    renewLocation,
+    setLocation,
+  } = useLocation(canReadPosition, isRough);
   const [place, setPlace] = useState(initialPlace);
   const [address, setAddress] = useState<MapDrag['address']>();
   /** A new object for each look-up of an address: an older one must not replace the place any more. */
@@ -33,8 +44,8 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     setPlace(newPlace);
   }, []);
   const pinAddress = useCallback(
-    (newPlace: MapDrag) => {
-      pinPlace(draggedPlace(newPlace));
+    (newPlace: MapDrag, toPlace = draggedPlace) => {
+      pinPlace(toPlace(newPlace));
       setAddress(newPlace.address);
     },
     [pinPlace],
@@ -46,7 +57,7 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
       const isLatest = () => latestLookUp.current === thisLookUp;
       await retryUntilAnswered(async () => {
         const address = await getAddressInfo(position);
-        if (isLatest()) pinAddress({ address, position });
+        if (isLatest()) pinAddress({ address, position }, foundPlace);
       }, isLatest);
     },
     [pinAddress],
@@ -80,13 +91,15 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
 
   const latestState = useRef({ phonePosition, place, canReadPosition });
   latestState.current = { phonePosition, place, canReadPosition };
+  const isPositionOutdated =
+    !canReadPosition || (!!roughLocation && !!phonePosition && hasLeft(roughLocation, phonePosition));
   useEffect(() => {
-    if (canReadPosition) return;
+    if (!isPositionOutdated) return;
     // If the permission has been taken back, the last position, and a pin there, no longer tell where the phone is.
     const { phonePosition: lastPosition, place: pinnedPlace } = latestState.current;
     if (!pinnedPlace || (lastPosition && isSamePlace(pinnedPlace, lastPosition))) pinPlace(undefined);
     setLocation(undefined);
-  }, [canReadPosition, pinPlace, setLocation]);
+  }, [isPositionOutdated, pinPlace, setLocation]);
   const followPhone = useCallback(async () => {
     const { phonePosition: previousPosition, canReadPosition: isAllowed } = latestState.current;
     if (!isAllowed) return;
@@ -104,13 +117,15 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
   }, [renewLocation, moveMapTo]);
   return {
     phonePosition,
+    /** The region in which the phone is, if its exact position is unknown: no place is set there. */
+    roughPosition: phonePosition ? undefined : roughLocation,
     /** Undefined while the address is looked up. */
     place,
     /** Sets a place that the user has chosen by name. */
     pinPlace,
     /** The address of the last place that came from the map, not from a search. */
     address,
-    onDrag: pinAddress,
+    onDrag: (drag: MapDrag) => pinAddress(drag),
     moveMapTo,
     /** For a return to the map, perhaps hours later: a pin at the phone's previous position moves to the present one. */
     followPhone,
@@ -138,14 +153,20 @@ export const isSamePlace = (first: Place, second: Place) =>
 
 /** In degrees, about 200 metres. The readings of a phone that does not move differ by less. */
 const POSITION_TOLERANCE = 0.002;
+/** Of longitude in Korea; a degree of latitude is longer. */
+const METRES_PER_DEGREE = 88_000;
 /** In degrees, about 500 metres. Users do not walk farther than that to their car. */
 const WALKING_DISTANCE = 0.005;
 /** Whether two places are farther apart than `distance`, in degrees. */
 export const isFar = (first: Place, second: Place, distance = POSITION_TOLERANCE) =>
   Math.abs(first.latitude - second.latitude) > distance || Math.abs(first.longitude - second.longitude) > distance;
 
+/** Whether a phone that may be anywhere in the reading's region is surely no longer at the place. */
+export const hasLeft = (reading: PhonePlace, place: Place) =>
+  isFar(reading, place, POSITION_TOLERANCE + (reading.accuracy ?? 0) / METRES_PER_DEGREE);
+
 /** The place at this position; undefined if its address cannot be found. */
 export async function placeAtPosition(phonePosition: Place): Promise<DrivingAgentLocation | undefined> {
   const address = await getAddressInfo(phonePosition).catch(() => undefined);
-  return address && { ...draggedPlace({ address, position: phonePosition }), isCurrentPosition: true };
+  return address && { ...foundPlace({ address, position: phonePosition }), isCurrentPosition: true };
 }

@@ -2,19 +2,16 @@ import { useEffect, useRef, useState } from 'react';
 import { useIsOnTop, useScreenStatus } from '@/core/useScreenStatus';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { lifecycle } from '@/platform/lifecycle';
-import { permissions } from '@/platform/permissions';
 
 /**
- * Asks for the permission to read the exact position, to which the driver comes, each time the user opens the screen.
- * `onLateGrant`: called if the user gives it now, after the map has loaded without it.
+ * Asks for the position permission each time the user opens the screen. `onLateGrant`: called if the user gives it now,
+ * after the map has loaded without it.
  */
 export function usePositionPermission({ onLateGrant }: { onLateGrant: () => void }) {
   const isOnTop = useIsOnTop();
   const { isStillOnTop } = useScreenStatus();
-  const { permissionRequired, ...notice } = useKVPermissions();
+  const { checkPermission, requestPermission, permissionRequired, ...notice } = useKVPermissions();
   const [isGranted, setGranted] = useState(false);
-  /** With a rough position, the phone's settings show the permission as given. */
-  const [isRough, setRough] = useState(false);
   const handleLateGrant = useRef(() => {});
   handleLateGrant.current = () => {
     // On phones the system's question pauses the app. The answer and the return to the app both call this function.
@@ -26,12 +23,11 @@ export function usePositionPermission({ onLateGrant }: { onLateGrant: () => void
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once each time the screen opens, not after each draw
   useEffect(() => {
     if (!isOnTop || isGranted) return undefined;
-    const isAllowed = async () => (await permissions.check('LOCATION')) === 'granted';
+    const isAllowed = async () => (await checkPermission('LOCATION')) === 'granted';
     const askForPermission = async () => {
       if (await isAllowed()) return setGranted(true);
-      const answer = await permissions.request('LOCATION');
-      setRough(answer === 'limited');
-      if (answer === 'granted') handleLateGrant.current();
+      const { status } = await requestPermission('LOCATION');
+      if (status === 'granted') handleLateGrant.current();
       else if (isStillOnTop())
         notice.setPermissionRequiredParams({ visible: true, serviceName: '대리 서비스를', permissionName: '위치' });
       return undefined;
@@ -49,15 +45,14 @@ export function usePositionPermission({ onLateGrant }: { onLateGrant: () => void
   // iPhones take back a permission that was given once when the user leaves the app. Then the effect above asks again.
   useEffect(() => {
     if (!isOnTop || !isGranted) return undefined;
-    const checkAgain = async () => setGranted((await permissions.check('LOCATION')) === 'granted');
+    const checkAgain = async () => setGranted((await checkPermission('LOCATION')) === 'granted');
     void checkAgain();
     return lifecycle.on((state) => void (state === 'active' && checkAgain()));
-  }, [isOnTop, isGranted]);
+  }, [isOnTop, isGranted, checkPermission]);
 
   return {
     isGranted,
     isPermissionNoticeOpen: permissionRequired.visible,
-    isRough,
     closePermissionNotice: ({ opensSettings }: { opensSettings: boolean }) =>
       notice.closePermissionModal(opensSettings),
   };

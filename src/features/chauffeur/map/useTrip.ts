@@ -4,7 +4,7 @@ import { openWhenReady } from '@/core/openWhenReady';
 import { position } from '@/platform/position';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import type { PlaceKind } from '../routes';
-import { placeAtPosition } from './useMapPin';
+import { isRough, placeAtPosition } from './useMapPin';
 
 /**
  * The trip that the user chooses on the map's screen. As soon as the user has chosen the arrival, the offer opens.
@@ -46,7 +46,7 @@ export function useTrip(
       });
       const locate = async () => {
         const phonePosition = await position.current({ isQuiet: true });
-        return phonePosition ? placeAtPosition(phonePosition) : undefined;
+        return phonePosition && !isRough(phonePosition) ? placeAtPosition(phonePosition) : undefined;
       };
       const phonePlace = await Promise.race([locate(), departureKnown]);
       if (!isWanted()) return;

@@ -1,9 +1,11 @@
 import { View } from 'react-native';
 import { goBack, push, returnTo, type ScreenProps } from '@/core/navigation';
+import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Button } from '@/design-system/ui-kit';
 import { useFormLock } from '@/design-system/useFormLock';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { callByPress } from '../call/callByPress';
 import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
 import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
 import { DrivingAgentMapHeader } from '../map/DrivingAgentMapHeader';
@@ -14,39 +16,43 @@ import { PaymentRow } from './PaymentRow';
 import type { CallType } from './prices';
 import { RouteMap } from './RouteMap';
 import { useCallOffer } from './useCallOffer';
-import { useDepartureUpdate } from './useDepartureUpdate';
+import { showArrivedToast, useDepartureUpdate } from './useDepartureUpdate';
 
 const LABELS: Record<CallType, string> = { FAST: '빠른 호출', NORMAL: '일반 호출' };
 
 const createStyles = ({ adjustScale }: StyleValues) => ({
   panel: { paddingTop: adjustScale(8) },
   failure: { minHeight: adjustScale(64) },
+  missing: { minHeight: adjustScale(28) },
+  payingNotice: { marginBottom: adjustScale(8) },
   cards: { gap: adjustScale(8), marginTop: adjustScale(4) },
 });
 
 /** The offer for a trip: its places, its price, how it is paid, and the button that calls a driver. */
 export default function DrivingAgentStartCallScreen({ navigation, route }: ScreenProps<'DrivingAgentStartCall'>) {
   const trip = route.params;
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, gray500 } = useResponsiveStyle(createStyles);
   const offer = useCallOffer(trip);
   const updateDeparture = useDepartureUpdate(trip.departureLocation, (departureLocation) => {
     // A user who has reached the arrival without a driver, perhaps yesterday, needs no offer.
     const hasArrived = !isFar(departureLocation, trip.arrivalLocation);
-    if (hasArrived && navigation.isFocused()) goBack();
-    else navigation.setParams({ departureLocation });
+    if (hasArrived && navigation.isFocused()) {
+      showArrivedToast();
+      goBack();
+    } else navigation.setParams({ departureLocation });
   });
   // Before the call is sent, it may wait for the phone's position. The trip stays locked: a change would not be sent.
   const { lock, lockWhile } = useFormLock();
-  const callDriver = async () => {
+  const callDriver = async (maySend: () => boolean) => {
     // If the departure has changed, no driver is called: the user sees the new price first. `offer` is that of the tap, so
     // the call goes out at the price that the user has seen.
     const isUnchanged = await updateDeparture();
-    if (isUnchanged) await offer.callDriver();
+    if (isUnchanged) await offer.callDriver(maySend);
   };
 
-  const { paymentData, plan, choosePayment } = offer.payment;
+  const { cards, plan, missingDiscounts, choosePayment } = offer.payment;
   /** Prices show only with their discounts, or if those cannot be loaded: until then they would be too high. */
-  const isPriced = !!offer.standardPrice.data && (!!plan || paymentData.isLoadingError);
+  const isPriced = !!offer.standardPrice.data && (!!plan || cards.isLoadingError);
 
   const openSearch = (type: PlaceKind, field: keyof Trip) => () =>
     push('DrivingAgentSearchLocation', {
@@ -87,13 +93,25 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
               ))
             )}
           </View>
-          {paymentData.isLoadingError ? (
-            <LoadErrorLine errorSubject="결제 정보를" onRetry={paymentData.refetch} style={styles.failure} />
+          {cards.isLoadingError ? (
+            <LoadErrorLine errorSubject="결제 정보를" onRetry={cards.refetch} style={styles.failure} />
           ) : (
             <PaymentRow plan={plan} onPress={choosePayment} />
           )}
+          {missingDiscounts.map(({ errorSubject, refetch }) => (
+            <LoadErrorLine key={errorSubject} errorSubject={errorSubject} onRetry={refetch} style={styles.missing} />
+          ))}
         </View>
-        <Button text="대리 호출하기" disabled={!offer.canCall} onPress={() => lockWhile(callDriver)} />
+        {offer.isLastRidePaying && (
+          <KVText b5 color={gray500} textAlign="center" containerStyle={styles.payingNotice}>
+            지난 운행의 결제가 끝나면 호출할 수 있어요
+          </KVText>
+        )}
+        <Button
+          text="대리 호출하기"
+          disabled={!offer.canCall}
+          onPress={() => lockWhile(() => callByPress(callDriver))}
+        />
       </DrivingAgentBottomSheet>
     </View>
   );

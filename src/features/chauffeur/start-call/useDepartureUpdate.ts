@@ -1,11 +1,16 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useScreenStatus } from '@/core/useScreenStatus';
+import { Toast } from '@/design-system/Toast';
 import { lifecycle } from '@/platform/lifecycle';
 import { permissions } from '@/platform/permissions';
+import type { PermissionAnswer } from '@/platform/permissions.types';
 import { position } from '@/platform/position';
 import { showChauffeurError } from '../chauffeurError';
-import { isFar, placeAtPosition } from '../map/useMapPin';
+import { hasLeft, isFar, isRough, placeAtPosition } from '../map/useMapPin';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
+
+/** For an offer that closes by itself. */
+export const showArrivedToast = () => Toast.info('manage', { text: '도착지 근처에 있어서 호출 화면을 닫았어요' });
 
 /**
  * For a departure where the phone is: when the phone has moved to another place, calls `onChange` with that place. The
@@ -26,20 +31,37 @@ export function useDepartureUpdate(
     async (isCalling: boolean) => {
       const { departure: previousDeparture } = latestProps.current;
       if (!previousDeparture?.isCurrentPosition) return false;
+      /** The user has pressed the button, and no driver is called: the user hears why, and the next press calls. */
+      const replaceDeparture = (newDeparture: DrivingAgentLocation, reason: string) => {
+        if (isUnmounted()) return true;
+        if (isCalling) Toast.info('manage', { text: `${reason}\n확인하고 다시 호출해 주세요` });
+        if (latestProps.current.departure === previousDeparture) latestProps.current.onChange(newDeparture);
+        return true;
+      };
+      /** Without the phone's exact position, the departure counts as chosen by the user. */
+      const askToCheck = () =>
+        isCalling &&
+        replaceDeparture({ ...previousDeparture, isCurrentPosition: false }, '현재 위치를 확인하지 못했어요.');
+
       // iPhones take back a permission that was given once when the user leaves the app. Without it, the old departure
       // would still count as the phone's position. The question pauses the app: asked on each return, it would never end.
       const isTakenBack = wasGranted.current;
-      wasGranted.current = (await permissions.check('LOCATION')) === 'granted';
-      if (!wasGranted.current && (isTakenBack || isCalling)) await permissions.request('LOCATION');
+      const canReadPosition = async (answer: Promise<PermissionAnswer>) =>
+        ['granted', 'limited'].includes(await answer);
+      wasGranted.current = await canReadPosition(permissions.check('LOCATION'));
+      if (!wasGranted.current && (isTakenBack || isCalling)) {
+        const isAllowed = await canReadPosition(permissions.request('LOCATION'));
+        if (!isAllowed) return askToCheck();
+      }
       // Indoors, reading the position takes seconds. Most users need not wait: a recent position is enough.
       const recentPosition = await position.recent({ isExact: true });
       if (recentPosition && !isFar(recentPosition, previousDeparture)) return false;
       const phonePosition = await position.current({ isQuiet: true });
       if (!phonePosition || !isFar(phonePosition, previousDeparture)) return false;
+      if (isRough(phonePosition)) return hasLeft(phonePosition, previousDeparture) && askToCheck();
       const newDeparture = await placeAtPosition(phonePosition);
-      if (isUnmounted() || latestProps.current.departure !== previousDeparture) return true;
-      if (newDeparture) latestProps.current.onChange(newDeparture);
-      else if (isCalling) showChauffeurError();
+      if (newDeparture) return replaceDeparture(newDeparture, '출발지가 현재 위치로 바뀌었어요.');
+      if (isCalling && !isUnmounted()) showChauffeurError();
       return true;
     },
     [isUnmounted],

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { combineQueries } from '@/api/combineQueries';
 import type { CouponRecord } from '@/api/rest/coupon.types';
+import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { goBack, push } from '@/core/navigation';
 import { paymentQuery, usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
 import { type CreditCardRecord, usableCoupons } from '@/features/payment/shared';
@@ -10,6 +10,8 @@ import { bestDiscounts, type Discounts, discountsAt } from './prices';
 /** What the user has selected. */
 type PaymentChoice = Discounts & { card: CreditCardRecord };
 type PaymentData = { cards: CreditCardRecord[]; coupons: CouponRecord[]; totalPoint: number };
+/** A discount that could not be loaded. */
+export type MissingDiscount = { errorSubject: string; refetch: () => unknown };
 
 function planFor(price: number, { cards, coupons, totalPoint }: PaymentData, choice?: PaymentChoice) {
   // Since the choice, the card may have been deleted and the coupon used up on another phone.
@@ -28,18 +30,37 @@ function planFor(price: number, { cards, coupons, totalPoint }: PaymentData, cho
 }
 export type PaymentPlan = ReturnType<typeof planFor>;
 
+type DiscountQuery = { data: unknown; isLoadingError: boolean; errorUpdateCount: number };
+/** Also while it is tried again: the full price stands there meanwhile. */
+const hasFailed = ({ data, isLoadingError, errorUpdateCount }: DiscountQuery) =>
+  data === undefined && (isLoadingError || errorUpdateCount > 0);
+
 /**
  * How a call is paid: as cheaply as possible, until the user selects something else. The plan is undefined until the
- * price, the cards, the coupons and the points have loaded: without one of them the user could pay too much.
+ * price, the cards, the coupons and the points have loaded: without one of them the user could pay too much. If coupons
+ * or points cannot be loaded, the plan does without them. `unpaidRide`: the last ride, which takes its coupon and points
+ * only when it is paid.
  */
-export function usePaymentPlan(price: number) {
-  const paymentData = combineQueries({
-    cards: useQuery(paymentQuery.cardList()),
-    coupons: usePaymentCoupon().couponQuery,
-    totalPoint: usePaymentPoint().pointQuery,
-  });
+export function usePaymentPlan(price: number, unpaidRide?: DrivingAgentCallRecord) {
+  const cards = useQuery(paymentQuery.cardList());
+  const { couponQuery } = usePaymentCoupon();
+  const { pointQuery } = usePaymentPoint();
+  const coupons = hasFailed(couponQuery) ? [] : couponQuery.data;
+  const totalPoint = hasFailed(pointQuery) ? 0 : pointQuery.data;
   const [choice, setChoice] = useState<PaymentChoice>();
-  const plan = paymentData.data && price > 0 ? planFor(price, paymentData.data, choice) : undefined;
+  const hasLoaded = !!cards.data && !!coupons && totalPoint !== undefined;
+  const paymentData: PaymentData | undefined = hasLoaded
+    ? {
+        cards: cards.data,
+        coupons: coupons.filter(({ coupon_id }) => coupon_id !== unpaidRide?.couponId),
+        totalPoint: Math.max(0, totalPoint - (unpaidRide?.pointAmount ?? 0)),
+      }
+    : undefined;
+  const plan = paymentData && price > 0 ? planFor(price, paymentData, choice) : undefined;
+  const missingDiscounts: MissingDiscount[] = [
+    ...(hasFailed(couponQuery) ? [{ errorSubject: '쿠폰을', refetch: couponQuery.refetch }] : []),
+    ...(hasFailed(pointQuery) ? [{ errorSubject: '포인트를', refetch: pointQuery.refetch }] : []),
+  ];
   const choosePayment = () =>
     push('SelectPaymentMethod', {
       submitButtonText: '적용하기',
@@ -53,5 +74,5 @@ export function usePaymentPlan(price: number) {
         goBack();
       },
     });
-  return { paymentData, plan, choosePayment: plan && choosePayment };
+  return { cards, plan, missingDiscounts, choosePayment: plan && choosePayment };
 }

@@ -17,6 +17,8 @@ type SheetParams = {
   onSelectCard: (card: CardOption) => unknown;
   /** Called when the user closes the sheet without a choice. */
   onCloseWithBackdropPress: () => unknown;
+  /** Called when the user has left for the registration of a card. */
+  onOpenRegistration?: () => unknown;
 };
 /** Called when the sheet has slid out, with the function that carries out what the user has done. */
 type OnSlidOut = { onSlidOut: (callback: () => unknown) => void };
@@ -29,7 +31,8 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
   button: { marginTop: adjustScale(12) },
 });
 
-function CardChangeSheet({ cardList, onSelectCard, onCloseWithBackdropPress, onSlidOut }: SheetParams & OnSlidOut) {
+function CardChangeSheet(props: SheetParams & OnSlidOut) {
+  const { cardList, onSelectCard, onCloseWithBackdropPress, onOpenRegistration, onSlidOut } = props;
   const { styles, error } = useResponsiveStyle(createStyles);
   const sheet = useRef<BottomSheetHandle>(null);
   /** The callback of the first tap, which runs when the sheet has slid out. Undefined if the user closes the sheet. */
@@ -43,6 +46,7 @@ function CardChangeSheet({ cardList, onSelectCard, onCloseWithBackdropPress, onS
     // An empty callback, so that the sheet does not count as closed without a choice.
     closeThen(() => {});
     push('RegisterPaymentMethodInput');
+    onOpenRegistration?.();
   };
   return (
     <KVBottomSheet

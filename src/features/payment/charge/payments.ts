@@ -1,6 +1,8 @@
 import { loadOrKeep } from '@/api/queryClient';
 import { callToCompany } from '@/core/call';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
+import { navigator, openRoutes } from '@/core/navigation';
+import { createSessionCheck } from '@/core/session';
 import { InquiryBottomSheet } from '@/design-system/InquiryBottomSheet';
 import { Toast } from '@/design-system/Toast';
 import type { CreditCardRecord } from '../cards/paymentApi';
@@ -35,6 +37,19 @@ export function showCompletePaymentToast() {
   Toast.info('manage', { text: '자동 결제가 완료되었어요!', icon: 'icon-check-round-checked-20', onTop: true });
 }
 
+/** Calls back when the user has left the registration of a card, which has just been opened. */
+function afterRegistration(callback: () => unknown) {
+  const isOpen = () => openRoutes().some(({ name }) => name === 'RegisterPaymentMethodInput');
+  let hasOpened = isOpen();
+  const unsubscribe = navigator.addListener('state', () => {
+    if (isOpen()) hasOpened = true;
+    else if (hasOpened) {
+      unsubscribe();
+      callback();
+    }
+  });
+}
+
 /** Takes the user's cards from the cache if they have loaded within the last minute and have not changed since. */
 const cardListQuery = { ...paymentQuery.cardList(), staleTime: 60_000 };
 
@@ -64,6 +79,7 @@ export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, 
         cardList: cards.map((card) => ({ ...card, isFailed: card.cardUid === failedCardUid })),
         onSelectCard: onRetryPayment,
         onCloseWithBackdropPress: reopenDialog,
+        onOpenRegistration: () => afterRegistration(reopenDialog),
       });
     },
     onCallCS: () =>
@@ -74,8 +90,9 @@ export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, 
         onBottomSheetClose: reopenDialog,
       }),
   };
+  const isSameSession = createSessionCheck();
   const reopenDialog = () => {
-    if (currentFailure === failure) PaymentFailedModal.open(failure);
+    if (currentFailure === failure && isSameSession()) PaymentFailedModal.open(failure);
   };
   closeFailure();
   currentFailure = failure;

@@ -13,6 +13,10 @@ export const usableCoupons = (coupons: CouponRecord[], price: number) =>
       price >= (restriction_amt ?? 0) && remain_days > 0 && coupon_status !== 'Y',
   );
 
+/** The chosen coupon as the present list has it; null if it can no longer be used. Until the list has loaded, it stays. */
+export const presentCoupon = (chosen: CouponRecord | null, usable?: CouponRecord[]) =>
+  usable ? (usable.find(({ coupon_id }) => coupon_id === chosen?.coupon_id) ?? null) : chosen;
+
 /** The discounts that the user has chosen. */
 export type Discounts = { coupon: CouponRecord | null; isUsePoint: boolean };
 

@@ -5,7 +5,7 @@ import type { CreditCardRecord } from '../cards/paymentApi';
 import { paymentQuery } from '../cards/queries';
 import { usePaymentCoupon } from '../coupons/usePaymentCoupon';
 import { usePaymentPoint } from '../points/queries';
-import { billOf, isLargestCoupon, usableCoupons, withCoupon, withPointToggled } from './discounts';
+import { billOf, isLargestCoupon, presentCoupon, usableCoupons, withCoupon, withPointToggled } from './discounts';
 
 /** The user's choice: the card to charge, and the discounts. */
 export type PaymentSelection = { card: CreditCardRecord; coupon: CouponRecord | null; point: number };
@@ -51,8 +51,10 @@ function useCardChoice(selectedCard?: CreditCardRecord) {
 export function usePaymentChoice({ paymentAmount, selectedCard, selectedCoupon = null, usedPoint = 0 }: PaymentParams) {
   const { couponList, couponQuery } = usePaymentCoupon();
   const { totalPoint, pointQuery } = usePaymentPoint();
-  const [discounts, setDiscounts] = useState({ coupon: selectedCoupon, isUsePoint: usedPoint !== 0 });
+  const [choice, setDiscounts] = useState({ coupon: selectedCoupon, isUsePoint: usedPoint !== 0 });
   const usableCouponList = couponList && usableCoupons(couponList, paymentAmount);
+  // The coupon may have ended since it was chosen, at midnight for example.
+  const discounts = { ...choice, coupon: presentCoupon(choice.coupon, usableCouponList) };
   return {
     ...useCardChoice(selectedCard),
     ...discounts,
