@@ -32,3 +32,15 @@ test('the time in which Android asks the user to switch the location service on 
   expect(await reading).toEqual(garage);
   jest.useRealTimers();
 });
+
+test('a user who declines the question for exact location is still found by GPS', async () => {
+  jest.mocked(getProviderStatusAsync).mockResolvedValueOnce({ networkAvailable: false } as never);
+  jest
+    .mocked(getCurrentPositionAsync)
+    .mockRejectedValueOnce(new Error('Location request failed due to unsatisfied device settings'))
+    .mockResolvedValueOnce({ coords: { ...garage, accuracy: 12 } } as never);
+  expect(await position.current()).toEqual({ ...garage, accuracy: 12 });
+  expect(getCurrentPositionAsync).toHaveBeenLastCalledWith(
+    expect.objectContaining({ mayShowUserSettingsDialog: false }),
+  );
+});

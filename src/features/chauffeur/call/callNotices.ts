@@ -8,8 +8,7 @@ import { askToPay } from './failedPayment';
 import { getCurrentCall } from './liveCall';
 
 const showDriverDispatchedToast = () => showDoneToast('기사님이 배정되었어요!');
-const showNoDriverToast = () =>
-  Toast.info('manage', { text: '기사님을 찾지 못했어요. 대리호출에서 다시 호출해 보세요.' });
+const showNoDriverToast = () => Toast.info('manage', { text: '기사님을 찾지 못했어요', hasIcon: false });
 export const showCallCanceledToast = () => showDoneToast('호출이 취소되었어요.');
 
 /**

@@ -95,6 +95,28 @@ test('a ride is followed to its payment with a notice for each step, also after 
   expect(eventSource).toBeUndefined();
 });
 
+test.each<[end: string, steps: StepName[], call: Partial<DrivingAgentCallRecord>]>([
+  ['cancelled', ['cancel'], { status: 'CANCEL_CALL' }],
+  ['driven and paid', ['dispatch', 'drive', 'arrive', 'pay'], { paidAt: expect.any(String), cardName: '신한' }],
+])('a call that was %s before the first connection does not look for a driver for ever', async (_, steps, call) => {
+  await world.signIn('areum');
+  await drawApp();
+  await waitFor(() => expect(drivingAgentBaseApi.defaults.headers.common.AUTH_KEY).toBeTruthy());
+  await world.next({ path: STREAM, status: 503 });
+  await act(() => caller.startCall(callRequest));
+  for (const step of steps) await moveRide(step);
+  await waitFor(() => expect(getCurrentCall()).toMatchObject(call), { timeout: 4000 });
+});
+
+test.each([
+  ['expire', '기사님을 찾지 못했어요'],
+  ['cancel', '호출이 취소되었어요.'],
+] as const)('a user on another screen hears that the call has ended: %s', async (step, text) => {
+  await callDriver();
+  await moveRide(step);
+  await screen.findByText(text);
+});
+
 test('an app that Android closes and opens again in the same process goes on following the ride', async () => {
   await callDriver();
   await screen.unmountAsync();
@@ -131,6 +153,25 @@ test('after a refused card the user is asked to pay until the ride is paid, and 
   await screen.findByText('자동 결제가 완료되었어요!');
   expect(screen.queryByText('결제에 실패했어요')).toBeNull();
   expect(await countPosts(/retry$/)).toBe(retryCount);
+});
+
+test('while another card is being charged, a new connection does not show the old refusal again', async () => {
+  await callDriver();
+  for (const step of ['dispatch', 'drive', 'arrive', 'refuse'] as const) await moveRide(step);
+  await world.next({ path: RETRY, hang: true });
+  await payAgain();
+  await waitFor(async () => expect(await countPosts(/retry$/)).toBe(1));
+  const onMessage = jest.fn();
+  const unsubscribe = onCallMessage(onMessage);
+  await moveRide('cut');
+  await waitFor(() => expect(onMessage).toHaveBeenCalledWith(expect.objectContaining({ type: 'INITIAL' })), {
+    timeout: 3000,
+  });
+  unsubscribe();
+  expect(screen.queryByText('결제에 실패했어요')).toBeNull();
+  await act(() => world.release());
+  await moveRide('refuse');
+  await screen.findByText('카드 한도가 초과되었어요.');
 });
 
 test('a call whose receipt was closed while the payment ran keeps its data after it is paid', async () => {

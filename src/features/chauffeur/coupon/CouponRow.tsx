@@ -20,7 +20,7 @@ const createStyles = ({ adjustScale }: StyleValues) =>
 /** "3일 후 만료 (2026/12/27)" */
 function expiryText(expireDate: string, now: Date) {
   const expiry = dayjs(expireDate);
-  return `${expiry.diff(now, 'day')}일 후 만료 (${expiry.format('YYYY/MM/DD')})`;
+  return `${Math.max(0, expiry.diff(now, 'day'))}일 후 만료 (${expiry.format('YYYY/MM/DD')})`;
 }
 
 type Props = { coupon: CouponRecord; isSelected: boolean; onPress: () => unknown };

@@ -1,6 +1,6 @@
 import type { CouponRecord } from '@/api/rest/coupon.types';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
-import { repeatedCall } from './repeatedCall';
+import { presentDiscount, repeatedCall } from './repeatedCall';
 
 /** A coupon has paid 5,000 won of the first call, and points 2,000. */
 const call = { couponId: 'C5000', couponAmount: 5000, pointAmount: 2000 } as DrivingAgentCallRecord;
@@ -23,4 +23,15 @@ test.each([
   'a call is repeated with the discounts that are still valid, and the user pays the chosen price: %j',
   ({ request, ...offer }) =>
     expect(repeatedCall({ call, coupons, discountAmount: 7000, ...offer })).toMatchObject(request),
+);
+
+test.each([
+  ['is still valid', coupons, 7000],
+  ['has expired', [], 2000],
+])(
+  'when the coupon of a call without a driver %s, the offer to call again counts that',
+  (_, presentCoupons, discount) => {
+    const expiredCall = { ...call, totalAmount: 30_000 };
+    expect(presentDiscount({ call: expiredCall, coupons: presentCoupons, discountAmount: 7000 })).toBe(discount);
+  },
 );

@@ -20,7 +20,7 @@ export function ExactPositionNotice() {
       style={{ flexDirection: 'row', alignItems: 'center', gap: adjustScale(8), paddingVertical: adjustScale(8) }}
     >
       <KVText b5 color={gray500} containerStyle={{ flex: 1 }}>
-        {'정확한 위치를 알 수 없어 출발지를 정하지 못했어요.\n직접 선택하거나 ‘정확한 위치’를 켜 주세요.'}
+        {'정확한 위치를 알 수 없어 출발지를 정하지 못했어요.\n지도를 움직여 고르거나 ‘정확한 위치’를 켜 주세요.'}
       </KVText>
       <KVText b5 weight="600" color={info}>
         설정

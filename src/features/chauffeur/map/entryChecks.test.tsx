@@ -42,3 +42,22 @@ test('after an outage, a user who has not agreed to the terms gets them without 
   });
   await waitFor(() => expect(navigator.getCurrentRoute()?.name).toBe('DrivingAgentTerms'));
 });
+
+test.each([
+  ['404', { status: 404 }],
+  ['a refusal', { body: { success: false } }],
+])('a user for whom the service answers %s has not registered yet, and gets the terms', async (_, answer) => {
+  await world.signIn('yejun');
+  await world.next({ path: '/api/platform/v2/driving-agent/auth', times: 9, ...answer });
+  await open('DrivingAgentUsage');
+  await waitFor(() => expect(navigator.getCurrentRoute()?.name).toBe('DrivingAgentTerms'));
+});
+
+test('a user who was elsewhere when no driver was found can call again from the tab', async () => {
+  await world.signIn('areum');
+  await getAuthData();
+  await drivingAgentApi.postDrivingAgentStartCall({ ...callRequest, buyerPhoneNumber: '010-5510-2468' });
+  await world.ride({ as: 'areum', step: 'expire' });
+  await open('DrivingAgentUsage');
+  await waitFor(() => expect(navigator.getCurrentRoute()?.name).toBe('DrivingAgentCallMain'));
+});

@@ -60,3 +60,17 @@ test('if the phone had no position in a car park, the pin moves to the phone whe
   await act(() => result.current.followPhone());
   await waitFor(() => expect(result.current.place?.buildingName).toBe('달빛포차 강남점'));
 });
+
+test('with exact location off the pin sets no place, and an exact position does not give way to a rough one', async () => {
+  const roughPosition = { ...otherPosition, accuracy: 3000 };
+  const readPosition = jest.spyOn(position, 'current').mockResolvedValueOnce(roughPosition);
+  const { result } = renderHook(() => useMapPin({ map: { current: null } }));
+  await waitForQueries();
+  expect(result.current).toMatchObject({ place: undefined, roughPosition });
+  readPosition.mockResolvedValueOnce({ ...phonePosition, accuracy: 20 });
+  await act(() => result.current.followPhone());
+  await waitFor(() => expect(result.current.place?.buildingName).toBe('달빛포차 강남점'));
+  readPosition.mockResolvedValueOnce(roughPosition);
+  await act(() => result.current.followPhone());
+  expect(result.current).toMatchObject({ phonePosition, place: { buildingName: '달빛포차 강남점' } });
+});

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { getCachedProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
@@ -120,6 +121,16 @@ test('if the user leaves before the phone number has loaded, no driver is called
   expect(await getCallRequests()).toEqual([]);
 });
 
+test('the driver gets the phone number that the user has now, also if another phone has changed it', async () => {
+  const button = await openOffer();
+  const profile = { ...getCachedProfile(), phone: '010-2222-3333' };
+  await world.next({ path: '/api/auth/auth/profile', body: { data: profile } });
+  await world.clock({ advanceSeconds: 3600 });
+  await act(async () => void fireEvent.press(button));
+  await waitForQueries();
+  expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ buyerPhoneNumber: profile.phone }]);
+});
+
 test('a user who has not agreed to the terms yet gets them before the offer can have a price', async () => {
   await open('DrivingAgentStartCall', { departureLocation: departure, arrivalLocation: arrival }, { as: 'yejun' });
   await waitForQueries();
@@ -147,6 +158,7 @@ test('a tap before the phone knows its position calls no driver to a departure t
   await pressCall();
   await act(async () => pendingPosition.resolve(GANGNAM_STATION));
   expect(await screen.findByText(/현위치 : 강남역/)).toBeTruthy();
+  expect(screen.getByText(/출발지가 현재 위치로 바뀌었어요/)).toBeTruthy();
   await waitForQueries();
   expect(await getCallRequests()).toEqual([]);
   await pressCall();
@@ -285,16 +297,83 @@ test('a coupon that was used up on another phone is not sent with the next try',
   ]);
 });
 
-test('as long as the coupons cannot be loaded, no driver is called for the full price', async () => {
+test('coupons that cannot be loaded bar nobody from a ride without them', async () => {
   await world.next({ path: '/api/newcar/v1/coupon/:account', status: 400 });
   const button = await openOffer();
-  const pressCall = () => act(async () => void fireEvent.press(button));
-  expect(screen.queryByText(/등록한 결제 수단이 없어요|0장/)).toBeNull();
-  await pressCall();
-  expect(await getCallRequests()).toEqual([]);
-  await act(async () => void fireEvent.press(screen.getByText('다시 시도')));
+  expect(screen.getByText(/쿠폰을 불러오지 못했어요/)).toBeTruthy();
+  expect(screen.getByText('다시 시도')).toBeTruthy();
+  await act(async () => void fireEvent.press(button));
   await waitForQueries();
-  await pressCall();
-  await waitForQueries();
-  expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ couponCode: 'areum-3000' }]);
+  expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ callPrice: 15_000, pointAmount: 12_000 }]);
 });
+
+test('while the last ride is being paid, the offer leaves out its coupon and points and says why it must wait', async () => {
+  const button = await openOffer();
+  const call = { callId: 'call-1', status: 'COMPLETE', couponId: 'areum-3000', pointAmount: 2000 };
+  const payload = { call: call as DrivingAgentCallRecord };
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload }));
+  // 15,000 won without the 10,000 points that are left.
+  expect(screen.getByText('5,000원')).toBeTruthy();
+  expect(screen.getByText('지난 운행의 결제가 끝나면 호출할 수 있어요')).toBeTruthy();
+  expect(button).toBeDisabled();
+});
+
+test('a press lapses when the user leaves the app before the call is sent, and the return says so', async () => {
+  const listeners: ((state: AppState) => void)[] = [];
+  jest.spyOn(lifecycle, 'on').mockImplementation((listener) => {
+    listeners.push(listener);
+    return () => {};
+  });
+  const enter = (appState: AppState) =>
+    act(async () => {
+      for (const listener of listeners) listener(appState);
+    });
+  const pendingPosition = createDeferred<Place>();
+  jest.spyOn(position, 'current').mockReturnValue(pendingPosition.promise);
+  const departureLocation = { ...departure, isCurrentPosition: true };
+  await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: arrival });
+  await waitForQueries();
+  // On Android, the system's own question pauses the app too.
+  const isAsking = jest.spyOn(permissions, 'isAsking').mockReturnValue(true);
+  await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
+  await enter('background');
+  await enter('active');
+  expect(screen.queryByText('호출하지 않았어요')).toBeNull();
+  isAsking.mockReturnValue(false);
+  await enter('background');
+  await act(async () => pendingPosition.resolve(departure));
+  await enter('active');
+  await waitForQueries();
+  expect(screen.getByText('호출하지 않았어요')).toBeTruthy();
+  expect(await getCallRequests()).toEqual([]);
+});
+
+test.each([
+  ['the position is refused', 'denied', null],
+  [
+    'exact location is off and the phone has surely left',
+    'granted',
+    { ...GANGNAM_STATION, latitude: 37.45, accuracy: 2000 },
+  ],
+] as const)(
+  'when %s, no driver is sent to the old place before the user has checked it',
+  async (_, answer, reading) => {
+    jest.spyOn(permissions, 'check').mockResolvedValue(answer);
+    jest.spyOn(permissions, 'request').mockResolvedValue(answer);
+    jest.spyOn(position, 'current').mockResolvedValue(reading);
+    const departureLocation = { ...departure, isCurrentPosition: true };
+    await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: arrival });
+    await waitForQueries();
+    const pressCall = async () => {
+      await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
+      await waitForQueries();
+    };
+    await pressCall();
+    expect(screen.getByText(/현재 위치를 확인하지 못했어요/)).toBeTruthy();
+    expect(await getCallRequests()).toEqual([]);
+    await pressCall();
+    expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([
+      { startLocation: { name: departure.buildingName } },
+    ]);
+  },
+);

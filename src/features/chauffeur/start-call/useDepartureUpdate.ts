@@ -10,7 +10,8 @@ import { hasLeft, isFar, isRough, placeAtPosition } from '../map/useMapPin';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 
 /** For an offer that closes by itself. */
-export const showArrivedToast = () => Toast.info('manage', { text: '도착지 근처에 있어서 호출 화면을 닫았어요' });
+export const showArrivedToast = () =>
+  Toast.info('manage', { text: '도착지 근처에 있어서 호출 화면을 닫았어요', hasIcon: false });
 
 /**
  * For a departure where the phone is: when the phone has moved to another place, calls `onChange` with that place. The
@@ -34,7 +35,7 @@ export function useDepartureUpdate(
       /** The user has pressed the button, and no driver is called: the user hears why, and the next press calls. */
       const replaceDeparture = (newDeparture: DrivingAgentLocation, reason: string) => {
         if (isUnmounted()) return true;
-        if (isCalling) Toast.info('manage', { text: `${reason}\n확인하고 다시 호출해 주세요` });
+        if (isCalling) Toast.info('manage', { text: `${reason}\n확인하고 다시 호출해 주세요.`, hasIcon: false });
         if (latestProps.current.departure === previousDeparture) latestProps.current.onChange(newDeparture);
         return true;
       };

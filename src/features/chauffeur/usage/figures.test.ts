@@ -12,6 +12,8 @@ describe('on a phone in New York', () => {
     ['2024-05-01T05:05:00', '24. 5. 01. 14:05'],
     // New York's clocks skip this hour, because summer time begins.
     ['2024-03-09T17:30:00', '24. 3. 10. 02:30'],
+    ['2024-05-01T15:30:00.000Z', '24. 5. 02. 00:30'],
+    ['2024-05-01T15:30:00+00:00', '24. 5. 02. 00:30'],
     [undefined, ''],
   ])("the server's time %s is shown as %s, as in Korea", (serverTime, expected) =>
     expect(koreanTime(serverTime).dateTime).toBe(expected),

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { invalidateTags } from '@/api/cacheTags';
 import { queryClient } from '@/api/queryClient';
 import { runWrite } from '@/api/write';
 import { goBack, push, type Routes } from '@/core/navigation';
@@ -137,4 +138,20 @@ test('if the selected card no longer exists, the first one is chosen', async () 
   await waitForQueries();
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: '신한카드' });
+});
+
+test('a coupon that ends while the screen is open no longer counts', async () => {
+  await open();
+  await waitForQueries();
+  await press(/^쿠폰/);
+  await act(async () => {
+    pickerParams.onSubmit?.(pickerParams.couponList?.[0] ?? null);
+    goBack();
+  });
+  expect(screen.getByRole('button', { name: '7,000원 결제하기' })).toBeTruthy();
+  await world.next({ path: '/api/newcar/v1/coupon/:id', body: { success: true, payload: [] } });
+  // The app does the same at midnight.
+  await act(() => invalidateTags(['coupon']));
+  await press('10,000원 결제하기');
+  expect(onSubmit.mock.lastCall[0].coupon).toBeNull();
 });
