@@ -23,7 +23,7 @@ const LABELS: Record<CallType, string> = { FAST: '빠른 호출', NORMAL: '일�
 const createStyles = ({ adjustScale }: StyleValues) => ({
   panel: { paddingTop: adjustScale(8) },
   failure: { minHeight: adjustScale(64) },
-  missing: { minHeight: adjustScale(28) },
+  missing: { minHeight: adjustScale(28), marginBottom: adjustScale(8) },
   payingNotice: { marginBottom: adjustScale(8) },
   cards: { gap: adjustScale(8), marginTop: adjustScale(4) },
 });

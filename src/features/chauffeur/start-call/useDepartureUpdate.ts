@@ -9,6 +9,9 @@ import { showChauffeurError } from '../chauffeurError';
 import { hasLeft, isFar, isRough, placeAtPosition } from '../map/useMapPin';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 
+/** A rough position too: `isRough` tells what it is good for. */
+const allowsPosition = (answer: PermissionAnswer) => answer === 'granted' || answer === 'limited';
+
 /** For an offer that closes by itself. */
 export const showArrivedToast = () =>
   Toast.info('manage', { text: '도착지 근처에 있어서 호출 화면을 닫았어요', hasIcon: false });
@@ -35,7 +38,8 @@ export function useDepartureUpdate(
       /** The user has pressed the button, and no driver is called: the user hears why, and the next press calls. */
       const replaceDeparture = (newDeparture: DrivingAgentLocation, reason: string) => {
         if (isUnmounted()) return true;
-        if (isCalling) Toast.info('manage', { text: `${reason}\n확인하고 다시 호출해 주세요.`, hasIcon: false });
+        if (isCalling)
+          Toast.info('manage', { text: `${reason}\n확인하고 다시 호출해 주세요.`, hasIcon: false, onTop: true });
         if (latestProps.current.departure === previousDeparture) latestProps.current.onChange(newDeparture);
         return true;
       };
@@ -47,12 +51,9 @@ export function useDepartureUpdate(
       // iPhones take back a permission that was given once when the user leaves the app. Without it, the old departure
       // would still count as the phone's position. The question pauses the app: asked on each return, it would never end.
       const isTakenBack = wasGranted.current;
-      const canReadPosition = async (answer: Promise<PermissionAnswer>) =>
-        ['granted', 'limited'].includes(await answer);
-      wasGranted.current = await canReadPosition(permissions.check('LOCATION'));
+      wasGranted.current = allowsPosition(await permissions.check('LOCATION'));
       if (!wasGranted.current && (isTakenBack || isCalling)) {
-        const isAllowed = await canReadPosition(permissions.request('LOCATION'));
-        if (!isAllowed) return askToCheck();
+        if (!allowsPosition(await permissions.request('LOCATION'))) return askToCheck();
       }
       // Indoors, reading the position takes seconds. Most users need not wait: a recent position is enough.
       const recentPosition = await position.recent({ isExact: true });
