@@ -98,8 +98,13 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
           ) : (
             <PaymentRow plan={plan} onPress={choosePayment} />
           )}
-          {missingDiscounts.map(({ errorSubject, refetch }) => (
-            <LoadErrorLine key={errorSubject} errorSubject={errorSubject} onRetry={refetch} style={styles.missing} />
+          {missingDiscounts.map(({ errorSubject, query }) => (
+            <LoadErrorLine
+              key={errorSubject}
+              errorSubject={errorSubject}
+              onRetry={query.refetch}
+              style={styles.missing}
+            />
           ))}
         </View>
         {offer.isLastRidePaying && (

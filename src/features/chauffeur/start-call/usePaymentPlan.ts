@@ -10,8 +10,6 @@ import { bestDiscounts, type Discounts, discountsAt } from './prices';
 /** What the user has selected. */
 type PaymentChoice = Discounts & { card: CreditCardRecord };
 type PaymentData = { cards: CreditCardRecord[]; coupons: CouponRecord[]; totalPoint: number };
-/** A discount that could not be loaded. */
-export type MissingDiscount = { errorSubject: string; refetch: () => unknown };
 
 function planFor(price: number, { cards, coupons, totalPoint }: PaymentData, choice?: PaymentChoice) {
   // Since the choice, the card may have been deleted and the coupon used up on another phone.
@@ -57,10 +55,10 @@ export function usePaymentPlan(price: number, unpaidRide?: DrivingAgentCallRecor
       }
     : undefined;
   const plan = paymentData && price > 0 ? planFor(price, paymentData, choice) : undefined;
-  const missingDiscounts: MissingDiscount[] = [
-    ...(hasFailed(couponQuery) ? [{ errorSubject: '쿠폰을', refetch: couponQuery.refetch }] : []),
-    ...(hasFailed(pointQuery) ? [{ errorSubject: '포인트를', refetch: pointQuery.refetch }] : []),
-  ];
+  const missingDiscounts = [
+    { errorSubject: '쿠폰을', query: couponQuery },
+    { errorSubject: '포인트를', query: pointQuery },
+  ].filter(({ query }) => hasFailed(query));
   const choosePayment = () =>
     push('SelectPaymentMethod', {
       submitButtonText: '적용하기',
