@@ -4,6 +4,7 @@ import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomS
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { Button } from '@/design-system/ui-kit';
+import { useFormLock } from '@/design-system/useFormLock';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
 import { FAST_CALL_EXTRA_PRICE } from '../start-call/prices';
@@ -24,6 +25,7 @@ type Props = {
 const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
   content: { paddingTop: adjustScale(28), paddingHorizontal: basePadding, gap: adjustScale(24) },
   texts: { gap: adjustScale(4) },
+  prices: { gap: adjustScale(24) },
   button: { flex: 1 },
 });
 
@@ -31,6 +33,8 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
 function PriceChange({ initialPrice, onChangePayPrice, close }: Props & { close: () => void }) {
   const { styles, gray500 } = useResponsiveStyle(createStyles);
   const [price, setPrice] = useState(initialPrice);
+  // A price that is chosen while the call is being sent would not count.
+  const { lock, lockWhile } = useFormLock();
   const raisePrice = (amount: number) => setPrice((currentPrice) => Math.min(currentPrice + amount, MAX_PRICE));
   const fastCallPrice = initialPrice + FAST_CALL_EXTRA_PRICE;
   return (
@@ -43,28 +47,30 @@ function PriceChange({ initialPrice, onChangePayPrice, close }: Props & { close:
           요금을 높여서 호출하면 기사님 배정율이 올라가요!
         </KVText>
       </View>
-      <DrivingAgentPriceStepper
-        price={price}
-        templateList={[3000, 5000, 10_000]}
-        isDisableMinus={price <= MIN_PRICE}
-        isDisablePlus={price >= MAX_PRICE}
-        onPressMinus={() => setPrice((currentPrice) => Math.max(currentPrice - PRICE_STEP, MIN_PRICE))}
-        onPressPlus={() => raisePrice(PRICE_STEP)}
-        onPressTemplate={raisePrice}
-      />
-      <DrivingAgentCallPriceCard
-        label="빠른 호출"
-        price={fastCallPrice}
-        isActive={price === fastCallPrice}
-        onPress={() => setPrice(fastCallPrice)}
-      />
+      <View style={[styles.prices, lock]}>
+        <DrivingAgentPriceStepper
+          price={price}
+          templateList={[3000, 5000, 10_000]}
+          isDisableMinus={price <= MIN_PRICE}
+          isDisablePlus={price >= MAX_PRICE}
+          onPressMinus={() => setPrice((currentPrice) => Math.max(currentPrice - PRICE_STEP, MIN_PRICE))}
+          onPressPlus={() => raisePrice(PRICE_STEP)}
+          onPressTemplate={raisePrice}
+        />
+        <DrivingAgentCallPriceCard
+          label="빠른 호출"
+          price={fastCallPrice}
+          isActive={price === fastCallPrice}
+          onPress={() => setPrice(fastCallPrice)}
+        />
+      </View>
       <RowView gap={8}>
         <Button text="취소하기" variant="solid-assistive" onPress={close} containerStyle={styles.button} />
         <Button
           text="다시 호출하기"
           disabled={price === initialPrice}
           onPress={async () => {
-            await onChangePayPrice(price);
+            await lockWhile(() => onChangePayPrice(price));
             close();
           }}
           containerStyle={styles.button}

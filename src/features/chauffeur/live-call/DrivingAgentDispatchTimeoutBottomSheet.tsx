@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { RowView } from '@/design-system/RowView';
 import { Button } from '@/design-system/ui-kit';
+import { useFormLock } from '@/design-system/useFormLock';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
 import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
@@ -29,11 +30,12 @@ export function DrivingAgentDispatchTimeoutBottomSheet(props: Props) {
   const { callTypeList, discountAmount, onPressRetryCall, onPressChangeCallPrice } = props;
   const { styles } = useResponsiveStyle(createStyles);
   const [selectedType, setSelectedType] = useState<CallType>('FAST');
+  const { lock, lockWhile } = useFormLock();
   const selectedOffer = callTypeList.find(({ type }) => type === selectedType);
   return (
     <DrivingAgentBottomSheet title="기사님을 찾지 못했어요" desc="추천 요금으로 다시 호출하여 빠르게 배정 받아보세요!">
       <View style={styles.content}>
-        <View style={styles.cards}>
+        <View style={[styles.cards, lock]}>
           {callTypeList.map(({ type, price }) => (
             <DrivingAgentCallPriceCard
               key={type}
@@ -48,7 +50,7 @@ export function DrivingAgentDispatchTimeoutBottomSheet(props: Props) {
         <RowView gap={8}>
           <Button
             text="다시 호출하기"
-            onPress={() => selectedOffer && onPressRetryCall(selectedOffer.price)}
+            onPress={() => selectedOffer && lockWhile(() => onPressRetryCall(selectedOffer.price))}
             containerStyle={styles.button}
           />
           <Button
