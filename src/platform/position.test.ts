@@ -10,14 +10,27 @@ jest.mock('expo-location', () => ({
 
 const garage = { latitude: 37.5, longitude: 127 };
 
-test('a phone that finds no position in an underground garage gives its recent one, and none without the permission', async () => {
+const reading = (accuracy: number) => ({ coords: { ...garage, accuracy, altitude: 38, heading: 0, speed: 0 } });
+const failure = (message: string) => new Error(message);
+
+/** What the library's native sides answer to a reading and, if that fails, to the question for the last position. */
+test.each<[system: string, event: string, answers: unknown[], place: object | null]>([
+  ['Android', 'exact location on', [reading(12)], { ...garage, accuracy: 12 }],
+  ['iPhone', 'exact location on', [reading(8.5)], { ...garage, accuracy: 8.5 }],
+  ['Android', 'exact location off', [reading(2000)], { ...garage, accuracy: 2000 }],
+  ['iPhone', 'exact location off', [reading(6430.7)], { ...garage, accuracy: 6430.7 }],
+  // iPhones fail after some seconds. Android fails at once if the location service is off, and otherwise lets the app wait.
+  ['Android', 'no position', [failure('Current location is unavailable'), null], null],
+  ['iPhone', 'an underground garage', [failure('Location is unavailable'), reading(65)], { ...garage, accuracy: 65 }],
+  ['Android', 'no permission', Array(2).fill(failure('Not authorized to use location services')), null],
+  ['iPhone', 'no permission', Array(2).fill(failure('Not authorized to use location services')), null],
+])('%s, %s', async (_system, _event, [current, last], place) => {
   jest.useFakeTimers();
-  // iPhones fail after some seconds. Android only lets the app wait.
-  jest.mocked(getCurrentPositionAsync).mockRejectedValue(new Error('Cannot obtain current location'));
-  jest.mocked(getLastKnownPositionAsync).mockResolvedValueOnce({ coords: garage } as never);
-  expect(await position.current()).toEqual(garage);
-  jest.mocked(getLastKnownPositionAsync).mockRejectedValueOnce(new Error('Not authorized to use location services'));
-  expect(await position.current()).toBeNull();
+  const answer = async (value: unknown) => (value instanceof Error ? Promise.reject(value) : value) as never;
+  jest.mocked(getCurrentPositionAsync).mockImplementationOnce(() => answer(current));
+  jest.mocked(getLastKnownPositionAsync).mockImplementationOnce(() => answer(last));
+  expect(await position.current()).toEqual(place);
+  jest.mocked(getLastKnownPositionAsync).mockReset();
   jest.useRealTimers();
 });
 
@@ -34,6 +47,7 @@ test('the time in which Android asks the user to switch the location service on 
 });
 
 test('a user who declines the question for exact location is still found by GPS', async () => {
+  jest.useFakeTimers();
   jest.mocked(getProviderStatusAsync).mockResolvedValueOnce({ networkAvailable: false } as never);
   jest
     .mocked(getCurrentPositionAsync)
@@ -43,4 +57,5 @@ test('a user who declines the question for exact location is still found by GPS'
   expect(getCurrentPositionAsync).toHaveBeenLastCalledWith(
     expect.objectContaining({ mayShowUserSettingsDialog: false }),
   );
+  jest.useRealTimers();
 });
