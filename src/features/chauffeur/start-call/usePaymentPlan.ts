@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import type { QueryState } from '@/api/combineQueries';
 import type { CouponRecord } from '@/api/rest/coupon.types';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { goBack, push } from '@/core/navigation';
@@ -28,10 +29,13 @@ function planFor(price: number, { cards, coupons, totalPoint }: PaymentData, cho
 }
 export type PaymentPlan = ReturnType<typeof planFor>;
 
-type DiscountQuery = { data: unknown; isLoadingError: boolean; errorUpdateCount: number };
-/** Also while it is tried again: the full price stands there meanwhile. */
-const hasFailed = ({ data, isLoadingError, errorUpdateCount }: DiscountQuery) =>
-  data === undefined && (isLoadingError || errorUpdateCount > 0);
+/** Whether a discount could not be loaded. Stays true while it is tried again: the full price stands there meanwhile. */
+function useHasFailed({ data, isLoadingError }: Pick<QueryState<unknown>, 'data' | 'isLoadingError'>) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const isMissing = data === undefined && (isLoadingError || hasFailed);
+  if (isMissing !== hasFailed) setHasFailed(isMissing);
+  return isMissing;
+}
 
 /**
  * How a call is paid: as cheaply as possible, until the user selects something else. The plan is undefined until the
@@ -43,8 +47,10 @@ export function usePaymentPlan(price: number, unpaidRide?: DrivingAgentCallRecor
   const cards = useQuery(paymentQuery.cardList());
   const { couponQuery } = usePaymentCoupon();
   const { pointQuery } = usePaymentPoint();
-  const coupons = hasFailed(couponQuery) ? [] : couponQuery.data;
-  const totalPoint = hasFailed(pointQuery) ? 0 : pointQuery.data;
+  const isCouponMissing = useHasFailed(couponQuery);
+  const isPointMissing = useHasFailed(pointQuery);
+  const coupons = isCouponMissing ? [] : couponQuery.data;
+  const totalPoint = isPointMissing ? 0 : pointQuery.data;
   const [choice, setChoice] = useState<PaymentChoice>();
   const hasLoaded = !!cards.data && !!coupons && totalPoint !== undefined;
   const paymentData: PaymentData | undefined = hasLoaded
@@ -56,9 +62,9 @@ export function usePaymentPlan(price: number, unpaidRide?: DrivingAgentCallRecor
     : undefined;
   const plan = paymentData && price > 0 ? planFor(price, paymentData, choice) : undefined;
   const missingDiscounts = [
-    { errorSubject: '쿠폰을', query: couponQuery },
-    { errorSubject: '포인트를', query: pointQuery },
-  ].filter(({ query }) => hasFailed(query));
+    ...(isCouponMissing ? [{ errorSubject: '쿠폰을', query: couponQuery }] : []),
+    ...(isPointMissing ? [{ errorSubject: '포인트를', query: pointQuery }] : []),
+  ];
   const choosePayment = () =>
     push('SelectPaymentMethod', {
       submitButtonText: '적용하기',
