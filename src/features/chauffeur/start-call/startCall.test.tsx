@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { invalidateTags } from '@/api/cacheTags';
 import { getCachedProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
@@ -305,6 +306,19 @@ test('coupons that cannot be loaded bar nobody from a ride without them', async 
   await act(async () => void fireEvent.press(button));
   await waitForQueries();
   expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ callPrice: 15_000, pointAmount: 12_000 }]);
+});
+
+test('coupons that load again after a success do not count as missing, also if they had failed before', async () => {
+  const path = '/api/newcar/v1/coupon/:account';
+  await world.next({ path, status: 400 });
+  await openOffer();
+  await act(async () => void fireEvent.press(screen.getByText('다시 시도')));
+  await waitForQueries();
+  expect(screen.getByText('쿠폰 3,000원 사용')).toBeTruthy();
+  await world.next({ path, hang: true });
+  await act(async () => void invalidateTags(['coupon'], { resetsLists: true }));
+  expect(screen.getAllByText('요금 계산중')).toHaveLength(2);
+  await act(() => world.release());
 });
 
 test('while the last ride is being paid, the offer leaves out its coupon and points and says why it must wait', async () => {
