@@ -10,17 +10,30 @@ import { followCharge, getCurrentCall, handleCallMessage } from './liveCall';
 
 type Charge = { callId: string; cardId?: string };
 
+async function findCharge({ callId }: Charge) {
+  const { payload } = await drivingAgentApi.getUsageDetail(callId);
+  // Neither paid nor refused: the charge is still running, and another one could make the user pay twice.
+  return payload.paidAt || !payload.paymentFailedAt ? payload : undefined;
+}
+
 /**
  * Charges a card again. Resolves to the call if an earlier charge has succeeded or is still running, otherwise to
  * undefined: the event stream then reports how the new charge ends.
  */
 const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
-  send: async (charge) => void (await drivingAgentApi.postDrivingAgentRetryPayment(charge)),
-  findOutcome: async ({ callId }) => {
-    const { payload } = await drivingAgentApi.getUsageDetail(callId);
-    // Neither paid nor refused: the charge is still running, and another one could make the user pay twice.
-    return payload.paidAt || !payload.paymentFailedAt ? payload : undefined;
+  async send(charge) {
+    try {
+      await drivingAgentApi.postDrivingAgentRetryPayment(charge);
+      return undefined;
+    } catch (error) {
+      const isSameSession = createSessionCheck();
+      // The server may have the charge: then the card has not been refused.
+      const call = isAnswerLost(error) ? await findCharge(charge).catch(() => undefined) : undefined;
+      if (!call || !isSameSession()) throw error;
+      return call;
+    }
   },
+  findOutcome: findCharge,
 };
 
 /** Without `card`, the same one is charged again. */

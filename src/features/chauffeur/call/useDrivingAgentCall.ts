@@ -60,10 +60,13 @@ const startWrite: Write<StartCallRequest, unknown> = {
 };
 
 const cancelWrite: Write<string, unknown> = {
-  ...createCallWrite(
-    drivingAgentApi.postDrivingAgentCancelCall,
-    async (callId) => (await loadCall(callId))?.status === 'CANCEL_CALL',
-  ),
+  ...createCallWrite(drivingAgentApi.postDrivingAgentCancelCall, async (callId) => {
+    const call = await loadCall(callId);
+    if (call?.status !== 'CANCEL') return call?.status === 'CANCEL_CALL';
+    // Meanwhile the search has ended without a driver: the user gives up what is left, the offer to call again.
+    await drivingAgentApi.resetCallRestriction('EXPIRATION');
+    return true;
+  }),
   // The cancelled call joins the history, and may have used up its coupon and points.
   changes: [...changes, 'ride', 'coupon', 'point'],
   resetsLists: true,

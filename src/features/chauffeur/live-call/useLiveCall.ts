@@ -8,7 +8,14 @@ import { usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
 import { callByPress } from '../call/callByPress';
 import { showCallCanceledToast } from '../call/callNotices';
 import { isRecentCall, tripOf } from '../call/callScreen';
-import { closeConnection, initializeConnection, restartExpirationCount, waitForCall } from '../call/liveCall';
+import {
+  closeConnection,
+  getCurrentCall,
+  handleCallMessage,
+  initializeConnection,
+  restartExpirationCount,
+  waitForCall,
+} from '../call/liveCall';
 import { priceWrite, useDrivingAgentCall } from '../call/useDrivingAgentCall';
 import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
@@ -32,6 +39,11 @@ function closeCancelledCall(navigation: Navigation) {
   showCallCanceledToast();
   restartExpirationCount();
   closeCallScreen(navigation);
+}
+
+/** For a user who has left the screen before the answer: the tab must not offer the same call again. */
+function endExpiredCall() {
+  if (getCurrentCall()?.status === 'CANCEL') handleCallMessage({ type: 'CALL_CANCELED', payload: {} });
 }
 
 /**
@@ -124,10 +136,14 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
     cancel: withCall((currentCall) => {
       const onSuccess = () => closeCancelledCall(navigation);
       if (SHOWN_STATUS[currentCall.status] !== 'TIMEOUT') return cancelCall(currentCall.callId, { onSuccess });
-      return resetRestriction('EXPIRATION', { onSuccess, onError: showChauffeurError });
+      return resetRestriction('EXPIRATION', { onSuccess, onLateSuccess: endExpiredCall, onError: showChauffeurError });
     }),
     /** For a user who has reached the server's limit: resets the limit and closes the screen. */
     giveUp: () =>
-      resetRestriction('EXPIRATION', { onSuccess: () => closeCallScreen(navigation), onError: showChauffeurError }),
+      resetRestriction('EXPIRATION', {
+        onSuccess: () => closeCallScreen(navigation),
+        onLateSuccess: endExpiredCall,
+        onError: showChauffeurError,
+      }),
   };
 }
