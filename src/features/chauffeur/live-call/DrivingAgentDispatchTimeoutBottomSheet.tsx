@@ -57,7 +57,8 @@ export function DrivingAgentDispatchTimeoutBottomSheet(props: Props) {
             text="요금 변경하기"
             variant="outline-primary"
             onPress={onPressChangeCallPrice}
-            containerStyle={styles.button}
+            // While a call is being sent, another price would not reach it.
+            containerStyle={[styles.button, lock]}
           />
         </RowView>
       </View>
