@@ -99,7 +99,9 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   const withCall = (action: (currentCall: DrivingAgentCallRecord) => unknown) => async () => {
     await runningStart.current;
     const currentCall = await waitForCall();
-    return currentCall ? action(currentCall) : showChauffeurError();
+    if (currentCall) return action(currentCall);
+    // The screen may have closed meanwhile, because the call has ended.
+    return navigation.isFocused() ? showChauffeurError() : undefined;
   };
 
   /**
