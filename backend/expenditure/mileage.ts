@@ -7,8 +7,8 @@ export const mileageOf = ({ carManage }: World, { readingId }: StoredExpense) =>
   carManage.readings.find(({ id }) => id === readingId)?.cumulativeMileage;
 
 /**
- * Stores an entry's mileage as a reading. If the entry's day has changed, the reading moves to the new day; otherwise it
- * keeps its own, which the user may have changed in the driving log.
+ * Stores an entry's mileage as a reading of the entry's day. If neither has changed, the reading keeps its own day, which
+ * the user may have changed in the driving log.
  */
 export function storeMileage(
   world: World,
@@ -19,8 +19,8 @@ export function storeMileage(
   const { vehicleId, readingId, expenditureDate: day } = entry;
   if (!cumulativeMileage) return;
   const storedReading = world.carManage.readings.find(({ id }) => id === readingId);
-  const drivingDate = storedReading && day === formerDay ? storedReading.drivingDate : day;
-  entry.readingId = storeReading(world, { vehicleId, drivingDate, cumulativeMileage }, readingId).id;
+  if (day === formerDay && cumulativeMileage === storedReading?.cumulativeMileage) return;
+  entry.readingId = storeReading(world, { vehicleId, drivingDate: day, cumulativeMileage }, readingId).id;
 }
 
 /** Deletes entries with their odometer readings. */

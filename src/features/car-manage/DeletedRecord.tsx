@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { invalidateTags } from '@/api/cacheTags';
+import { queryKeyRegistry } from '@/api/queryKeys';
 import { closeScreens, returnTo } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -8,15 +9,22 @@ import { withMainCar } from '@/gates/withMainCar';
 const BUTTON_TITLES = { DrivingLogList: '내 차 주행 기록 보기', InspectionList: '내 차 정비 항목 보기' };
 
 type Props = {
-  title?: string;
+  /** An item has been deleted, not its car. */
+  isItem?: boolean;
   /** The main car's list, to which the button leads. */
   list: keyof typeof BUTTON_TITLES;
 };
 
 /** Shown when the server no longer has the car or its record: an old notice may still lead there. */
-export function DeletedRecord({ title = '삭제된 차량이에요', list }: Props) {
-  // The app may still list the car, if the user has deleted it on another phone.
-  useEffect(() => void invalidateTags(['car']).catch(() => {}), []);
+export function DeletedRecord({ isItem = false, list }: Props) {
+  // The app may still list the car or the item, if the user has deleted it on another phone.
+  useEffect(() => {
+    const deletedKey = [queryKeyRegistry.INSPECTION_DETAIL];
+    const reload = isItem
+      ? invalidateTags(['car', 'maintenanceItem'], { resetsLists: true, deletedKey })
+      : invalidateTags(['car']);
+    reload.catch(() => {});
+  }, [isItem]);
   const openList = () =>
     withMainCar((vehicleId) => {
       closeScreens(1);
@@ -27,7 +35,7 @@ export function DeletedRecord({ title = '삭제된 차량이에요', list }: Pro
       <KVEmptyContents
         hasFailed
         emptyIcon="icon-info-80"
-        emptyTitle={title}
+        emptyTitle={isItem ? '삭제된 정비 항목이에요' : '삭제된 차량이에요'}
         buttonTitle={BUTTON_TITLES[list]}
         onButtonPress={openList}
         style={{ backgroundColor: 'transparent' }}

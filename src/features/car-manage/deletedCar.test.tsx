@@ -4,6 +4,7 @@ import { openRoutes } from '@/core/navigation';
 import { createScreenOpener } from '../../../test/createScreenOpener';
 import { waitForQueries } from '../../../test/waitForQueries';
 import { world } from '../../../test/world';
+import { inspectionApi } from './inspection/inspectionApi';
 import { carManageScreens } from './screens';
 
 const open = createScreenOpener(carManageScreens, { as: 'minjun' });
@@ -36,3 +37,15 @@ test.each([
     expect(routes?.at(-1)?.params).toEqual({ vehicleId: 2001 });
   },
 );
+
+test('an item that was deleted on another phone disappears from the list below too', async () => {
+  await open('InspectionList', { vehicleId: 2001 });
+  const item = await screen.findByText('타이밍 벨트');
+  await inspectionApi.deleteInspection({ vehicleId: 2001, inspectionItemId: 40_009 });
+  await act(async () => fireEvent.press(item));
+  await screen.findByText('삭제된 정비 항목이에요');
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: '내 차 정비 항목 보기' })));
+  await waitForQueries();
+  expect(await screen.findByText('배터리')).toBeTruthy();
+  expect(screen.queryByText('타이밍 벨트')).toBeNull();
+});

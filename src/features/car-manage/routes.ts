@@ -1,3 +1,5 @@
+import type { UnsavedReading } from './driving-log/queries';
+
 /** The result of the entry screen: the digits as typed, and the day as YYYY-MM-DD. */
 type EnteredMileage = { mileage: string; date: string };
 
@@ -19,6 +21,10 @@ export type CarManageRoutes = {
     onSubmit?: (result: EnteredMileage) => unknown;
     /** The day that is selected at first, as YYYY-MM-DD; today by default. */
     date?: string;
+    /** For an expense: the reading that the log has for it, which the new one replaces. */
+    oldReading?: UnsavedReading['oldReading'];
+    /** The reading belongs to an expense that is repeated every month: its day stays in its month. */
+    isMonthlyExpense?: boolean;
   };
   /** Links bring the ids as text. */
   InspectionList: { vehicleId: number | string };

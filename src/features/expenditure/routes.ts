@@ -12,6 +12,8 @@ export type EntryStep = {
   form?: ExpenditureLogForm;
   /** Receives the changed form. No further step follows, and the caller closes this one. */
   onSubmit?: (form: ExpenditureLogForm) => unknown;
+  /** The stored entry is repeated every month: its day stays in its month. */
+  isMonthlyExpense?: boolean;
   /** The number of this step, from 1. Leaving or saving closes that many screens. */
   depth?: number;
 };

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { dayjs } from '@/core/date';
 import { addCommas } from '@/core/format';
 import type { Routes, ScreenProps } from '@/core/navigation';
 import { HeaderTextButton } from '@/design-system/HeaderTextButton';
@@ -16,14 +17,18 @@ import { DailyKeypadScreen } from '../keypad/DailyKeypad';
 import { useMileageEntry } from './useMileageEntry';
 import { useMileageWrites } from './useMileageWrites';
 
-/** The reading that the linked car has reported, if this is that car's log and the user has not switched it off. */
-function useReportedMileage(vehicleId: number) {
+/**
+ * The reading that the linked car has reported, if this is that car's log and the user has not switched it off. `day`:
+ * the expense's day, if the reading belongs to one. An expense of another day than the report's had another mileage.
+ */
+function useReportedMileage(vehicleId: number, day?: string) {
   const { mainCar } = useMyCar();
   const { connectedMileage } = useConnected();
   const connection = mainCar?.vehicleId === vehicleId && mainCar.vehicleConnected;
   // The server sends the switch as a boolean or as 0 and 1.
   if (!connection || connection.mileageAutoInput === false || connection.mileageAutoInput === 0) return undefined;
-  return connectedMileage?.mileage && connectedMileage.connectedDate ? connectedMileage : undefined;
+  if (!connectedMileage?.mileage || !connectedMileage.connectedDate) return undefined;
+  return day === undefined || dayjs(connectedMileage.connectedDate).isSame(day, 'day') ? connectedMileage : undefined;
 }
 
 export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps<'DrivingLogWrite'>) {
@@ -33,9 +38,10 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   const drivingLogId = (isEditable && Number(params.drivingLogId)) || 0;
   const theme = useKVTheme();
   const { sendEvent } = useAnalytics();
-  const entry = useMileageEntry({ isEditable, vehicleId, drivingLogId, initialDate: params.date });
+  const { date: initialDate, oldReading, isMonthlyExpense } = params;
+  const entry = useMileageEntry({ isEditable, vehicleId, drivingLogId, initialDate, oldReading });
   const writes = useMileageWrites({ vehicleId, drivingLogId });
-  const reportedMileage = useReportedMileage(vehicleId);
+  const reportedMileage = useReportedMileage(vehicleId, initialDate && entry.drivingDate);
   const {
     isVisible: isDeleteDialogOpen,
     openSheet: openDeleteDialog,
@@ -66,6 +72,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
           chipTitle={`${day.month + 1}. ${day.day} ${day.isCurrentDay ? '오늘' : day.dayOfWeek}`}
           selectedDate={day}
           setSelectedDate={entry.selectDate}
+          isMonthlyExpense={isMonthlyExpense}
           text={`${addCommas(mileage)}km`}
           textColor={digits ? theme.gray900 : undefined}
           subText={judgement?.message}

@@ -93,22 +93,23 @@ test('a reading that the server cannot judge is saved, and only once after two q
 const NEWEST_ID = 30_045;
 const recordPath = `/api/platform/v2/vehicle/2001/driving-log/${NEWEST_ID}`;
 
-test('a stored reading is judged only after the first key press, also when it moves to another day', async () => {
+test('a stored reading is judged when it moves to another day too: it cannot pass the reading before it', async () => {
   await open({ isEditable: true, vehicleId: 2001, drivingLogId: NEWEST_ID });
   expect(await screen.findByText('41,032km')).toBeTruthy();
+  await waitForQueries();
+  expect(await calls(/verify/)).toEqual([]);
   await press('12. 22 화');
+  // The reading before it has 40,688 km.
+  await press('12월 12일 토요일');
+  expect(await screen.findByText(/^이후 기록인 40,688km/, { includeHiddenElements: true })).toBeTruthy();
   await press('12월 21일 월요일');
   await press('적용하기');
-  await screen.findByRole('button', { name: '지우기' });
-  expect(await calls(/verify/)).toEqual([]);
-  await type('지우기', '0');
-  await waitForQueries();
-  // One judgement for each of the two keys.
-  expect(await calls(/verify/)).toHaveLength(2);
+  // Compared with the reading before it, not with its own old day.
+  expect(await screen.findByText('이전 기록보다 344km 더 주행했어요')).toBeTruthy();
   await save('수정하기');
   expect(await screen.findByText('주행 기록을 수정했어요')).toBeTruthy();
   expect((await calls(/PUT/)).map(({ path, body }) => [path, body])).toEqual([
-    [recordPath, { drivingDate: '2026-12-21', cumulativeMileage: 41_030 }],
+    [recordPath, { drivingDate: '2026-12-21', cumulativeMileage: 41_032 }],
   ]);
 });
 
@@ -186,6 +187,16 @@ test.each([
   },
 );
 
+test('the number of a stored expense is not refused because of the one that it replaces', async () => {
+  const onSubmit = jest.fn();
+  // The expense's own reading is the newest one of the log.
+  const oldReading = { drivingDate: '2026-12-22', cumulativeMileage: 41_032 };
+  await open({ isEditable: false, vehicleId: 2001, date: '2026-12-23', oldReading, onSubmit });
+  await type('4', '1', '00', '0');
+  await save();
+  expect(onSubmit).toHaveBeenCalledWith({ mileage: '41000', date: '2026-12-23' });
+});
+
 test('a press that still waits for the judgement does nothing once the user has gone back', async () => {
   const onSubmit = jest.fn();
   await open({ isEditable: false, vehicleId: 2001, onSubmit });
@@ -229,15 +240,16 @@ test.each([
   await waitFor(() => expect(button('기록하기')).toBeEnabled());
 });
 
-test('for an expense of another day, the mileage that the car has reported does not change that day', async () => {
+test('the mileage that the car reports today is not offered for an expense of another day', async () => {
   await connectMainCar();
-  const onSubmit = jest.fn();
-  // The day of the newest reading in the log, which is lower than the reported one.
-  await open({ isEditable: false, vehicleId: 2001, date: '2026-12-22', onSubmit });
-  const reported = await screen.findByText('41,258km');
-  await act(async () => fireEvent.press(reported));
-  await save();
-  expect(onSubmit).toHaveBeenCalledWith({ mileage: '41258', date: '2026-12-22' });
+  await open({ isEditable: false, vehicleId: 2001, date: '2026-12-22', onSubmit: jest.fn() });
+  await waitFor(() => expect(queryClient.getQueryData(['connected_cumulative_mileage', 2001])).toBeTruthy());
+  await waitForQueries();
+  expect(screen.queryByText('41,258km')).toBeNull();
+  await press('12. 22 화');
+  await press('12월 23일 수요일, 오늘');
+  await press('적용하기');
+  expect(await screen.findByText('41,258km')).toBeTruthy();
 });
 
 test('a reading that is corrected after a lost answer replaces the first try', async () => {

@@ -48,12 +48,36 @@ export function useDrivingLogDetail(key: RecordKey) {
   });
 }
 
-/** The server's judgement of a reading that has not been saved yet. Not retried: without it the user can save, too. */
-export const verifyQuery = (reading: Omit<Reading, 'cumulativeMileage'> & Partial<Reading>) =>
+/** A reading that has not been saved yet. `oldReading`: what the log has in its place so far. */
+export type UnsavedReading = Omit<Reading, 'cumulativeMileage'> & {
+  cumulativeMileage?: number;
+  oldReading?: Pick<DrivingLogEntry, 'drivingDate' | 'cumulativeMileage'>;
+};
+
+/**
+ * The day for which the server judges the number. It does not know which reading is being corrected, and would compare
+ * the number with the old value too. Where no other reading stands between the old day and the new one, both have the
+ * same neighbours, and on the old day the old value does not count.
+ */
+async function judgedDay({ vehicleId, drivingDate, oldReading }: UnsavedReading) {
+  if (!oldReading || oldReading.drivingDate === drivingDate) return drivingDate;
+  const [startDate, endDate] = [oldReading.drivingDate, drivingDate].sort();
+  const { payload } = await drivingLogApi.getDrivingLog({ vehicleId, startDate, endDate, page: 0, size: 2 });
+  const isAlone =
+    payload.content.length === 1 && payload.content[0]?.cumulativeMileage === oldReading.cumulativeMileage;
+  return isAlone ? oldReading.drivingDate : drivingDate;
+}
+
+/** The server's judgement of a reading. Not retried: without it the user can save, too. */
+export const verifyQuery = (unsavedReading: UnsavedReading) =>
   queryOptions({
-    queryKey: [queryKeyRegistry.VERIFY_DRIVING_LOG, reading],
+    queryKey: [queryKeyRegistry.VERIFY_DRIVING_LOG, unsavedReading],
     // Each typed digit sends a new request, and `signal` cancels the request before it. Phones send only a few requests at once: on a
     // slow line, the old ones would hold up the last one, for which the save button waits.
-    queryFn: async ({ signal }) => (await drivingLogApi.verifyDrivingLog(reading, signal)).payload,
+    queryFn: async ({ signal }) => {
+      const { oldReading: _, ...reading } = unsavedReading;
+      const drivingDate = await judgedDay(unsavedReading);
+      return (await drivingLogApi.verifyDrivingLog({ ...reading, drivingDate }, signal)).payload;
+    },
     retry: false,
   });

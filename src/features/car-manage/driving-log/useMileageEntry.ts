@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import {
   type CalendarDate,
   formatServerDate,
@@ -7,29 +7,36 @@ import {
 } from '@/core/calendarDate';
 import { useToday } from '@/core/clock';
 import { useKeypad } from '../keypad/useKeypad';
-import type { DrivingLogEntry, RecordKey } from './drivingLogApi';
-import { useDrivingLogDetail } from './queries';
+import type { RecordKey } from './drivingLogApi';
+import { type UnsavedReading, useDrivingLogDetail } from './queries';
 import { useJudgement } from './useJudgement';
 
 const MAX_DIGITS = 7;
 
-/** Whether a corrected reading contradicts its own old value: a lower one on a later day, or a higher one before. */
-const contradicts = (oldReading: DrivingLogEntry, drivingDate: string, mileage: number) =>
-  drivingDate < oldReading.drivingDate
-    ? mileage > oldReading.cumulativeMileage
-    : mileage < oldReading.cumulativeMileage;
+/** Milliseconds without a key press before a judgement shows: the user may still be typing the number. */
+const TYPING_PAUSE = 400;
+
+/** Whether the user has stopped typing: the reading has stayed the same for a moment. */
+function useIsPaused(currentReading: string) {
+  const [pausedReading, setPausedReading] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setPausedReading(currentReading), TYPING_PAUSE);
+    return () => clearTimeout(timer);
+  }, [currentReading]);
+  return pausedReading === currentReading;
+}
 
 /**
  * `vehicleId` is 0 if the screen was opened without a car. `initialDate`: the day of the expense that the reading belongs
- * to.
+ * to; `oldReading`: the reading that the log has for that expense.
  */
-type Options = RecordKey & { isEditable: boolean; initialDate?: string };
+type Options = RecordKey & Pick<UnsavedReading, 'oldReading'> & { isEditable: boolean; initialDate?: string };
 
 /**
  * The form of a new reading or, with `isEditable`, of a stored one, and the server's judgement of it. Untouched fields
  * follow the stored record.
  */
-export function useMileageEntry({ isEditable, initialDate, ...recordKey }: Options) {
+export function useMileageEntry({ isEditable, initialDate, oldReading: expenseReading, ...recordKey }: Options) {
   const record = useDrivingLogDetail(recordKey).data?.payload;
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad(record && String(record.cumulativeMileage));
   /** As a text: a date of the calendar would still be called "오늘" after midnight. */
@@ -48,13 +55,23 @@ export function useMileageEntry({ isEditable, initialDate, ...recordKey }: Optio
 
   const mileage = Number(number);
   const drivingDate = handleFormattedSelectedServerDate(selectedDate);
-  const reading = { vehicleId: recordKey.vehicleId, drivingDate, cumulativeMileage: number ? mileage : undefined };
-  // A stored reading is judged only after a key press: the user may move it to another day without a judgement.
-  const needsJudgement = recordKey.vehicleId !== 0 && (!isEditable || hasPressedKey);
-  // The server does not know which reading is being corrected: on another day it would refuse the number because of the
-  // reading's own old value. On the old day it compares the number with the other readings only.
-  const judgedDate = record && contradicts(record, drivingDate, mileage) ? record.drivingDate : drivingDate;
-  const verification = useJudgement(reading, needsJudgement, judgedDate);
+  const oldReading = record
+    ? { drivingDate: record.drivingDate, cumulativeMileage: record.cumulativeMileage }
+    : expenseReading;
+  const isUntouched =
+    isEditable &&
+    !hasPressedKey &&
+    (!record || (record.drivingDate === drivingDate && record.cumulativeMileage === mileage));
+  const { judgement, canBeSaved } = useJudgement(
+    {
+      vehicleId: recordKey.vehicleId,
+      drivingDate,
+      cumulativeMileage: number ? mileage : undefined,
+      oldReading,
+    },
+    isUntouched,
+  );
+  const isPaused = useIsPaused(`${drivingDate} ${number}`);
 
   return {
     /** As typed, with leading zeros. */
@@ -62,12 +79,12 @@ export function useMileageEntry({ isEditable, initialDate, ...recordKey }: Optio
     mileage,
     drivingDate,
     selectedDate,
-    ...verification,
+    judgement: isPaused ? judgement : undefined,
+    canBeSaved,
     selectDate,
     fillIn: (newReading: { mileage: number; day: string }) => {
       setNumber(String(newReading.mileage));
-      // An expense keeps its day: the payment was not made on the day on which the car has reported its mileage.
-      if (!initialDate) selectDate(formatServerDate(newReading.day));
+      selectDate(formatServerDate(newReading.day));
     },
     pressKey: (key: string) => {
       setHasPressedKey(true);

@@ -137,7 +137,7 @@ export default function InspectionDetailScreen({ navigation, route }: ScreenProp
       header: (props) => <KVNavigationHeader {...props} rightComponent={isDeleted ? undefined : changeButton} />,
     });
   }, [navigation, vehicleId, inspectionId, isDeleted]);
-  if (isDeleted) return <DeletedRecord title="삭제된 정비 항목이에요" list="InspectionList" />;
+  if (isDeleted) return <DeletedRecord isItem list="InspectionList" />;
   return (
     <SubScreenView>
       <QueryView query={detail} errorSubject="정비 항목을">

@@ -5,10 +5,10 @@ import { type CalendarDate, today } from '@/core/calendarDate';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { DateChip } from './DateChip';
+import { DateChip, type DateChipProps } from './DateChip';
 import { Keypad } from './Keypad';
 
-type Props = {
+type Props = Pick<DateChipProps, 'isMonthlyExpense'> & {
   /** The selected day in words. */
   chipTitle: string;
   selectedDate: CalendarDate;
@@ -43,6 +43,7 @@ export function DailyKeypadScreen({
   chipTitle,
   selectedDate,
   setSelectedDate,
+  isMonthlyExpense,
   text,
   textColor,
   subText,
@@ -69,6 +70,7 @@ export function DailyKeypadScreen({
           selectedDate={selectedDate}
           onHandleSelectedDate={setSelectedDate}
           onSelectTodayDate={() => setSelectedDate(today())}
+          isMonthlyExpense={isMonthlyExpense}
         />
         <KVText dp1 weight="700" color={textColor ?? gray300}>
           {text}

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
 import { useScreenStatus } from '@/core/useScreenStatus';
@@ -7,6 +7,7 @@ import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useFieldLock } from '@/design-system/useFormLock';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { InfoAlert } from '@/features/car-manage/shared';
 import { dayQuery, isPaymentRecorded, useExpenditureLogDetail, useIsPaymentCancelled } from '../queries';
 import { StepButton } from '../steps/StepButton';
 import { useLogCar } from '../useLogCar';
@@ -14,11 +15,11 @@ import { DeletedEntry } from './DeletedEntry';
 import { EntryHead } from './EntryHead';
 import { EntrySections } from './EntrySections';
 import { isComplete } from './entryBody';
-import { InfoAlert } from './InfoAlert';
 import { askInTurn, MONTHLY_CHANGE, SAME_PAYMENT, ZERO_AMOUNT } from './questions';
 import { useEntryForm } from './useEntryForm';
 import { useEntryHeader } from './useEntryHeader';
 import { useEntryWrites } from './useEntryWrites';
+import { useMileageJudgement } from './useMileageJudgement';
 
 const createStyles = ({ adjustScale }: StyleValues) => ({ flexGrow: 1, paddingBottom: adjustScale(24) });
 
@@ -42,7 +43,10 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   // be the new one.
   useQuery(dayQuery(isNew ? car?.vehicleId : undefined, form));
   const { create, update, remove, isWriting } = useEntryWrites(depth);
-  const lock = useFieldLock(isWriting);
+  const { judgement, canBeSaved } = useMileageJudgement(car?.vehicleId, form, storedEntry);
+  /** Looks into the log before it sends. What the user changed meanwhile would be lost. */
+  const [isChecking, setChecking] = useState(false);
+  const lock = useFieldLock(isWriting || isChecking);
   useEntryHeader({
     navigation,
     // A cancelled payment leaves nothing to save, so leaving does not ask.
@@ -61,8 +65,10 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
   const submit = async () => {
     if (!isComplete(form)) return;
     const isNewNotice = isNew && form.isAutoRegister && !wasSent.current;
-    const isRepeated = isNewNotice && (await isPaymentRecorded(form));
-    if (!isStillOnTop()) return;
+    setChecking(true);
+    const [isAllowed, isRepeated] = await Promise.all([canBeSaved(), isNewNotice && isPaymentRecorded(form)]);
+    setChecking(false);
+    if (!isAllowed || !isStillOnTop()) return;
     const questions = [
       ...(form.amount ? [] : [ZERO_AMOUNT]),
       ...(storedEntry && form.isMonthlyExpenditure ? [MONTHLY_CHANGE] : []),
@@ -103,6 +109,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
                   change={change}
                   storedEntry={storedEntry}
                   car={car}
+                  mileageJudgement={judgement}
                 />
               </>
             )
@@ -111,7 +118,7 @@ export default function ExpenditureLogDetailScreen({ navigation, route }: Screen
       </ScrollView>
       <StepButton
         text={isNew ? '기록하기' : '수정하기'}
-        disabled={!isComplete(form)}
+        disabled={!isComplete(form) || judgement?.isError}
         isLoading={isWriting}
         onPress={submit}
       />

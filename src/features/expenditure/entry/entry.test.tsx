@@ -424,3 +424,53 @@ test('a payment that is in the log already is noticed also while the cars are st
   await press('기록하기');
   expect(screen.getByText(/^같은 지출이 이미 있어요/)).toBeTruthy();
 });
+
+test('the odometer reading of an entry is judged again when the day of the entry changes', async () => {
+  await open({ type: 'CREATE', form: { expenditureType: 'PARKING', amount: 500, expenditureDate: '2026-12-14' } });
+  await press(/^누적 주행거리/);
+  await act(async () => topRoute().params.onSubmit({ mileage: '40700', date: '2026-12-14' }));
+  await press(/^지출일/, '12월 22일 화요일', '적용하기');
+  // The log has 41,032 km on that day.
+  expect(await screen.findByText('같은 날 기록한 41,032km를 이 기록으로 바꿔요')).toBeTruthy();
+  await press(/^지출일/, '12월 23일 수요일, 오늘', '적용하기');
+  expect(await screen.findByText(/^이전 기록인 41,032km보다 작게/)).toBeTruthy();
+  expect(button('기록하기')).toBeDisabled();
+  await press(/^지출일/, '12월 15일 화요일', '적용하기');
+  await waitFor(() => expect(button('기록하기')).toBeEnabled());
+  await press('기록하기');
+  await expectToast('지출을 기록했어요');
+});
+
+test('a monthly entry cannot leave its month through the calendars of the keypads either', async () => {
+  await open(MONTHLY);
+  await screen.findByText('삼성화재');
+  await press(/^누적 주행거리/);
+  expect(topRoute()).toMatchObject({ name: 'DrivingLogWrite', params: { isMonthlyExpense: true } });
+  await act(async () => navigator.goBack());
+  await press(/^지출 금액/, /^\d+\. \d+ /);
+  const month = screen.getByText(/^\d{4}년 \d\d월$/).props.children;
+  await press('이전 달');
+  expect(screen.getByText(month)).toBeTruthy();
+  expect(screen.getByText('매월 지출로 등록된 내역은 같은 월 내에서만 수정할 수 있어요')).toBeTruthy();
+});
+
+test('while a notice’s entry looks for its like in the log, the form takes no changes', async () => {
+  await world.signIn('minjun');
+  await world.next({ path: LOG, method: 'GET', hang: true });
+  await open({ type: 'CREATE', form: { ...NEW_TOLL, isAutoRegister: true } });
+  await act(async () => void fireEvent.press(button('기록하기')));
+  await act(async () => void fireEvent.press(button(/^메모/)));
+  expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogDetail']);
+  await act(() => world.release());
+  await expectToast('지출을 기록했어요');
+});
+
+test('the log of a main car that was deleted on another phone goes on with the next car and says so', async () => {
+  await openScreen('ExpenditureLogList');
+  await screen.findByText('8,600원');
+  await kavrinApi.driver.removeMyCar(2001);
+  await act(() => invalidateTags(['expense'], { resetsLists: true }));
+  await expectToast('대표 차량이 삭제되었어요');
+  expect(await screen.findByText('지출 기록이 없어요')).toBeTruthy();
+  expect(screen.queryByText('다시 시도')).toBeNull();
+});

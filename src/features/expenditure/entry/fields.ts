@@ -1,5 +1,6 @@
 import type { MyCar } from '@/api/rest/driver.types';
 import { closeScreens, push } from '@/core/navigation';
+import type { useJudgement } from '@/features/car-manage/shared';
 import { withMainCar } from '@/gates/withMainCar';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import type { ExpenditureLogForm } from '../routes';
@@ -12,6 +13,8 @@ export type EntryFieldProps = {
   storedEntry?: ExpenditureLog;
   /** The entry's car. For a new entry it is the main car, which may still have to load. */
   car?: MyCar;
+  /** The server's judgement of the entry's odometer reading. */
+  mileageJudgement?: ReturnType<typeof useJudgement>['judgement'];
 };
 
 /** Calls `open` with the entry's car, once that has loaded. */
@@ -26,9 +29,10 @@ type Step =
   | 'ExpenditureLogMemo';
 
 /** Opens the step that changes one field. `screens`: how many screens its result closes, as some steps open another. */
-export const openStep = (step: Step, { form, change }: EntryFieldProps, screens = 1) =>
+export const openStep = (step: Step, { form, change, storedEntry }: EntryFieldProps, screens = 1) =>
   push(step, {
     form,
+    isMonthlyExpense: storedEntry?.isMonthlyExpenditure,
     onSubmit: (changedForm) => {
       change(changedForm);
       closeScreens(screens);

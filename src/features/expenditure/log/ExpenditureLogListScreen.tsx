@@ -21,6 +21,7 @@ import { ExpenditureLogAutomationBottomSheet } from './ExpenditureLogAutomationB
 import { ExpenditureLogItemCard } from './ExpenditureLogItemCard';
 import { TotalAmount } from './TotalAmount';
 import { useAddEntry } from './useAddEntry';
+import { useDeletedCar } from './useDeletedCar';
 
 const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
   filters: { paddingHorizontal: basePadding, paddingVertical: adjustScale(12) },
@@ -48,6 +49,7 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
     endDate: period.endDate || undefined,
   };
   const log = useExpenditureLogList(filter);
+  const isChangingCar = useDeletedCar(car?.vehicleId, log.error);
   const total = useExpenditureLogTotalAmount(filter);
   const isFiltered = !!category?.id || !!period.startDate || !!period.endDate;
 
@@ -70,7 +72,10 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
       </RowView>
       <PagedList
         // The log fails if the cars cannot be loaded. For a user who has no car it is empty instead.
-        list={{ ...failWithoutCar(log), rows: hasNoCar ? [] : log.rows }}
+        list={{
+          ...failWithoutCar({ ...log, isLoadingError: log.isLoadingError && !isChangingCar }),
+          rows: hasNoCar ? [] : log.rows,
+        }}
         errorSubject="지출 기록을"
         keyOf={({ id }) => `EXPENDITURE_LOG_LIST_${id}`}
         renderRow={(entry) => <ExpenditureLogItemCard data={entry} insurers={insurers} onPressCard={openEntry} />}

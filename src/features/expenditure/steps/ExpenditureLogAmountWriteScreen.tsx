@@ -29,7 +29,7 @@ const createStyles = ({ adjustScale }: StyleValues) =>
 
 export default function ExpenditureLogAmountWriteScreen({ route }: ScreenProps<'ExpenditureLogAmountWrite'>) {
   const step = route.params ?? {};
-  const { form } = step;
+  const { form, isMonthlyExpense } = step;
   const { styles, gray100, gray700, gray900 } = useResponsiveStyle(createStyles);
   const { number, setNumber, pressKeypad, pressDeletePad } = useKeypad(String(form?.amount ?? 0));
   const [chosenDay, setDay] = useState<CalendarDate>();
@@ -48,6 +48,7 @@ export default function ExpenditureLogAmountWriteScreen({ route }: ScreenProps<'
       chipTitle={`${day.month + 1}. ${day.day} ${day.dayOfWeek}`}
       selectedDate={day}
       setSelectedDate={setDay}
+      isMonthlyExpense={isMonthlyExpense}
       text={`${addCommas(amount)}원`}
       textColor={number ? gray900 : undefined}
       keypadTopComponent={
