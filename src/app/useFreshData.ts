@@ -6,6 +6,8 @@ import { lifecycle } from '@/platform/lifecycle';
 
 /** Milliseconds in the background after which all shown data load again, as they would after a new start. */
 const LONG_ABSENCE = 10 * 60 * 1000;
+/** Milliseconds after which the cars load again, and only they: an expense must not go to a former main car. */
+const SHORT_ABSENCE = 30 * 1000;
 
 function refetchAfterAbsence() {
   // iOS may start the app in the background, for a message: the user then opens it hours later.
@@ -17,7 +19,7 @@ function refetchAfterAbsence() {
       leftAt = undefined;
       if (absence >= LONG_ABSENCE) {
         void queryClient.refetchQueries({ type: 'active', stale: true }, { cancelRefetch: false });
-      }
+      } else if (absence >= SHORT_ABSENCE) void invalidateTags(['car']).catch(() => {});
     }
   });
 }

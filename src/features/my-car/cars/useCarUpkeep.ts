@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { setUserCarPropertiesForAnalytics } from '@/api/analytics/userProperties';
-import { mainCarOf, myCarsQuery } from '@/api/queries/myCars';
+import { mainCarOf, myCarsQuery, reloadMyCars } from '@/api/queries/myCars';
 import { useProfile } from '@/api/queries/profile';
 import { usePendingInput } from '@/api/useWrite';
 import { runWrite } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
+import { lifecycle } from '@/platform/lifecycle';
 import { mainCarChoice } from './carWrites';
 import { useMyCar } from './useMyCar';
 
@@ -23,13 +24,26 @@ function useEnsureMainCar() {
   const isBeingChosen = usePendingInput(mainCarChoice) !== undefined;
   const isUpToDate = !isFetching && !isError && !isBeingChosen;
   const { vehicleId, isMainCar } = mainCarOf(cars) ?? {};
-  /** The car that was flagged last. If the server refuses the flag, the same car is not sent again and again. */
+  /**
+   * The car whose flag was sent last and is not in the list yet. If the server refuses it, the same car is sent again only
+   * when the user returns to the app.
+   */
   const lastFlaggedId = useRef<number>(undefined);
   useEffect(() => {
     if (!isUpToDate || vehicleId === undefined) return;
     if (!isMainCar && lastFlaggedId.current !== vehicleId) runWrite(mainCarChoice, vehicleId).catch(ignoreError);
     lastFlaggedId.current = isMainCar ? undefined : vehicleId;
   }, [isUpToDate, vehicleId, isMainCar]);
+  useEffect(
+    () =>
+      lifecycle.on((state) => {
+        if (state !== 'active' || lastFlaggedId.current === undefined) return;
+        lastFlaggedId.current = undefined;
+        // Another phone may have chosen a main car. The effect above runs again when the list has loaded.
+        reloadMyCars().catch(ignoreError);
+      }),
+    [],
+  );
 }
 
 /** Keeps up to date what depends on the cars. Runs once, in a component that is always mounted. */

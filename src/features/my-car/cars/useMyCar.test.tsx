@@ -6,6 +6,7 @@ import type { CarRegistParam } from '@/api/rest/driver.types';
 import { appStorage } from '@/core/appStorage';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { dialogHost } from '@/core/dialog';
+import { lifecycle } from '@/platform/lifecycle';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
@@ -218,4 +219,17 @@ test('after a lost answer to the deletion of the main car, the next car becomes 
   await runWrite(() => hook.current.removeMyCar(2001));
   await waitFor(() => expect(hook.current.mainCar).toMatchObject({ vehicleId: 2002, isMainCar: true }));
   expect((await writes()).at(-1)).toEqual(['PATCH', `${carsPath}/2002`, { isMainCar: 'true' }]);
+});
+
+test('a main car that the server could not flag is flagged when the user returns to the app', async () => {
+  const listenToPhone = jest.spyOn(lifecycle, 'on');
+  const hook = await renderLoadedCars();
+  await world.next({ path: `${carsPath}/2002`, method: 'PATCH', status: 500 });
+  await runWrite(() => hook.current.removeMyCar(2001));
+  await waitFor(async () => expect(await writes()).toHaveLength(2));
+  expect(hook.current.mainCar).toMatchObject({ vehicleId: 2002, isMainCar: false });
+  await runWrite(async () => {
+    for (const [listener] of listenToPhone.mock.calls) listener('active');
+  });
+  await waitFor(() => expect(hook.current.mainCar).toMatchObject({ vehicleId: 2002, isMainCar: true }));
 });

@@ -44,10 +44,7 @@ test('a nickname that is being typed stays with its car when another car becomes
   });
   await press('저장');
   await waitFor(async () =>
-    expect((await sentUpdates()).at(-1)).toEqual([
-      '/api/driver/vehicles/2001',
-      expect.objectContaining({ nickname: '주말에만', makerName: '현대' }),
-    ]),
+    expect((await sentUpdates()).at(-1)).toEqual(['/api/driver/vehicles/2001', { nickname: '주말에만' }]),
   );
 });
 
@@ -85,10 +82,19 @@ test('a user who leaves during a save and then changes something else keeps both
   await waitFor(() => expect(screen.getByRole('button', { name: '저장' })).toBeEnabled());
   await press('저장');
   await waitFor(async () => expect(await sentUpdates()).toHaveLength(2));
-  expect((await sentUpdates()).at(-1)?.[1]).toMatchObject({
-    nickname: '주말에만',
-    previewImagePath: expect.any(String),
-  });
+  expect((await sentUpdates()).map(([, body]) => body)).toEqual([
+    { nickname: '주말에만' },
+    { previewImagePath: expect.any(String) },
+  ]);
+});
+
+test('saving one field keeps what another phone has changed in the others', async () => {
+  await open('GNBMyCarInfo');
+  fireEvent.changeText(await screen.findByLabelText('차량 별명'), '주말에만');
+  await kavrinApi.driver.updateMyCar(2001, { carColor: '빨강' });
+  await press('저장');
+  await waitForQueries();
+  expect(await reloadMyCars()).toContainEqual(expect.objectContaining({ nickname: '주말에만', carColor: '빨강' }));
 });
 
 test('a new picture cannot be saved while a new brand still lacks its model', async () => {
@@ -142,14 +148,6 @@ test('a value that the registry knew cannot be changed', async () => {
   expect(screen.queryByRole('button', { name: /^소유주/ })).toBeNull();
 });
 
-test('a day of registration that has come as eight digits goes back as a timestamp', async () => {
-  await openRegistryCar({ firstRegistedDate: '20220802' });
-  fireEvent.changeText(screen.getByLabelText('차량 별명'), '주말에만');
-  await press('저장');
-  const firstRegistedDate = new Date(2022, 7, 2).toISOString();
-  await waitFor(async () => expect((await sentUpdates()).at(-1)?.[1]).toMatchObject({ firstRegistedDate }));
-});
-
 test('the calendar of the registration day opens in the model year, and only a chosen day is applied', async () => {
   await openRegistryCar({ modelYear: '2016' });
   await press('차량 등록일 직접 입력하기');
@@ -158,4 +156,7 @@ test('the calendar of the registration day opens in the model year, and only a c
   await press(/^1월 15일/);
   await press('적용하기');
   expect(await screen.findByRole('button', { name: '차량 등록일 16년 1월 15일' })).toBeTruthy();
+  await press('저장');
+  const firstRegistedDate = new Date(2016, 0, 15).toISOString();
+  await waitFor(async () => expect((await sentUpdates()).at(-1)?.[1]).toEqual({ firstRegistedDate }));
 });

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import type { MyCar } from '@/api/rest/driver.types';
 import { usePendingInput } from '@/api/useWrite';
-import { dayjs } from '@/core/date';
 import { NO_NICKNAME } from '../cars/carDisplay';
 import { carUpdate } from '../cars/carWrites';
 import { useCarWrites } from '../cars/useCarWrites';
@@ -13,13 +12,16 @@ export type CarDraft = Omit<MyCar, 'firstRegistedDate'> & { firstRegistedDate?: 
 /** A car is completely described when it has all of these. Until then only its photo can be saved. */
 const DESCRIPTION = ['makerId', 'makerName', 'modelId', 'modelName', 'gradeId', 'gradeName'] as const;
 
+/** Fields that only go together: one alone would not fit the others that the server has. */
+const MODEL_NAMES: readonly string[] = ['makerName', 'modelName', 'gradeName'];
+
 /** The user's changes to a car. Everything else follows the stored car, also when the list has loaded again. */
 export function useCarDraft(car?: MyCar, newPhoto?: CarPhoto) {
   const [changes, setChanges] = useState<Partial<CarDraft>>({});
   /** After a failure the user can try again, also when the server has stored the changes and only its answer was lost. */
   const [hasFailed, setFailed] = useState(false);
   const { updateMyCarInfo } = useCarWrites();
-  // True also for a save from an earlier visit of the screen: a second one sends all fields and would undo the first.
+  // True also for a save from an earlier visit of the screen: a second one would be dropped while it runs.
   const isSaving = usePendingInput(carUpdate, { vehicleId: car?.vehicleId ?? 0 }) !== undefined;
   const latestEdits = useRef({ changes, newPhoto });
   latestEdits.current = { changes, newPhoto };
@@ -38,10 +40,7 @@ export function useCarDraft(car?: MyCar, newPhoto?: CarPhoto) {
   const save = (onSaved: () => void, onError: () => void) => {
     if (!draft) return undefined;
     const { nickname, firstRegistedDate } = draft;
-    // The server's text may have any form of a date.
-    const registedDate = dayjs(firstRegistedDate ?? '');
-    const update = {
-      vehicleId: draft.vehicleId,
+    const fields = {
       nickname: nickname?.trim() === '' ? NO_NICKNAME : nickname,
       // The plate of any other car comes from the registry.
       vehicleNumber: draft.status === 'MANUAL' ? draft.vehicleNumber : undefined,
@@ -49,13 +48,18 @@ export function useCarDraft(car?: MyCar, newPhoto?: CarPhoto) {
       makerName: draft.makerName,
       modelName: draft.modelName,
       gradeName: draft.gradeName,
-      firstRegistedDate: registedDate.isValid() ? registedDate.toDate() : undefined,
+      firstRegistedDate: firstRegistedDate instanceof Date ? firstRegistedDate : undefined,
       modelYear: draft.modelYear,
       officialFuelEconomy: draft.officialFuelEconomy,
       fuelType: draft.fuelType,
       carColor: draft.carColor,
-      ...newPhoto,
     };
+    const hasNewModel = MODEL_NAMES.some((name) => name in changes);
+    // The server keeps what is not sent: the user may have changed it on another phone meanwhile.
+    const changedFields = Object.fromEntries(
+      Object.entries(fields).filter(([name]) => name in changes || (hasNewModel && MODEL_NAMES.includes(name))),
+    );
+    const update = { vehicleId: draft.vehicleId, ...changedFields, ...newPhoto };
     const handleError = () => {
       setFailed(true);
       onError();
