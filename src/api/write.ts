@@ -148,6 +148,17 @@ const lostWriteOf = (recordKey: unknown) => {
 export const isOutcomeUnknown = <Input>(write: WithRecordKey<Input>, input: Input) =>
   !!lostWriteOf(recordKeyOf(write, input));
 
+/**
+ * For records that the user cannot change later: whether the server has the last input with this record key, although it
+ * differs from the new one and its answer was lost. The user then decides whether to add a second record.
+ */
+export async function wasOtherInputStored<Input>(write: Write<Input, unknown>, input: Input) {
+  const { inputJson, earlierIds } = lostWriteOf(recordKeyOf(write, input)) ?? {};
+  if (!inputJson || !earlierIds || inputJson === JSON.stringify(input)) return false;
+  const records = await inSameSession(write.listMatching?.(JSON.parse(inputJson), false));
+  return !!records?.some(({ id }) => !earlierIds.has(id));
+}
+
 /** When the look-up fails too, nothing is sent: the first try may have been carried out. */
 const throwOutcomeUnknown = (cause: unknown) => {
   throw new Error('It is not known whether the write has been carried out', { cause });

@@ -91,15 +91,26 @@ export const requestStatusChange: Write<StatusChange, unknown> = {
     ),
 };
 
+/** The quote's consultation, if the user has asked for one. Without it the status may be an empty text. */
+async function findConsultation({ matching_suggestion_id }: SuggestionConsultingBody) {
+  const { consulting_status } = await newCar.getMatchingSuggestionDetail({ matching_suggestion_id });
+  return consulting_status || undefined;
+}
+
 /** Asks a dealer to call about a quote. */
 export const quoteConsultation: Write<SuggestionConsultingBody, unknown> = {
   recordKey: ({ matching_suggestion_id }) => ['quote', matching_suggestion_id],
-  send: newCar.postConsultingRequest,
-  findOutcome: async ({ matching_suggestion_id }) => {
-    const { consulting_status } = await newCar.getMatchingSuggestionDetail({ matching_suggestion_id });
-    // Without a consultation the status may be an empty text.
-    return consulting_status || undefined;
+  send: async (request) => {
+    try {
+      return await newCar.postConsultingRequest(request);
+    } catch (error) {
+      // The user may have asked for it on another phone, while the quote was open here.
+      const consultation = errorReply(error) && (await findConsultation(request));
+      if (consultation) return consultation;
+      throw error;
+    }
   },
+  findOutcome: findConsultation,
   changes: ['consultation'],
   resetsLists: true,
   // Otherwise a quote that the user has opened again would offer the consultation until it has loaded again.

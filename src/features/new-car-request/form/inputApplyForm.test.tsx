@@ -172,9 +172,9 @@ async function openThroughColorStep(as: string) {
 test.each([
   ['the same request is not sent again', async () => {}, 1],
   ['the same request is not sent again after a step back and forth', () => goBackAndForth().then(giveConsents), 1],
-  ['a request with another purchase time is sent', () => choose('6개월 초과'), 2],
+  ['a request with another purchase time is sent only if the user wants a second one', () => choose('6개월 초과'), 2],
   [
-    'a request with another interior colour is sent, although the stored one does not tell its colour',
+    'the same holds for one with another interior colour, although the stored one does not tell its colour',
     changeInteriorColor,
     2,
   ],
@@ -190,6 +190,12 @@ test.each([
   await beforeSecondTry();
   await press('견적 받기');
   await waitForQueries();
+  if (postCount > 1) {
+    expect(screen.getByText(/^앞서 보낸 신청이 접수되었어요/)).toBeTruthy();
+    expect(await matchingPosts()).toHaveLength(1);
+    await press('신청하기');
+    await waitForQueries();
+  }
   expect(screen.getByText('견적 신청이 완료되었습니다')).toBeTruthy();
   expect(await matchingPosts()).toHaveLength(postCount);
 });

@@ -2,7 +2,6 @@ import { findOpenConsultations } from '@/api/findOpenConsultations';
 import { newCar } from '@/api/rest/newCar';
 import type { ConsultingRequestBody, MatchingRequestBody } from '@/api/rest/newCar.types';
 import { areSameAnswers } from '@/api/sameAnswers';
-import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import type { Routes } from '@/core/navigation';
 
@@ -36,7 +35,7 @@ function isSameRequest<Body extends object>(
   );
 }
 
-const consultingRequest: Write<Input<ConsultingBody>, unknown> = {
+export const consultingRequest: Write<Input<ConsultingBody>, unknown> = {
   recordKey: ({ car }) => ['consultation', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postApplyConsulting(request),
   listMatching: (input) =>
@@ -66,7 +65,7 @@ const consultingRequest: Write<Input<ConsultingBody>, unknown> = {
   resetsLists: true,
 };
 
-const quoteRequest: Write<Input<MatchingRequestBody>, unknown> = {
+export const quoteRequest: Write<Input<MatchingRequestBody>, unknown> = {
   recordKey: ({ car }) => ['quotes', car.selectedGrade.grade_id],
   send: ({ request }) => newCar.postMatchingRequest(request),
   listMatching: async (input) => {
@@ -100,6 +99,3 @@ const quoteRequest: Write<Input<MatchingRequestBody>, unknown> = {
   changes: ['quoteRequest'],
   resetsLists: true,
 };
-
-export const usePostApplyConsultingMutation = () => useWrite(consultingRequest);
-export const usePostRequestMatchingMutation = () => useWrite(quoteRequest);
