@@ -2,23 +2,23 @@ import type { MyCar, MyCarChanges } from '@/api/rest/driver.types';
 import { photos } from '@/platform/photos';
 import type { PickedPhoto } from '@/platform/photos.types';
 
+/** The texts of a car that the user can change. What is not in this list is not sent. */
+export const CAR_TEXTS = [
+  'nickname',
+  'vehicleNumber',
+  'owner',
+  'makerName',
+  'modelName',
+  'gradeName',
+  'modelYear',
+  'officialFuelEconomy',
+  'fuelType',
+  'carColor',
+] as const satisfies (keyof MyCar & keyof MyCarChanges)[];
+export type CarText = (typeof CAR_TEXTS)[number];
+
 /** Changes to a car. Empty values are not sent: the server keeps the stored ones. */
-export type MyCarUpdate = Partial<
-  Pick<
-    MyCar,
-    | 'nickname'
-    | 'vehicleNumber'
-    | 'owner'
-    | 'makerName'
-    | 'modelName'
-    | 'gradeName'
-    | 'modelYear'
-    | 'officialFuelEconomy'
-    | 'fuelType'
-    | 'carColor'
-    | 'isMainCar'
-  >
-> & {
+export type MyCarUpdate = Partial<Pick<MyCar, CarText | 'isMainCar'>> & {
   vehicleId: number;
   firstRegistedDate?: Date;
   /** The picture changes to `imageResponse`, or to the default one. */
@@ -35,19 +35,10 @@ async function pictureParts({ isModified, isDefaultImage, imageResponse }: MyCar
 
 /** The multipart form of a car's changes. */
 export async function carParts(update: MyCarUpdate): Promise<MyCarChanges> {
-  const { modelYear } = update;
+  const texts = CAR_TEXTS.map((name) => [name, update[name] ? String(update[name]) : undefined]);
   return {
-    nickname: update.nickname || undefined,
-    vehicleNumber: update.vehicleNumber || undefined,
-    owner: update.owner || undefined,
-    makerName: update.makerName || undefined,
-    modelName: update.modelName || undefined,
-    gradeName: update.gradeName || undefined,
+    ...Object.fromEntries(texts),
     firstRegistedDate: update.firstRegistedDate?.toISOString(),
-    modelYear: modelYear ? String(modelYear) : undefined,
-    officialFuelEconomy: update.officialFuelEconomy || undefined,
-    fuelType: update.fuelType || undefined,
-    carColor: update.carColor || undefined,
     isMainCar: update.isMainCar ? 'true' : undefined,
     ...(await pictureParts(update)),
   };

@@ -2,12 +2,16 @@ import { useRef, useState } from 'react';
 import type { MyCar } from '@/api/rest/driver.types';
 import { usePendingInput } from '@/api/useWrite';
 import { NO_NICKNAME } from '../cars/carDisplay';
+import { CAR_TEXTS, type CarText } from '../cars/carParts';
 import { carUpdate } from '../cars/carWrites';
 import { useCarWrites } from '../cars/useCarWrites';
 import type { CarPhoto } from './useCarPhoto';
 
 /** The car as the screen shows it, with the user's changes. A registration day that the user has picked is a `Date`. */
 export type CarDraft = Omit<MyCar, 'firstRegistedDate'> & { firstRegistedDate?: string | Date | null };
+
+/** What the user can change: only that is sent. The ids choose among makers, models and grades. */
+type CarChanges = Partial<Pick<CarDraft, CarText | 'firstRegistedDate' | 'makerId' | 'modelId' | 'gradeId'>>;
 
 /** A car is completely described when it has all of these. Until then only its photo can be saved. */
 const DESCRIPTION = ['makerId', 'makerName', 'modelId', 'modelName', 'gradeId', 'gradeName'] as const;
@@ -17,7 +21,7 @@ const MODEL_NAMES: readonly string[] = ['makerName', 'modelName', 'gradeName'];
 
 /** The user's changes to a car. Everything else follows the stored car, also when the list has loaded again. */
 export function useCarDraft(car?: MyCar, newPhoto?: CarPhoto) {
-  const [changes, setChanges] = useState<Partial<CarDraft>>({});
+  const [changes, setChanges] = useState<CarChanges>({});
   /** After a failure the user can try again, also when the server has stored the changes and only its answer was lost. */
   const [hasFailed, setFailed] = useState(false);
   const { updateMyCarInfo } = useCarWrites();
@@ -39,27 +43,22 @@ export function useCarDraft(car?: MyCar, newPhoto?: CarPhoto) {
   /** `onSaved` does not run if the user has changed the car again while it was being saved. */
   const save = (onSaved: () => void, onError: () => void) => {
     if (!draft) return undefined;
-    const { nickname, firstRegistedDate } = draft;
-    const fields = {
+    const { vehicleId, nickname, firstRegistedDate } = draft;
+    const values = {
+      ...draft,
       nickname: nickname?.trim() === '' ? NO_NICKNAME : nickname,
       // The plate of any other car comes from the registry.
       vehicleNumber: draft.status === 'MANUAL' ? draft.vehicleNumber : undefined,
-      owner: draft.owner,
-      makerName: draft.makerName,
-      modelName: draft.modelName,
-      gradeName: draft.gradeName,
-      firstRegistedDate: firstRegistedDate instanceof Date ? firstRegistedDate : undefined,
-      modelYear: draft.modelYear,
-      officialFuelEconomy: draft.officialFuelEconomy,
-      fuelType: draft.fuelType,
-      carColor: draft.carColor,
     };
     const hasNewModel = MODEL_NAMES.some((name) => name in changes);
     // The server keeps what is not sent: the user may have changed it on another phone meanwhile.
-    const changedFields = Object.fromEntries(
-      Object.entries(fields).filter(([name]) => name in changes || (hasNewModel && MODEL_NAMES.includes(name))),
-    );
-    const update = { vehicleId: draft.vehicleId, ...changedFields, ...newPhoto };
+    const changedTexts = CAR_TEXTS.filter((name) => name in changes || (hasNewModel && MODEL_NAMES.includes(name)));
+    const update = {
+      vehicleId,
+      ...Object.fromEntries(changedTexts.map((name) => [name, values[name]])),
+      firstRegistedDate: firstRegistedDate instanceof Date ? firstRegistedDate : undefined,
+      ...newPhoto,
+    };
     const handleError = () => {
       setFailed(true);
       onError();
@@ -73,7 +72,7 @@ export function useCarDraft(car?: MyCar, newPhoto?: CarPhoto) {
   };
   return {
     draft,
-    change: (newChanges: Partial<CarDraft>) => setChanges((previousChanges) => ({ ...previousChanges, ...newChanges })),
+    change: (newChanges: CarChanges) => setChanges((previousChanges) => ({ ...previousChanges, ...newChanges })),
     canSave,
     isSaving,
     save,
