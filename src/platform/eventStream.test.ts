@@ -21,7 +21,9 @@ function openTestStream(status = 200) {
     stream,
     received,
     send: (text: string) => streamController?.enqueue(new TextEncoder().encode(text)),
+    sendBytes: (bytes: Uint8Array) => streamController?.enqueue(bytes),
     end: () => streamController?.close(),
+    breakOff: (reason: string) => streamController?.error(new Error(reason)),
   };
 }
 
@@ -42,6 +44,35 @@ test.each([
     await waitForStream();
   }
   expect(received).toEqual(expected);
+});
+
+/** The errors with which expo's `fetch` ends a stream that has begun. */
+test.each([
+  ['android', 'the network changes', 'Software caused connection abort'],
+  ['ios', 'the network changes', 'The network connection was lost.'],
+  // iPhones wait for a minute, Android without end: there `openReconnectingStream` opens a silent stream again.
+  ['ios', 'nothing has come for a minute', 'The request timed out.'],
+])('on %s a stream is lost when %s', async (_system, _cause, reason) => {
+  const { received, breakOff } = openTestStream();
+  await waitForStream();
+  breakOff(reason);
+  await waitForStream();
+  expect(received).toEqual(['lost']);
+});
+
+test('Hangul that is cut between two pieces stays whole', async () => {
+  const { received, sendBytes } = openTestStream();
+  const bytes = new TextEncoder().encode('event: drivingAgent\ndata: 기사님\n\n');
+  // Android begins with a piece that may be empty.
+  for (const [from, to] of [
+    [0, 0],
+    [0, 28],
+    [28, bytes.length],
+  ]) {
+    sendBytes(bytes.slice(from, to));
+    await waitForStream();
+  }
+  expect(received).toEqual(['기사님']);
 });
 
 test('the end or refusal of a stream is reported once; a closed stream reports nothing more', async () => {

@@ -35,6 +35,18 @@ test('an intent address tries the app, then the store, and rejects if neither op
   expect(openURL.mock.calls).toEqual([['passapp://verify?id=1'], ['market://details?id=com.pass']]);
 });
 
+test.each([
+  ['android', 'a link of a message', 'kavrin://my-car-list', 'kavrin://my-car-list'],
+  ['ios', 'a link of a message', 'kavrin://my-car-list', 'kavrin://my-car-list'],
+  // The system has ended the app while the user was there. On Android this answer goes to the service's own library.
+  ['ios', 'the answer of a sign-in service', 'kakao0000://oauth?code=1', null],
+  ['android', 'the app’s icon', null, null],
+  ['ios', 'the app’s icon', null, null],
+])('on %s, when %s starts the app with %s, the link to open is %s', async (_system, _cause, address, link) => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(address);
+  expect(await links.launchLink()).toBe(link);
+});
+
 test('the app receives its own links without the help of the system, and no links of sign-in services', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockReset();
   let sendSystemLink: (event: { url: string }) => void = () => {};

@@ -1,8 +1,10 @@
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { Platform } from 'react-native';
+import { SYSTEMS } from '../../test/webViewEvents';
 import { lifecycle } from './lifecycle';
 import { permissions } from './permissions';
+import type { Permissions } from './permissions.types';
 
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: jest.fn(),
@@ -22,6 +24,59 @@ test.each([
 ])('%s counts as "%s"', async (_allowed, answer, response) => {
   jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(response as never);
   expect(await permissions.check('LOCATION')).toBe(answer);
+});
+
+/** What the native sides answer after the user has chosen, for each system: what we call it, and the permission. */
+const answers = {
+  android: [
+    ['granted', 'CAMERA', { granted: true, canAskAgain: true }],
+    // The user has refused once.
+    ['denied', 'CAMERA', { granted: false, canAskAgain: true }],
+    // The user has refused twice, or left the first question with the back key.
+    ['blocked', 'CAMERA', { granted: false, canAskAgain: false }],
+    ['denied', 'NOTIFICATIONS', 'denied'],
+    ['blocked', 'NOTIFICATIONS', 'never_ask_again'],
+    ['granted', 'ALBUM', 'no question'],
+    ['unavailable', 'TRACKING', 'no question'],
+  ],
+  ios: [
+    ['granted', 'CAMERA', { granted: true, canAskAgain: true }],
+    // iPhones never ask again.
+    ['blocked', 'CAMERA', { granted: false, canAskAgain: false }],
+    ['granted', 'NOTIFICATIONS', 1],
+    ['blocked', 'NOTIFICATIONS', 0],
+    ['granted', 'ALBUM', { granted: true, canAskAgain: true, accessPrivileges: 'all' }],
+    ['limited', 'ALBUM', { granted: true, canAskAgain: true, accessPrivileges: 'limited' }],
+    ['blocked', 'TRACKING', { granted: false, canAskAgain: false }],
+    ['unavailable', 'READ_SMS', 'no question'],
+  ],
+} as const;
+
+test.each(SYSTEMS)('each answer of the user on %s has one name', async (system) => {
+  jest.resetModules();
+  const { PermissionsAndroid, Platform } = require('react-native');
+  jest.replaceProperty(Platform, 'OS', system);
+  Object.defineProperty(Platform, 'Version', { value: 36 });
+  let nativeAnswer: unknown;
+  const answer = async () => nativeAnswer as never;
+  jest.spyOn(PermissionsAndroid, 'request').mockImplementation(answer);
+  jest.doMock('expo-image-picker', () => ({
+    requestCameraPermissionsAsync: answer,
+    requestMediaLibraryPermissionsAsync: answer,
+  }));
+  // One stand-in for both services, as for all native ones.
+  jest.doMock('@react-native-firebase/messaging', () => ({
+    AuthorizationStatus: { NOT_DETERMINED: -1, DENIED: 0, AUTHORIZED: 1, PROVISIONAL: 2 },
+    getMessaging: () => 'messaging',
+    requestPermission: answer,
+    requestTrackingPermissionsAsync: answer,
+  }));
+  jest.doMock('./lifecycle', () => ({ lifecycle: { state: 'active', on: () => () => {} } }));
+  const { permissions } = require('./permissions') as { permissions: Permissions };
+  for (const [name, key, native] of answers[system]) {
+    nativeAnswer = native;
+    expect([key, native, await permissions.request(key)]).toEqual([key, native, name]);
+  }
 });
 
 test('an iPhone is asked about tracking as soon as the app is active', async () => {

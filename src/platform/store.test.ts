@@ -11,17 +11,28 @@ const nativeError = (reason: string) =>
   `Call to function 'ExpoSecureStore.getValueWithKeyAsync' has been rejected.\n→ Caused by: Could not decrypt the value for key 'accessToken' under keychain 'key_v1'. Caused by: ${reason}`;
 
 test.each([
-  ['removed', 'a damaged entry', nativeError('Could not parse the encrypted JSON item in SecureStore: End of input')],
-  ['removed', 'an entry without its cipher', nativeError('No value for ct')],
-  ['removed', 'a damaged keychain item', 'Unable to decode the provided data.'],
+  [
+    'removed',
+    'android',
+    'a damaged entry',
+    nativeError('Could not parse the encrypted JSON item in SecureStore: End of input'),
+  ],
+  ['removed', 'android', 'an entry without its cipher', nativeError('No value for ct')],
   [
     'kept',
+    'android',
     'a busy keystore',
     nativeError('android.security.KeyStoreException: System error (internal Keystore code: 4)'),
   ],
-  ['kept', 'a locked phone', 'User interaction is not allowed.'],
-  ['kept', 'a keychain that is not there yet', 'No keychain is available. You may need to restart your computer.'],
-])('an unreadable secret reads as null and is %s: %s', async (fate, _cause, message) => {
+  ['removed', 'ios', 'a damaged keychain item', 'Unable to decode the provided data.'],
+  ['kept', 'ios', 'a locked phone', 'User interaction is not allowed.'],
+  [
+    'kept',
+    'ios',
+    'a keychain that is not there yet',
+    'No keychain is available. You may need to restart your computer.',
+  ],
+])('an unreadable secret reads as null and is %s: on %s %s', async (fate, _system, _cause, message) => {
   const [getItem, deleteItem] = [jest.mocked(SecureStore.getItemAsync), jest.mocked(SecureStore.deleteItemAsync)];
   deleteItem.mockClear();
   getItem.mockRejectedValueOnce(new Error(message));
