@@ -1,7 +1,8 @@
 import { originOf } from '@/platform/address';
+import type { System } from './systems';
 
-export type System = 'android' | 'ios';
-export const SYSTEMS: System[] = ['android', 'ios'];
+export { SYSTEMS, type System } from './systems';
+
 type NativeEvent = [name: string, fields: Record<string, unknown>];
 
 const start = (url: string): NativeEvent => ['onLoadingStart', { url, canGoBack: false }];

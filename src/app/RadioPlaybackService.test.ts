@@ -1,5 +1,5 @@
 import type { AudioState, Track } from '@/platform/audio.types';
-import { SYSTEMS } from '../../test/webViewEvents';
+import { SYSTEMS } from '../../test/systems';
 
 type Report = { state: AudioState; index: number; position: number; duration: number };
 

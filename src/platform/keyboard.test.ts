@@ -1,4 +1,4 @@
-import { SYSTEMS } from '../../test/webViewEvents';
+import { SYSTEMS } from '../../test/systems';
 import type { Keyboard } from './keyboard.types';
 
 /** What React Native reports while a keyboard opens, gets higher for its emoji, and closes: the event, and the height. */

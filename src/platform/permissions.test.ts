@@ -1,7 +1,7 @@
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { Platform } from 'react-native';
-import { SYSTEMS } from '../../test/webViewEvents';
+import { SYSTEMS } from '../../test/systems';
 import { lifecycle } from './lifecycle';
 import { permissions } from './permissions';
 import type { Permissions } from './permissions.types';

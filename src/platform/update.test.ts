@@ -1,5 +1,5 @@
 import native from 'expo-updates/build/ExpoUpdates';
-import { SYSTEMS } from '../../test/webViewEvents';
+import { SYSTEMS } from '../../test/systems';
 import { update } from './update';
 
 // The library's own scripts run above this native side.
