@@ -1,15 +1,15 @@
+import { partnerPages } from '@/assets/drawing/server/partnerPages';
 import type { Picture } from '@/assets/drawing/svg';
 import { exhibition } from './exhibition';
 import { avatar, banner, cardFace, channel, fallbackPicture, logo, place, thumbnail } from './listPictures';
 import { mark } from './mark';
-import { partnerPage } from './partnerPages';
 import { type PictureAddress, seedOf } from './pictureAddress';
 import { scene } from './scenes';
 import { paint, vehicle } from './vehicles';
 
 /** The first pattern that matches the address decides which function draws the picture. */
 const drawings: readonly (readonly [RegExp, (address: PictureAddress) => Picture])[] = [
-  [/webview/, partnerPage],
+  [/webview/, (address) => partnerPages[`${address.name}.png`] ?? fallbackPicture(address)],
   [/images\/grenadier/, exhibition],
   [/\/scenes\//, scene],
   [/\bbanners?\b/, banner],

@@ -1,16 +1,7 @@
 import { car } from '@/assets/drawing/car/car';
-import {
-  type Block,
-  benefits,
-  drawingBlock,
-  type PosterTheme,
-  poster,
-  section,
-  steps,
-  themes,
-  WIDTH,
-} from '@/assets/drawing/poster';
+import { WIDTH } from '@/assets/drawing/poster';
 import { ridge } from '@/assets/drawing/scenery';
+import { showroomPages } from '@/assets/drawing/server/showroomPages';
 import {
   circle,
   emblemAt,
@@ -18,7 +9,6 @@ import {
   picture,
   rect,
   stroke,
-  textLine,
   translate,
   verticalGradient,
 } from '@/assets/drawing/svg';
@@ -72,68 +62,6 @@ const objects = {
   interior: ['seat', 'seat', 'locked', 'compass', 'bucket', 'package'],
 };
 
-const koreaPack = () =>
-  picture(WIDTH, 500, () =>
-    [
-      verticalGradient('page', WIDTH, 500, '#F5F6F8', '#DDE1DA'),
-      offRoader(WIDTH / 2, 250, 310, paints.white, -40),
-      ...['사다리', '루프 레일', '견인 고리', '올터레인 타이어'].map((name, index) => {
-        const [x, y] = [24 + (index % 2) * 170, 330 + Math.floor(index / 2) * 66];
-        return (
-          rect(x, y, 157, 54, '#FFFFFF', 12) +
-          textLine(name, x + 78.5, y + 33, { size: 16, weight: 700, colour: '#00142C', align: 'middle' })
-        );
-      }),
-    ].join(''),
-  );
-
-const page = (height: number, theme: PosterTheme, blocks: readonly Block[]): Block => ({
-  height,
-  shape: poster(height, theme, blocks),
-});
-
-/** The printed catalogue, from its cover to its last page. */
-const catalogue = () => {
-  const { night, sand, white } = themes;
-  const pages = [
-    page(620, night, [
-      section(
-        night,
-        ['GRENADIER', ['일하기 위해', '태어난 차']],
-        drawingBlock(170, offRoader(WIDTH / 2, 150, 300, paints.white)),
-      ),
-      section(night, ['', [], ['길이 끝나는 곳에서도 멈추지 않도록']]),
-    ]),
-    page(640, white, [
-      section(
-        white,
-        ['차체', ['튼튼한 뼈대']],
-        benefits(white, [
-          ['gear', '사다리형 프레임', '비틀림에 강한 박스 단면'],
-          ['wrench', '앞뒤 일체형 차축', '험한 길에서도 바퀴가 땅에'],
-          ['package', '화물 적재', '평평한 바닥과 고정 고리'],
-        ]),
-      ),
-    ]),
-    page(620, sand, [
-      section(sand, ['색상', ['두 가지 빛깔']], drawingBlock(150, offRoader(WIDTH / 2, 130, 260, paints.black, -60))),
-      section(sand, ['', [], ['스코티시 화이트 · 잉키 블랙']]),
-    ]),
-    page(560, white, [
-      section(white, ['구매', ['이렇게 만나요']], steps(white, ['시승 신청', '금융 상담', '계약', '차량 인도'])),
-    ]),
-  ];
-  let height = 0;
-  const shapes = pages.map((each) => {
-    const top = height;
-    height += each.height;
-    return translate(0, top, each.shape);
-  });
-  // Pixels a point: fewer than usual, because the picture is so tall.
-  const density = 2;
-  return picture(WIDTH, height, () => shapes.join(''), density);
-};
-
 /** The part of the exhibition, and the number or name of one of its pictures. */
 const PICTURE_NAME = /grenadier-(car-white|car-black|color|angle|exterior|interior|korea-pack|catalog)(?:-(\w+))?$/;
 
@@ -144,8 +72,8 @@ export function exhibition({ name, words: addressWords }: PictureAddress): Pictu
   const colour = addressWords.includes('black') ? paints.black : paints.white;
   if (part.startsWith('car')) return turntable(colour, index + 1);
   if (part === 'color') return picture(48, 48, () => circle(24, 24, 23, colour, 'stroke="#C3C7D0"'));
-  if (part === 'catalog') return catalogue();
-  if (part === 'korea-pack') return koreaPack();
+  if (part === 'catalog') return showroomPages['grenadier-catalog.jpg'];
+  if (part === 'korea-pack') return showroomPages['grenadier-korea-pack-1.png'];
   if (part === 'interior') return interiorScene(objects.interior[index] ?? 'package');
   if (part === 'exterior') {
     return outdoorScene(

@@ -4,7 +4,10 @@ import { icons } from '../../src/assets/drawing/icons';
 import { images } from '../../src/assets/drawing/images';
 import { launcher } from '../../src/assets/drawing/launcher';
 import { render } from '../../src/assets/drawing/render';
+import { partnerPages } from '../../src/assets/drawing/server/partnerPages';
+import { showroomPages } from '../../src/assets/drawing/server/showroomPages';
 import type { Picture } from '../../src/assets/drawing/svg';
+import { type PictureText, textsIn } from '../../src/assets/drawing/texts';
 
 const FILE_TYPES = { svg: 'image/svg+xml', png: 'image/png' };
 
@@ -19,6 +22,10 @@ function fromFile(path: string, drawing: Picture): Picture {
     draw: () => `<image width="${width}" height="${height}" href="data:${FILE_TYPES[type]};base64,${data}"/>`,
   };
 }
+
+/** What is written in a picture. For a file that replaces a drawing it stands in a text file beside it. */
+const readTexts = (path: string, picture: Picture) =>
+  existsSync(`${path}.txt`) ? [{ top: 0, text: readFileSync(`${path}.txt`, 'utf8').trim() }] : textsIn(picture);
 
 /** Writes all pictures and animations, and their registry, into a folder. Unchanged files stay untouched. */
 export async function writeAll(folder: string) {
@@ -60,7 +67,15 @@ export async function writeAll(folder: string) {
   }
   mkdirSync(`${folder}/launcher`, { recursive: true });
   for (const [name, picture] of Object.entries(launcher)) write(`launcher/${name}.png`, await render(picture));
-  write('registry.ts', registry());
+  const packagedTexts = Object.entries(images).map(([key, drawing]) => {
+    const path = `${folder}/../files/image/${key}`;
+    return [key, readTexts(path, fromFile(path, drawing))] as const;
+  });
+  const serverTexts = Object.entries({ ...partnerPages, ...showroomPages }).map(
+    ([file, picture]) => [file, textsIn(picture)] as const,
+  );
+  const texts = Object.fromEntries([...packagedTexts, ...serverTexts].filter(([, pieces]) => pieces.length > 0));
+  write('registry.ts', registry(texts));
 
   for (const mapName of [...Object.keys(pictureMaps), 'animation']) {
     for (const name of readdirSync(`${folder}/${mapName}`)) {
@@ -74,7 +89,7 @@ export async function writeAll(folder: string) {
  * The typed list of the drawn files. The bundler needs a `require` with a fixed path for each; it runs when the picture
  * is first read.
  */
-function registry() {
+function registry(texts: Record<string, PictureText[]>) {
   const isName = /^[A-Za-z_$][\w$]*$/;
   const recordLines = (name: string, keys: string[], extension: string) => [
     `export const ${name} = {`,
@@ -88,6 +103,7 @@ function registry() {
     ...recordLines('icon', Object.keys(icons), 'png'),
     ...recordLines('image', Object.keys(images), 'png'),
     ...recordLines('animation', Object.keys(animations), 'json'),
+    `export const texts: Record<string, { top: number; text: string }[]> = ${JSON.stringify(texts, null, 2)};`,
     'export type IconKey = keyof typeof icon;',
     'export type ImageKey = keyof typeof image;',
     'export type AnimationKey = keyof typeof animation;',

@@ -1,5 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { system } from '@/platform/system';
 import { assetRegistry, type IconKey } from './assetRegistry';
 import { useBusyContentStyle } from './busyContent';
 import { useKVStyles } from './scaling';
@@ -20,13 +21,15 @@ export type KVIconProps = Omit<ImageProps, 'source'> & {
 /** Centres an icon in a line of text; browsers would place it lower. */
 const inlineStyle: object | false = Platform.OS === 'web' && { verticalAlign: 'middle' };
 
+/** A small picture. One that tells something gets an `accessibilityLabel`; by default screen readers pass over it. */
 export function KVIcon({ icon, uri, size = 24, color, rotate = 0, style, containerStyle, ...rest }: KVIconProps) {
   const edge = useKVStyles().adjustScale(size);
   return (
     <View style={[inlineStyle, containerStyle, useBusyContentStyle()]}>
       <Image
         contentFit="fill"
-        accessible={false}
+        // iPhones read out only this. On Android it would tear the icon out of a button's name.
+        accessible={system.os === 'ios' && !!rest.accessibilityLabel}
         // Otherwise browsers read out the file's name.
         accessibilityLabel=""
         {...rest}

@@ -3,7 +3,8 @@ import { createContext, type Ref, useContext, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { now } from '@/core/clock';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
-import { assetRegistry, type ImageKey } from './assetRegistry';
+import { system } from '@/platform/system';
+import { assetRegistry, type ImageKey, pictureTexts } from './assetRegistry';
 import { useBusyContentStyle } from './busyContent';
 
 const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const satisfies Record<
@@ -57,6 +58,26 @@ export const preloadPictures = (addresses: readonly string[]) =>
 const cachingOf = (uri?: string | null): { policy: ImageProps['cachePolicy']; key?: string } =>
   uri?.startsWith('http') ? { policy: 'memory-disk', key: `${uri} ${now().toDateString()}` } : { policy: 'memory' };
 
+/** The pieces of a long page, each where it is written: a screen reader goes through them and scrolls along. */
+const PieceLabels = ({ pieces }: { pieces: ReturnType<typeof pictureTexts> }) =>
+  pieces.map(({ top, text }, index) => (
+    <View
+      key={top}
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={text}
+      style={{
+        position: 'absolute',
+        top: `${top}%`,
+        bottom: `${100 - (pieces[index + 1]?.top ?? 100)}%`,
+        left: 0,
+        right: 0,
+        pointerEvents: 'none',
+      }}
+    />
+  ));
+
+/** A picture. Screen readers read out what is written in it, or the caller's `accessibilityLabel` in its place. */
 export function KVImage(props: KVImageProps) {
   const {
     ref,
@@ -69,10 +90,13 @@ export function KVImage(props: KVImageProps) {
     resizeMode = 'cover',
     cachePolicy,
     onError,
+    accessibilityLabel,
     style,
     containerStyle,
     ...rest
   } = props;
+  const pieces = accessibilityLabel === undefined ? pictureTexts(uri ? uri.split('/').at(-1) : img) : [];
+  const label = accessibilityLabel ?? (pieces.length === 1 ? pieces[0]?.text : '');
   const caching = cachePolicy ? { policy: cachePolicy } : cachingOf(uri);
   const [retries, setRetries] = useState<Pick<KVImageProps, 'uri'> & { count: number }>({ count: 0 });
   const count = uri === retries.uri ? retries.count : 0;
@@ -85,8 +109,10 @@ export function KVImage(props: KVImageProps) {
             retryAfterOutage(() => setRetries({ uri, count: count + 1 }), count && RETRY_DELAY);
           onError?.(event);
         }}
-        accessible={false}
-        accessibilityLabel=""
+        // iPhones read out only this. On Android it would tear the picture out of a button's name.
+        accessible={system.os === 'ios' && !!label}
+        // Without a text, browsers would read out the file's name.
+        accessibilityLabel={label}
         priority={useContext(PicturePriorityContext)}
         {...rest}
         contentFit={FITS[resizeMode]}
@@ -94,6 +120,7 @@ export function KVImage(props: KVImageProps) {
         source={uri ? { uri, cacheKey: caching.key } : img && assetRegistry.image[img]}
         style={[{ overflow: 'hidden', width: fullWidth ? '100%' : width, height, aspectRatio }, style]}
       />
+      {pieces.length > 1 && <PieceLabels pieces={pieces} />}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import type { ImageRequireSource, ImageURISource } from 'react-native';
-import { animation, icon, image } from '../assets/drawn/registry';
+import { animation, icon, image, texts } from '../assets/drawn/registry';
 
 export type { AnimationKey, IconKey, ImageKey } from '../assets/drawn/registry';
 
@@ -19,3 +19,9 @@ export const assetRegistry = Object.freeze({
   image: readOnly<keyof typeof image, PackagedPicture>(image),
   animation: readOnly<keyof typeof animation, object>(animation),
 });
+
+/**
+ * What is written in a picture: in a packaged one by its key, in one on the server by its file's name. Long pages have
+ * several pieces, each with its upper edge in percent of the height.
+ */
+export const pictureTexts = (name = '') => (Object.hasOwn(texts, name) ? texts[name] : undefined) ?? [];

@@ -1,4 +1,5 @@
 import { circle, emblemAt, rect, textLine, translate } from './svg';
+import { HEADING } from './texts';
 
 /** The design's screen width. */
 export const WIDTH = 375;
@@ -61,17 +62,18 @@ function heading(
   const size = 30;
   const top = kicker ? 30 : 0;
   const notesTop = top + titleLines.length * 40;
+  const lines = [
+    kicker && textLine(kicker, middle, 16, { size: 15, weight: 700, colour: theme.accent, align: 'middle' }),
+    ...titleLines.map((line, index) =>
+      textLine(line, middle, top + 30 + index * 40, { size, weight: 800, colour: theme.ink, align: 'middle' }),
+    ),
+    ...notes.map((line, index) =>
+      textLine(line, middle, notesTop + 22 + index * 24, { size: 16, colour: theme.mutedInk, align: 'middle' }),
+    ),
+  ].join('');
   return {
     height: notesTop + notes.length * 24 + (notes.length ? 8 : 0),
-    shape: [
-      kicker && textLine(kicker, middle, 16, { size: 15, weight: 700, colour: theme.accent, align: 'middle' }),
-      ...titleLines.map((line, index) =>
-        textLine(line, middle, top + 30 + index * 40, { size, weight: 800, colour: theme.ink, align: 'middle' }),
-      ),
-      ...notes.map((line, index) =>
-        textLine(line, middle, notesTop + 22 + index * 24, { size: 16, colour: theme.mutedInk, align: 'middle' }),
-      ),
-    ].join(''),
+    shape: titleLines.length ? `<g ${HEADING}>${lines}</g>` : lines,
   };
 }
 

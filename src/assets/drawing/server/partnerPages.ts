@@ -1,17 +1,6 @@
-import { carInBox } from '@/assets/drawing/car/car';
-import {
-  benefits,
-  drawingBlock,
-  type PosterTheme,
-  poster,
-  questions,
-  section,
-  steps,
-  themes,
-  WIDTH,
-} from '@/assets/drawing/poster';
-import { circle, emblemAt, type Picture, picture, textLine, translate } from '@/assets/drawing/svg';
-import type { PictureAddress } from './pictureAddress';
+import { carInBox } from '../car/car';
+import { benefits, drawingBlock, type PosterTheme, poster, questions, section, steps, themes, WIDTH } from '../poster';
+import { circle, emblemAt, type Picture, picture, textLine, translate } from '../svg';
 
 type Page = {
   /** Width to height, as the app's screens expect it. */
@@ -28,9 +17,9 @@ type Page = {
   answers: Parameters<typeof questions>[1];
 };
 
-/** The partners' long pages, by a word of their file's name. */
+/** The partners' long pages, by their file's name. */
 const pages: Record<string, Page> = {
-  chauffeur: {
+  'chauffeur_1_20240122.png': {
     ratio: 0.13190291945128385,
     ground: themes.green,
     caption: '카브린 대리',
@@ -48,7 +37,7 @@ const pages: Record<string, Page> = {
       ['들렀다 갈 수도 있나요?', '부를 때 경유지를 한 곳 더할 수 있어요'],
     ],
   },
-  gotcha: {
+  'gotcha_20230330v2.png': {
     ratio: 0.07259528130671507,
     ground: themes.blue,
     caption: '방문세차',
@@ -68,7 +57,7 @@ const pages: Record<string, Page> = {
       ['얼마나 걸리나요?', '차 크기에 따라 40분에서 1시간이에요'],
     ],
   },
-  loan: {
+  'loan_comparison_20240320.png': {
     ratio: 0.22495500899820037,
     ground: themes.sand,
     caption: '추천금융',
@@ -79,7 +68,7 @@ const pages: Record<string, Page> = {
     steps: ['간단한 정보 입력하기', '조건 비교하고 고르기'],
     answers: [['조회하면 신용점수가 내려가나요?', '조회만으로는 달라지지 않아요']],
   },
-  kcar: {
+  'kcar_20230703v2.png': {
     ratio: 0.12162162162162163,
     ground: themes.green,
     caption: '내차팔기',
@@ -97,7 +86,7 @@ const pages: Record<string, Page> = {
       ['돈은 언제 받나요?', '차를 넘기는 그날 바로 입금돼요'],
     ],
   },
-  cartree: {
+  'Cartree_20230404v2.png': {
     ratio: 0.15425750719868367,
     ground: themes.white,
     caption: '차량폐차',
@@ -118,10 +107,8 @@ const BASIC_HEIGHT = 2000;
 /** Long pages have room for more: a chapter for each point and each step. */
 const CHAPTER_HEIGHT = 500;
 
-export const partnerPage = ({ words: addressWords }: PictureAddress): Picture => {
-  const page = Object.entries(pages).find(([word]) => addressWords.includes(word))?.[1] ?? (pages.chauffeur as Page);
-  const { ratio, ground, caption, title, emblem, colour, points } = page;
-  const height = Math.round(WIDTH / ratio);
+function draw(page: Page, height: number) {
+  const { ground, caption, title, emblem, colour, points } = page;
   const parkedCar = drawingBlock(130, translate(42, 0, carInBox(290, 130, { colour })));
   const drawEmblem = (name: string) => drawingBlock(150, emblemAt(name, (WIDTH - 140) / 2, 0, 140));
   const drawNumber = (number: number) =>
@@ -143,5 +130,12 @@ export const partnerPage = ({ words: addressWords }: PictureAddress): Picture =>
     section(ground, ['자주 묻는 질문', ['궁금해요']], questions(ground, page.answers)),
     drawEmblem(emblem),
   ];
-  return picture(WIDTH, height, () => poster(height, ground, blocks), 2);
-};
+  return poster(height, ground, blocks);
+}
+
+export const partnerPages: Record<string, Picture> = Object.fromEntries(
+  Object.entries(pages).map(([file, page]) => {
+    const height = Math.round(WIDTH / page.ratio);
+    return [file, picture(WIDTH, height, () => draw(page, height), 2)];
+  }),
+);
