@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { navigator } from '@/core/navigation';
+import { lastTap } from '@/design-system/overlay/lastTap';
 import { OverlayRoot } from '@/design-system/overlay/OverlayWindow';
 import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { useCarUpkeep } from '@/features/my-car/public';
@@ -44,8 +45,11 @@ export function KVNavigationContainer() {
   const shownRouteKey = useRef<string>(undefined);
   const handleStateChange = () => {
     const key = navigator.getCurrentRoute()?.key;
-    // The second tap of a double tap must not press something on the new screen or tab.
-    if (key !== shownRouteKey.current) catchSecondTap();
+    if (key !== shownRouteKey.current) {
+      // The second tap of a double tap must not press something on the new screen or tab.
+      catchSecondTap();
+      lastTap.pressed = undefined;
+    }
     shownRouteKey.current = key;
     reportScreen();
   };

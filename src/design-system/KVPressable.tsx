@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { recordTap, SHOW_INDICATOR_AFTER } from '@/core/openWhenReady';
 import { BusyContentContext, getBusyContentStyle } from './busyContent';
+import { lastTap } from './overlay/lastTap';
 import { catchSecondTap } from './overlay/secondTap';
 import { createTouchable, findTapped, TouchTarget } from './TouchTarget';
 import { WaitIndicator } from './WaitIndicator';
@@ -82,6 +83,7 @@ export function KVPressable(props: KVPressableProps) {
   const handlePress = (event: GestureResponderEvent) => {
     const tapped = findTapped(touchable, event);
     lastPressed = tapped;
+    lastTap.pressed = tapped.target?.parentElement;
     tapped.press();
   };
   // The second tap of a double tap is not meant for what comes into the place of the first one's pressable, nor for what

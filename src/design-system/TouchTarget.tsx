@@ -43,6 +43,10 @@ export const TouchTarget = ({ touchable, isNarrow }: { touchable: Touchable; isN
   <View ref={touchable.targetRef} collapsable={false} style={isNarrow ? narrowTargetStyle : targetStyle} />
 );
 
+/** Some pressable within the element. */
+export const findPressableIn = (element: Element) =>
+  [...mountedTouchables].find(({ target }) => target && element.contains(target))?.target?.parentElement;
+
 /** Whether the first element lies wholly within the bounds of the second one, as a caret on a card. */
 function isWithin(element: Element, surface: Element) {
   const [inner, outer] = [element.getBoundingClientRect(), surface.getBoundingClientRect()];

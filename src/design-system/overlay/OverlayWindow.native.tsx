@@ -4,6 +4,7 @@ import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import { keyboard } from '@/platform/keyboard';
 import { system } from '@/platform/system';
+import { rememberOpener, setReachable } from './focusReturn';
 import type { OverlayRootProps, OverlayWindowProps } from './OverlayWindow.types';
 import { catchSecondTap, rememberTap, SecondTapCatcher } from './secondTap';
 import { useBackKey } from './useBackKey';
@@ -44,6 +45,7 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   // the content may focus a field of its own. When another screen covers the window, that field's keyboard would stay.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again when the window hides
   useLayoutEffect(() => keyboard.dismiss(), [isHidden]);
+  useLayoutEffect(() => rememberOpener(id), [id]);
   useLayoutEffect(() => {
     const content = (
       <NavigationContext value={navigation}>
@@ -78,12 +80,18 @@ export function OverlayRoot({ children }: OverlayRootProps) {
   return (
     <View style={{ flex: 1 }} onTouchEnd={rememberTap}>
       {/* Without `collapsable`, Android would take all screens out of its window for each dialog and put them back. */}
-      <View collapsable={false} importantForAccessibility={accessibilityOf(top === undefined)} style={{ flex: 1 }}>
+      <View
+        ref={top === undefined ? setReachable : undefined}
+        collapsable={false}
+        importantForAccessibility={accessibilityOf(top === undefined)}
+        style={{ flex: 1 }}
+      >
         {children}
       </View>
       {windows.map(({ id, isHidden, content }) => (
         <View
           key={id}
+          ref={id === top ? setReachable : undefined}
           collapsable={false}
           pointerEvents="box-none"
           // On iOS this hides the views beside this one from screen readers: the screens and the windows below.

@@ -9,8 +9,12 @@ const DOUBLE_TAP_TIME = 250;
 /** The most points between them. */
 const DOUBLE_TAP_DISTANCE = 32;
 
-/** The user's last tap. `millisecondsLeft` and `surroundings` say when and where a second tap belongs to it. */
+/**
+ * The user's last tap. `millisecondsLeft` and `surroundings` say when and where a second tap belongs to it; `pressed` is
+ * the element of the pressable that was pressed last on the present screen.
+ */
 export const lastTap = {
+  pressed: undefined as Element | null | undefined,
   time: Number.NEGATIVE_INFINITY,
   x: 0,
   y: 0,
