@@ -79,18 +79,19 @@ export function KVBottomTabBar(props: BottomTabBarProps & { tabBarItemList: Bott
         const item = tabBarItemList[index];
         if (!item) return null;
         const { labelText, activeIcon, defaultIcon } = item;
+        const isUsingDrivingAgent = name === 'DrivingAgentTab' && isLive(callData?.call?.status);
         const icon = { labelText, activeIcon, defaultIcon, focused: index === state.index };
         return (
           <KVPressable
             key={key}
             accessibilityRole="tab"
             aria-selected={icon.focused}
-            accessibilityLabel={labelText}
+            accessibilityLabel={isUsingDrivingAgent ? `${labelText}, 이용중` : labelText}
             onPress={() => openTab(key, name, icon.focused)}
             style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}
           >
             {name === 'DrivingAgentTab' ? (
-              <DrivingAgentBottomTabIcon {...icon} isUsingDrivingAgent={isLive(callData?.call?.status)} />
+              <DrivingAgentBottomTabIcon {...icon} isUsingDrivingAgent={isUsingDrivingAgent} />
             ) : (
               <KVBottomTabIcon {...icon} />
             )}

@@ -7,6 +7,7 @@ import { Days } from './Days';
 import { KVIconButton } from './KVIconButton';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
+import { LiveText } from './LiveText';
 import { RowView } from './RowView';
 import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
@@ -98,7 +99,7 @@ export function KVCalendar(props: KVCalendarProps) {
           color={disablePrevMonth ? gray200 : undefined}
           onPress={goBack}
         />
-        <KVText accessibilityLiveRegion="polite">{`${year}년 ${String(month + 1).padStart(2, '0')}월`}</KVText>
+        <LiveText>{`${year}년 ${String(month + 1).padStart(2, '0')}월`}</LiveText>
         <KVIconButton
           icon="icon-caret-right-24"
           label="다음 달"

@@ -11,7 +11,7 @@ export function KVLoadingModal({ visible, desc, onBack }: Props) {
   if (!visible) return null;
   return (
     <WaitWindow onBack={onBack} label={desc || '불러오는 중'} backgroundColor={black50} color={white}>
-      <TurningSpinner />
+      <TurningSpinner label={desc} />
       {!!desc && (
         <KVText color={white} textAlign="center">
           {desc}

@@ -1,4 +1,5 @@
 import { KVAnimation } from './KVAnimation';
+import { WaitSign } from './Loading';
 import { WaitWindow, type WaitWindowProps } from './overlay/WaitWindow';
 import { useKVTheme } from './theme';
 
@@ -10,7 +11,9 @@ export function KavrinMarketSpinner({ visible, hasBackdrop = false, onBack }: Pr
   if (!visible) return null;
   return (
     <WaitWindow onBack={onBack} label="불러오는 중" backgroundColor={hasBackdrop ? white : undefined} color={gray900}>
-      <KVAnimation animation="market-load-spinner" loop width={130} height={130} />
+      <WaitSign>
+        <KVAnimation animation="market-load-spinner" loop width={130} height={130} />
+      </WaitSign>
     </WaitWindow>
   );
 }

@@ -1,5 +1,8 @@
 import { KVAnimation, type KVAnimationProps } from './KVAnimation';
+import { WaitSign } from './Loading';
 
 export const Spinner = (props: KVAnimationProps) => (
-  <KVAnimation animation="spinner" loop width={24} height={24} {...props} />
+  <WaitSign>
+    <KVAnimation animation="spinner" loop width={24} height={24} {...props} />
+  </WaitSign>
 );

@@ -17,6 +17,8 @@ export function WaitIndicator({ isOverText }: { isOverText: boolean }) {
   const ring = { width: edge, height: edge, borderRadius: edge / 2, borderWidth: adjustScale(2.5) };
   return (
     <View
+      // The pressable around it is what screen readers reach.
+      accessible={false}
       accessibilityRole="progressbar"
       accessibilityLabel="불러오는 중"
       style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' }]}

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { system } from '@/platform/system';
 
@@ -7,4 +7,11 @@ export function useAnnouncement(text: string) {
   useEffect(() => {
     if (text && system.os === 'ios') AccessibilityInfo.announceForAccessibility(text);
   }, [text]);
+}
+
+/** The same for a text that stands there from the beginning: VoiceOver comes to it by itself, and hears of its changes. */
+export function useChangeAnnouncement(text: string) {
+  const firstText = useRef<string | undefined>(text);
+  if (firstText.current !== text) firstText.current = undefined;
+  useAnnouncement(firstText.current === undefined ? text : '');
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { KVAnimation } from '@/design-system/KVAnimation';
+import { WaitSign } from '@/design-system/Loading';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 const createStyles = ({ windowWidth, adjustScale, adjustScaleHeight }: StyleValues) => {
@@ -16,13 +17,13 @@ export function UpdateProgreeView({ progress }: { progress: number }) {
   const { styles, green500 } = useResponsiveStyle(createStyles);
   const { container, car } = styles;
   return (
-    <View accessibilityRole="progressbar" accessibilityValue={{ min: 0, max: 100, now: progress }} style={container}>
+    <WaitSign accessibilityValue={{ min: 0, max: 100, now: progress }} style={container}>
       <View style={styles.track}>
         <View style={{ height: '100%', width: `${progress}%`, backgroundColor: green500 }} />
       </View>
       <View style={[car, { left: ((container.width - car.width) * progress) / 100 }]}>
         <KVAnimation animation="update-car" loop width={58} height={27} />
       </View>
-    </View>
+    </WaitSign>
   );
 }

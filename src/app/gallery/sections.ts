@@ -5,6 +5,7 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   '텍스트 · 버튼': () => import('@/design-system/gallery/BasicsPage'),
   '시트 · 메뉴': () => import('@/design-system/gallery/SheetsPage'),
   누름: () => import('@/design-system/gallery/PressesPage'),
+  들림: () => import('@/design-system/gallery/HeardPage'),
   '알림 · 말풍선': () => import('@/design-system/gallery/MessagesPage'),
   입력: () => import('@/design-system/gallery/FieldsPage'),
   '기다림 · 실패': () => import('@/design-system/gallery/WaitsPage'),

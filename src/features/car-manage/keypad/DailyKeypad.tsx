@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type CalendarDate, today } from '@/core/calendarDate';
+import { joinTexts } from '@/core/format';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
+import { useChangeAnnouncement } from '@/design-system/useAnnouncement';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DateChip, type DateChipProps } from './DateChip';
 import { Keypad } from './Keypad';
@@ -57,6 +59,7 @@ export function DailyKeypadScreen({
 }: Props) {
   const { styles, white, gray300, gray500, green200 } = useResponsiveStyle(createStyles);
   const { bottom } = useSafeAreaInsets();
+  useChangeAnnouncement(joinTexts(text, subText));
   return (
     <ScrollView
       // On iPhones a thumb that slips on a key would drag the page, which cancels the key.
@@ -72,7 +75,7 @@ export function DailyKeypadScreen({
           onSelectTodayDate={() => setSelectedDate(today())}
           isMonthlyExpense={isMonthlyExpense}
         />
-        <KVText dp1 weight="700" color={textColor ?? gray300}>
+        <KVText dp1 weight="700" color={textColor ?? gray300} accessibilityLiveRegion="polite">
           {text}
         </KVText>
         <KVText

@@ -54,7 +54,7 @@ export function VehicleInfoPanel({ style }: StyleProps) {
     return <LoadErrorLine errorSubject="내 차를" onRetry={retryMyCarList} style={[styles.placeholder, style]} />;
   }
   return (
-    <View accessibilityRole="progressbar" accessibilityLabel="불러오는 중" style={[styles.placeholder, style]}>
+    <View style={[styles.placeholder, style]}>
       <TurningSpinner size={24} />
     </View>
   );

@@ -33,12 +33,13 @@ export function DrivingAgentCallPriceCard(props: Props) {
   const { label, price, discountAmount = 0, isActive, onPress, style } = props;
   const { styles, white, gray100, gray400, green50, green500 } = useResponsiveStyle(createStyles);
   const amountText = price === undefined ? '요금 계산중' : `${addCommas(price - discountAmount)}원`;
+  const fullPriceText = price !== undefined && discountAmount !== 0 && `${addCommas(price)}원`;
   return (
     <KVPressable
       disabled={!onPress}
       accessibilityRole={onPress ? 'radio' : 'text'}
       aria-checked={onPress && isActive}
-      accessibilityLabel={`${label} ${amountText}`}
+      accessibilityLabel={`${label} ${amountText}${fullPriceText ? `, 할인 전 ${fullPriceText}` : ''}`}
       onPress={onPress}
       style={[
         styles.card,
@@ -53,9 +54,9 @@ export function DrivingAgentCallPriceCard(props: Props) {
         <KVText b4 weight="700" textAlign="right" color={price === undefined ? gray400 : undefined}>
           {amountText}
         </KVText>
-        {price !== undefined && discountAmount !== 0 && (
+        {fullPriceText && (
           <KVText dt1 color={gray400} textAlign="right" style={{ textDecorationLine: 'line-through' }}>
-            {`${addCommas(price)}원`}
+            {fullPriceText}
           </KVText>
         )}
       </View>

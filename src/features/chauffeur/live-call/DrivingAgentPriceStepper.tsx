@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { addCommas } from '@/core/format';
 import { KVIconButton } from '@/design-system/KVIconButton';
-import { KVText } from '@/design-system/KVText';
+import { LiveText } from '@/design-system/LiveText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
 import { Button } from '@/design-system/ui-kit';
@@ -63,7 +63,7 @@ export function DrivingAgentPriceStepper(props: Props) {
           {...minus}
           style={iconStyle(isDisableMinus)}
         />
-        <KVText dp1 weight="700" accessibilityLiveRegion="polite">{`${addCommas(price)}원`}</KVText>
+        <LiveText dp1 weight="700">{`${addCommas(price)}원`}</LiveText>
         <KVIconButton
           icon="icon-plus-circle-28"
           size={28}

@@ -1,5 +1,5 @@
-import { View } from 'react-native';
 import { KVAnimation } from '@/design-system/KVAnimation';
+import { WaitSign } from '@/design-system/Loading';
 import { useKVStyles } from '@/design-system/scaling';
 
 type Props = {
@@ -13,9 +13,7 @@ export function ContentsSkeleton({ height, backgroundColor }: Props) {
   const { windowWidth, adjustScale, basePadding } = useKVStyles();
   const cardProps = { width: 240, height: 242, containerStyle: { marginLeft: basePadding } };
   return (
-    <View
-      accessibilityRole="progressbar"
-      accessibilityLabel="불러오는 중"
+    <WaitSign
       style={{
         flexDirection: 'row',
         width: windowWidth,
@@ -26,6 +24,6 @@ export function ContentsSkeleton({ height, backgroundColor }: Props) {
     >
       <KVAnimation animation="skeleton" loop {...cardProps} />
       <KVAnimation animation="skeleton" loop {...cardProps} />
-    </View>
+    </WaitSign>
   );
 }

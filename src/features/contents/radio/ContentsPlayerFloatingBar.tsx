@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { joinTexts } from '@/core/format';
 import { push } from '@/core/navigation';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVImage } from '@/design-system/KVImage';
@@ -43,7 +44,7 @@ export function ContentsPlayerFloatingBar() {
   return (
     <View style={[styles.bar, { bottom: Math.max(bottom, adjustScale(22)) }]}>
       <KVPressable
-        accessibilityLabel={`${track.title} 열기`}
+        accessibilityLabel={`${joinTexts(track.title, track.artist)} 열기`}
         onPress={() => push('ContentsDetailRadio', { id: Number(track.id) })}
         style={styles.episode}
       >

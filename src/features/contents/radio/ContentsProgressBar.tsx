@@ -74,6 +74,7 @@ export function ContentsProgressBar({ value, minimumValue, maximumValue, onValue
     <View>
       <View
         ref={bar}
+        accessible
         accessibilityRole="adjustable"
         accessibilityLabel="재생 위치"
         aria-valuetext={`${clockText(displayedValue)} / ${clockText(maximumValue)}`}

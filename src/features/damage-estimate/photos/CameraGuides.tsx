@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
-import { KVText } from '@/design-system/KVText';
+import { LiveText } from '@/design-system/LiveText';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { InspectionCaptureTarget } from './VehicleInspectCameraView';
 
@@ -58,9 +58,9 @@ export function CameraGuides({ currentPosition, height }: Props) {
           sidewaysStyle(textSize, height, basePadding),
         ]}
       >
-        <KVText b5 color={white} numberOfLines={1} accessibilityLiveRegion="polite">
+        <LiveText b5 color={white} numberOfLines={1}>
           {captureText(currentPosition)}
-        </KVText>
+        </LiveText>
       </View>
     </>
   );

@@ -53,7 +53,9 @@ export const ExpenditureLogItemCard = memo(function ExpenditureLogItemCard({ dat
       <View style={styles.row}>
         <View style={styles.picture}>
           <KVIcon icon={icon} uri={uri} size={PICTURE_SIZE} contentFit="contain" />
-          {data.isAutoRegister && <KVIcon icon="icon-auto-badge-16" size={18} containerStyle={styles.badge} />}
+          {data.isAutoRegister && (
+            <KVIcon icon="icon-auto-badge-16" size={18} accessibilityLabel="자동 입력" containerStyle={styles.badge} />
+          )}
         </View>
         <View style={styles.title}>
           <KVText b4 weight="600" numberOfLines={1}>

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -9,14 +9,16 @@ import { INSURANCE_GUIDE_EXAMPLE_LIST } from '../insurers';
 
 const createStyles = ({ adjustScale, basePadding, green50 }: StyleValues) =>
   ({
-    backdrop: {
+    backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+    content: {
       flex: 1,
       alignItems: 'center',
       justifyContent: 'center',
       gap: adjustScale(24),
       padding: basePadding,
-      backgroundColor: 'rgba(0, 0, 0, 0.8)',
+      pointerEvents: 'none',
     },
+    close: { position: 'absolute', left: 0, right: 0, bottom: 0, height: adjustScale(80) },
     texts: { alignItems: 'center', gap: adjustScale(8) },
     examples: { alignItems: 'center', gap: adjustScale(8) },
     pill: {
@@ -34,7 +36,15 @@ export function CustomInsuranceTutorial({ isOpen, onClose }: { isOpen: boolean; 
   if (!isOpen) return null;
   return (
     <OverlayWindow onBack={onClose} label="맞춤 보험이란?">
-      <KVPressable accessibilityLabel="닫기" pressedOpacity={1} onPress={onClose} style={styles.backdrop}>
+      {/* Hidden from screen readers: as one button, it would hide the texts. They get a button below the texts. */}
+      <KVPressable
+        aria-hidden
+        focusable={false}
+        pressedOpacity={1}
+        onPress={onClose}
+        style={[StyleSheet.absoluteFill, styles.backdrop]}
+      />
+      <View style={styles.content}>
         <KVHighlightText
           dp1
           weight="700"
@@ -66,7 +76,8 @@ export function CustomInsuranceTutorial({ isOpen, onClose }: { isOpen: boolean; 
         </View>
         {/* The asterisks stand for the rate that the consultant tells. */}
         <KVHighlightText b4 color={gray200} text="총 할인율은 **%" highlightText="**" highlightColor={green400} />
-      </KVPressable>
+      </View>
+      <KVPressable accessibilityLabel="닫기" onPress={onClose} style={styles.close} />
     </OverlayWindow>
   );
 }

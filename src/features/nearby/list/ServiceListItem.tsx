@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import type { CarServiceShop, NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { joinTexts } from '@/core/format';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -82,7 +83,7 @@ export const ServiceListItem = memo(function ServiceListItem({
         </View>
       </KVPressable>
       <KVPressable
-        accessibilityLabel={`${place.name} 길찾기`}
+        accessibilityLabel={joinTexts(selection.distance, `${place.name} 길찾기`)}
         onPress={() => onPressPathGuide(place)}
         style={styles.route}
       >

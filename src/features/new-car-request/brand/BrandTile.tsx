@@ -16,9 +16,10 @@ type Props = { brand: NewCarBrand; isSelected: boolean; onPress: () => unknown }
 export function BrandTile({ brand, isSelected, onPress }: Props) {
   const { gray500, gray900, adjustScale } = useResponsiveStyle();
   const logoSize = adjustScale(48);
+  const hint = brand.brand_id === SPECIAL_BRAND_ID.INEOS && '구매혜택';
   return (
     <FramedCard
-      accessibilityLabel={brand.brand_name}
+      accessibilityLabel={hint ? `${brand.brand_name}, ${hint}` : brand.brand_name}
       isSelected={isSelected}
       onPress={onPress}
       style={{
@@ -40,9 +41,7 @@ export function BrandTile({ brand, isSelected, onPress }: Props) {
       >
         {brand.brand_name}
       </KVText>
-      {brand.brand_id === SPECIAL_BRAND_ID.INEOS && (
-        <Tooltip description="구매혜택" position={{ top: -8, right: -4 }} />
-      )}
+      {hint && <Tooltip description={hint} position={{ top: -8, right: -4 }} />}
     </FramedCard>
   );
 }

@@ -5,6 +5,7 @@ import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
+import { LiveText } from '@/design-system/LiveText';
 import { RowView } from '@/design-system/RowView';
 import { useKVTheme } from '@/design-system/theme';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -98,7 +99,7 @@ export function NewCarPricePanel(props: Props) {
       )}
       <ExpectedPriceRow isDomestic={isDomestic} onExplain={sendTooltipEvent}>
         <RowView gap={8}>
-          <KVText b3 weight="700" color={green500}>{`${addCommas(totalPrice)}원`}</KVText>
+          <LiveText b3 weight="700" color={green500}>{`${addCommas(totalPrice)}원`}</LiveText>
           {onPress && (
             <KVIconButton
               icon={isOpen ? 'icon-caret-down-sm-24' : 'icon-caret-up-sm-gray-24'}

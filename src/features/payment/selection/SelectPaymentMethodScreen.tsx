@@ -3,6 +3,7 @@ import { addCommas } from '@/core/format';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
+import { LiveText } from '@/design-system/LiveText';
 import { NextButton } from '@/design-system/NextButton';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -52,7 +53,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
           <KVText b4 color={gray500}>
             {serviceName}
           </KVText>
-          <KVText dp1 weight="700">{`${addCommas(amountDue)}원`}</KVText>
+          <LiveText dp1 weight="700">{`${addCommas(amountDue)}원`}</LiveText>
           {/* Without a discount the line stays empty, so that the content below does not jump. */}
           <KVText b4 color={gray400} style={discount !== 0 && { textDecorationLine: 'line-through' }}>
             {discount !== 0 ? `${addCommas(paymentAmount)}원` : '\u00A0'}
