@@ -63,15 +63,18 @@ export function KVNavigationHeader(props: KVNavigationHeaderProps) {
         }}
       >
         {titleIcon && <KVIcon icon={titleIcon} containerStyle={{ marginRight: adjustScale(8) }} />}
-        <KVText
-          size={titleSize}
-          weight="600"
-          accessibilityRole="header"
-          numberOfLines={1}
-          containerStyle={{ flexShrink: 1 }}
-        >
-          {options?.title ?? ''}
-        </KVText>
+        {/* An empty title would be the first thing that a screen reader comes to. */}
+        {!!options?.title && (
+          <KVText
+            size={titleSize}
+            weight="600"
+            accessibilityRole="header"
+            numberOfLines={1}
+            containerStyle={{ flexShrink: 1 }}
+          >
+            {options.title}
+          </KVText>
+        )}
         {hasGoBack && (
           <View style={[atEdge, { left: basePadding }]}>
             <KVIconButton

@@ -1,17 +1,20 @@
+import { pictureTexts } from '@/design-system/assetRegistry';
 import { KVWebView } from '@/features/home/public';
 import { CATALOG_PICTURE } from './media';
 import { useFirstTouch } from './useFirstTouch';
 
 /** The message that the page sends to the app. */
 const TOUCHED = 'touched';
+const TEXTS = pictureTexts(CATALOG_PICTURE.split('/').at(-1)).map(({ text }) => text);
 /**
- * Runs in the web view: makes the picture as wide as the view, and reports the first touch, because the app gets no
+ * Runs in the web view: makes the picture as wide as the view, gives it a name for screen readers, and reports the first touch, because the app gets no
  * touch events from a web view.
  */
 const PAGE_SCRIPT = `(function () {
   var picture = document.images[0];
   if (!picture) return;
   document.body.style.cssText = 'margin:0;height:auto;display:block';
+  picture.alt = ${JSON.stringify(TEXTS.join('. '))};
   picture.style.cssText = 'display:block;width:100%;height:auto;margin:0;cursor:auto';
   function reportTouch() { window.ReactNativeWebView.postMessage('${TOUCHED}'); }
   document.addEventListener('touchend', reportTouch, { once: true });
