@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { pendingRetries } from '@/core/retryAfterOutage';
+import { system } from '@/platform/system';
 import { KVImage } from './KVImage';
 
 test('a picture that fails to load is tried again after an outage, at most ten times and every ten seconds', () => {
@@ -31,4 +32,23 @@ test('a picture from the server stays on the phone for the day; a photo of the p
   expect(cachingOf('https://kavrin.test/car.png')).not.toEqual(morning);
   expect(cachingOf('file:///cache/1.jpg')).toEqual(['memory', undefined]);
   jest.useRealTimers();
+});
+
+test('what is written in a picture is read out, a long page piece by piece; on iPhones the picture itself must be reachable', () => {
+  const pictureOn = (os: 'android' | 'ios', props: Parameters<typeof KVImage>[0]) => {
+    jest.replaceProperty(system, 'os', os);
+    render(<KVImage testID="picture" {...props} />);
+    const { accessible, accessibilityLabel } = screen.getByTestId('picture').props;
+    return [accessible, accessibilityLabel];
+  };
+  const title = '길이 끝나는 곳에서 시작되는 여행. 카브린에서만 만나는 구매 혜택';
+  expect(pictureOn('ios', { img: 'grenadier_home' })).toEqual([true, title]);
+  // On Android a reachable picture would no longer be part of its button's name.
+  expect(pictureOn('android', { img: 'grenadier_home' })).toEqual([false, title]);
+  expect(pictureOn('ios', { img: 'grenadier_home', accessibilityLabel: '' })).toEqual([false, '']);
+  expect(pictureOn('ios', { uri: 'https://kavrin.test/folder/kcar_20230703v2.png' })).toEqual([false, '']);
+  expect(screen.getAllByRole('image').map(({ props }) => props.accessibilityLabel)).toEqual(
+    expect.arrayContaining([expect.stringMatching(/^내차팔기/), expect.stringMatching(/^자주 묻는 질문/)]),
+  );
+  jest.restoreAllMocks();
 });

@@ -2,11 +2,14 @@ import { useEffect, useRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { system } from '@/platform/system';
 
-/** VoiceOver reads the text out when it appears or changes. Elsewhere live regions do this; iOS has none. */
-export function useAnnouncement(text: string) {
+/**
+ * VoiceOver reads the text out when it appears or changes. Elsewhere live regions do this; iOS has none. For a text that
+ * does not stand in one, `hasLiveRegion` is false: Android then reads it out in the same way.
+ */
+export function useAnnouncement(text: string, hasLiveRegion = true) {
   useEffect(() => {
-    if (text && system.os === 'ios') AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
+    if (text && (system.os === 'ios' || !hasLiveRegion)) AccessibilityInfo.announceForAccessibility(text);
+  }, [text, hasLiveRegion]);
 }
 
 /** The same for a text that stands there from the beginning: VoiceOver comes to it by itself, and hears of its changes. */

@@ -1,8 +1,10 @@
 import { View } from 'react-native';
+import { addCommas } from '@/core/format';
 import { goBack, push, returnTo, type ScreenProps } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { Button } from '@/design-system/ui-kit';
+import { useAnnouncement } from '@/design-system/useAnnouncement';
 import { useFormLock } from '@/design-system/useFormLock';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { callByPress } from '../call/callByPress';
@@ -53,6 +55,11 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const { cards, plan, missingDiscounts, choosePayment } = offer.payment;
   /** Prices show only with their discounts, or if those cannot be loaded: until then they would be too high. */
   const isPriced = !!offer.standardPrice.data && (!!plan || cards.isLoadingError);
+  const prices = offer.callTypeList.map(
+    ({ type, price, discountAmount = 0 }) => `${LABELS[type]} ${addCommas(price - discountAmount)}원`,
+  );
+  // The price comes late, and changes with the departure.
+  useAnnouncement(isPriced ? prices.join(', ') : '', false);
 
   const openSearch = (type: PlaceKind, field: keyof Trip) => () =>
     push('DrivingAgentSearchLocation', {

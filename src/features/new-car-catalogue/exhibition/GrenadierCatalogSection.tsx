@@ -7,8 +7,8 @@ import { useFirstTouch } from './useFirstTouch';
 const TOUCHED = 'touched';
 const TEXTS = pictureTexts(CATALOG_PICTURE.split('/').at(-1)).map(({ text }) => text);
 /**
- * Runs in the web view: makes the picture as wide as the view, gives it a name for screen readers, and reports the first touch, because the app gets no
- * touch events from a web view.
+ * Runs in the web view: makes the picture as wide as the view, gives it its texts for screen readers, and reports the
+ * first touch, because the app gets no touch events from a web view.
  */
 const PAGE_SCRIPT = `(function () {
   var picture = document.images[0];
