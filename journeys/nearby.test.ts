@@ -63,6 +63,48 @@ test('a station is found by brand and around another place, becomes a favourite,
   await expect(page.getByText('즐겨찾기가 없습니다')).toBeVisible();
 });
 
+test('a name typed in one go is one search, and all that the server finds by it is shown', async ({ page, world }) => {
+  await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
+  await expect(page.getByText(/^근처 주유소 \d+곳 발견$/)).toBeVisible();
+  const field = page.getByPlaceholder('장소명 또는 주유소명 검색');
+  await field.pressSequentially('sk 에너지', { delay: 40 });
+  // The station's own name is written otherwise.
+  await expect(button(page, /^SK에너지/).first()).toBeVisible();
+  const names = (await world.calls()).flatMap(({ path, query }) => (path === STATION_LIST && query?.name) || []);
+  expect(names).toEqual(['sk 에너지']);
+});
+
+test('a favourite shows how far it is from the phone now, and no distance is made up without a position', async ({
+  page,
+  world,
+}) => {
+  await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
+  await press(page, /^가장가까운/);
+  await press(page, '즐겨찾기');
+  await press(page, '뒤로 가기');
+  const openFavourites = async () => {
+    await page.getByPlaceholder('장소명 또는 주유소명 검색').tap();
+    await page.getByRole('tab', { name: '즐겨찾기' }).tap();
+  };
+  await openFavourites();
+  const favourite = button(page, /^SK에너지 역삼제일주유소/);
+  await expect(favourite).toContainText(/99\dm$/);
+  // About eleven kilometres farther south.
+  await page.evaluate(() => window.__platform?.set({ position: { latitude: 37.398, longitude: 127.0276 } }));
+  await page.evaluate(() => window.__platform?.foreground());
+  await expect(favourite).toContainText(/10\.\dkm$/);
+
+  const lost = { permissions: { LOCATION: 'blocked' }, position: null } as const;
+  await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone: lost });
+  await expect(button(page, /길찾기$/).first()).toBeVisible();
+  await expect(page.getByText('가장가까운')).toHaveCount(0);
+  await openFavourites();
+  await expect(favourite).not.toContainText(/\dk?m$/);
+  await press(page, '뒤로 가기');
+  await press(page, '내 위치');
+  await expect(page.getByText('카브린이 위치에')).toBeVisible();
+});
+
 test('the screen stays usable when a list fails or does not load', async ({ page, world }) => {
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
   await expect(page.getByText(/곳 발견$/)).toBeVisible();

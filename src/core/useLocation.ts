@@ -5,8 +5,9 @@ import type { PhonePlace, Place } from '@/platform/position.types';
 /**
  * The phone's position. It is read when `isEnabled` becomes true, and by `getMyLocation` and `renewLocation`. Take
  * `renewLocation` for updates without a tap: Android then does not ask the user to switch the location service on.
- * `setLocation` is for a position that the caller knows already, such as the phone's last one. `isRough`: tells which
- * positions are not exact enough for the caller. They never become the `location`, only the `roughLocation`.
+ * `findLocation` is content with a recent position: reading a new one each time would use the battery. `setLocation` is
+ * for a position that the caller knows already, such as the phone's last one. `isRough`: tells which positions are not
+ * exact enough for the caller. They never become the `location`, only the `roughLocation`.
  */
 export function useLocation(isEnabled = true, isRough?: (place: PhonePlace) => boolean) {
   const [location, setLocation] = useState<Place>();
@@ -25,8 +26,13 @@ export function useLocation(isEnabled = true, isRough?: (place: PhonePlace) => b
   );
   const getMyLocation = useCallback(() => readPosition(false), [readPosition]);
   const renewLocation = useCallback(() => readPosition(true), [readPosition]);
+  const findLocation = useCallback(async () => {
+    const recentPosition = await position.recent();
+    if (recentPosition) setLocation(recentPosition);
+    else await renewLocation();
+  }, [renewLocation]);
   useEffect(() => {
     if (isEnabled) void getMyLocation();
   }, [isEnabled, getMyLocation]);
-  return { location, roughLocation, getMyLocation, renewLocation, setLocation };
+  return { location, roughLocation, getMyLocation, renewLocation, findLocation, setLocation };
 }

@@ -1,7 +1,7 @@
 import type { FromNearbyMap, ToNearbyMap } from '@/features/nearby/map/mapMessages.types';
 import type { Place } from '@/platform/position.types';
 import { areaOf } from '../addresses';
-import { metresBetween, pointOf } from '../ground';
+import { pointOf } from '../ground';
 import { connectToApp } from './bridge';
 import { createCityMap, latLng } from './cityMap';
 import { createPlaceMarkers, type MarkerState } from './markers';
@@ -23,9 +23,9 @@ const visiblePlaces = () => (isFavourites ? favourites : places);
 const findPlace = (id: number) => [...visiblePlaces(), ...places, ...favourites].find((place) => idOf(place) === id);
 const draw = () => drawMarkers({ places: visiblePlaces(), category, isFavourites, selected: findPlace(selectedId) });
 
-/** The distance in words, as in the app's lists: "350m", "1.2km". */
-function distanceOf({ distance, ...place }: NearbyPlace) {
-  const km = distance ?? metresBetween(pointOf(place), pointOf(centre())) / 1000;
+/** The distance in words, as in the app's lists: "350m", "1.2km". Empty if the app does not know it. */
+function distanceOf({ distance: km }: NearbyPlace) {
+  if (km === undefined) return '';
   return km > 1 ? `${(Math.round(km * 10) / 10).toFixed(1)}km` : `${Math.round(km * 1000)}m`;
 }
 

@@ -1,6 +1,7 @@
-import type { CarServiceShop, GasStation } from '@/api/rest/nearby.types';
+import type { CarServiceShop } from '@/api/rest/nearby.types';
+import type { NearbyPlace } from '@/features/nearby/places';
 
-export type NearbyPlace = GasStation | CarServiceShop;
+export type { NearbyPlace };
 export const idOf = (place: NearbyPlace) =>
   'gas_station_id' in place ? place.gas_station_id : place.car_service_shop_id;
 

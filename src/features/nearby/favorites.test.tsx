@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
-import type { GasStation } from '@/api/rest/nearby.types';
+import type { CarServiceShop, GasStation } from '@/api/rest/nearby.types';
 import { runWrite } from '@/api/write';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { waitForQueries } from '../../../test/waitForQueries';
@@ -11,6 +11,7 @@ import { useFavorite } from './detail/useFavorite';
 import { forgetSearches, rememberSearch } from './history/storedLists';
 import { likesQuery, updateLike, useAddLikesToFavorites } from './likes';
 import { nearbyServiceApi } from './nearbyServiceApi';
+import type { NearbyPlace } from './places';
 
 const readStoredList = async (key: string) => JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');
 const favoriteNames = async () =>
@@ -38,6 +39,24 @@ test('places liked in the account are added to the favourites on the phone, but 
     { name: second.name },
     { name: first.name, is_my_like: 1 },
   ]);
+});
+
+test('a liked charging station far away is loaded by its id; a liked hydrogen station is no favourite among them', async () => {
+  await world.signIn('minjun');
+  const find = (fuelType: 'elc' | 'hc') =>
+    nearbyServiceApi.getCarServiceShopList({ searchMode: 'name', name: '', carServiceShopCategoryId: 8, fuelType });
+  const [[charger], [hydrogen]] = (await Promise.all([find('elc'), find('hc')])) as [
+    [CarServiceShop],
+    [CarServiceShop],
+  ];
+  for (const { car_service_shop_id: carServiceShopId } of [charger, hydrogen])
+    await nearbyServiceApi.postCarServiceShopLike({ carServiceShopId });
+  const likes = await queryClient.fetchQuery(likesQuery('전기차'));
+  expect(likes).toHaveLength(2);
+  const noPlaces: NearbyPlace[] = [];
+  renderHook(() => useAddLikesToFavorites('전기차', likes, noPlaces), withQueryClient);
+  await waitForQueries();
+  expect(await readStoredList('favoritesChargeStationList')).toMatchObject([{ name: charger.name }]);
 });
 
 test('the star keeps the user’s choice when an older list of likes arrives after it', async () => {

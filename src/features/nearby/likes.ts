@@ -2,9 +2,10 @@ import { queryOptions } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { CACHE_ONLY_OPTION, queryKeyRegistry } from '@/api/queryKeys';
-import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
+import type { CarServiceShop, NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { deletion, type Write } from '@/api/write';
 import { CAR_SERVICE_SHOP_CATEGORY_ID } from './categories';
+import { stationQuery } from './detail/useStation';
 import { favorites } from './history/storedLists';
 import { nearbyServiceApi } from './nearbyServiceApi';
 import { isGasStation, type NearbyPlace, placeIdOf } from './places';
@@ -68,18 +69,42 @@ export const updateLike: Write<Like, unknown> = {
   },
 };
 
-/** Adds the places that the account likes to the phone's favourites, as soon as `places` contains their records. */
+/** Charging and hydrogen stations share one list of likes, but not their favourites. */
+function isOfCategory(category: NearbyServiceCategory, { rapid_cnt, slow_cnt, curChargerInfo }: CarServiceShop) {
+  const hasChargers = !!rapid_cnt || !!slow_cnt || !!curChargerInfo?.length;
+  return category === '전기차' ? hasChargers : category !== '수소차' || !hasChargers;
+}
+
+/** Loads the liked places that are not among the favourites by their ids. Fuel stations cannot be found so. */
+async function loadFarLikes(category: NearbyServiceCategory) {
+  const likedIds = queryClient.getQueryData(likesQuery(category).queryKey) ?? [];
+  const storedIds = (await queryClient.ensureQueryData(favorites.query(category))).map(placeIdOf);
+  const loadPlace = (id: number) =>
+    queryClient.fetchQuery({ ...stationQuery(id), staleTime: Number.POSITIVE_INFINITY }).catch(() => []);
+  const places = await Promise.all(likedIds.filter((id) => !storedIds.includes(id)).map(loadPlace));
+  return places.flat().filter((place) => isOfCategory(category, place));
+}
+
+/**
+ * Adds the places that the account likes to the phone's favourites, when `places`, the list around the user, has loaded:
+ * their records come from there, and those of shops elsewhere from the server.
+ */
 export function useAddLikesToFavorites(category: NearbyServiceCategory, likes?: number[], places?: NearbyPlace[]) {
   useEffect(() => {
-    if (!likes?.length || !places?.length) return;
-    const addLiked = (storedPlaces: NearbyPlace[]) => {
-      // Not `likes`, which may contain a place that has just been removed.
-      const newestIds = queryClient.getQueryData(likesQuery(category).queryKey) ?? [];
-      const storedIds = new Set(storedPlaces.map(placeIdOf));
-      const missingIds = newestIds.filter((id) => !storedIds.has(id));
-      const newPlaces = missingIds.flatMap((id) => places.find((place) => placeIdOf(place) === id) ?? []);
-      return newPlaces.length > 0 ? [...storedPlaces, ...newPlaces] : storedPlaces;
+    if (!likes?.length || !places) return;
+    const addLiked = (knownPlaces: NearbyPlace[]) =>
+      favorites.update(category, (storedPlaces) => {
+        // Not `likes`, which may contain a place that has just been removed.
+        const newestIds = queryClient.getQueryData(likesQuery(category).queryKey) ?? [];
+        const storedIds = new Set(storedPlaces.map(placeIdOf));
+        const missingIds = newestIds.filter((id) => !storedIds.has(id));
+        const newPlaces = missingIds.flatMap((id) => knownPlaces.find((place) => placeIdOf(place) === id) ?? []);
+        return newPlaces.length > 0 ? [...storedPlaces, ...newPlaces] : storedPlaces;
+      });
+    const addAll = async () => {
+      await addLiked(places);
+      if (category !== '주유소') await addLiked(await loadFarLikes(category));
     };
-    favorites.update(category, addLiked).catch(() => {});
+    addAll().catch(() => {});
   }, [category, likes, places]);
 }

@@ -13,5 +13,5 @@ test.each<[Parameters<typeof placeFields>[0], Place, string]>([
   expect(placeFields(type, place)).toEqual({ carServiceShopId, shopName: place.name });
 });
 
-test('a fuel station is no place to wash the car: the entry keeps no place', () =>
-  expect(placeFields('WASHING', fuel)).toEqual({}));
+test('a car that was washed at a fuel station: the entry has its name, and no longer the id of the place before', () =>
+  expect(placeFields('WASHING', fuel)).toStrictEqual({ carServiceShopId: undefined, shopName: '누리주유소' }));

@@ -21,10 +21,13 @@ export function searchCategoryOf(type: ExpenditureLogForm['expenditureType'], { 
   return type === 'WASHING' ? '세차장' : FUEL_STATIONS[fuelType ?? ''];
 }
 
-/** The entry's fields for a place. Charging stations are service shops. A fuel station fits fuel entries only. */
+/**
+ * The entry's fields for a place. Charging stations are service shops. With a fuel station where the car was washed or
+ * repaired, an entry has only its name: the id of one fits fuel entries only.
+ */
 export function placeFields(type: ExpenditureLogForm['expenditureType'], place: Place): ExpenditureLogForm {
   const { name: shopName, gas_station_id: station, car_service_shop_id: shop } = place;
   const { REFUEL: stationPrefix, REPAIR: shopPrefix } = CAR_SERVICE_SHOP_ID_PREFIX;
   if (type === 'REFUEL' && station) return { carServiceShopId: stationPrefix + station, shopName };
-  return shop ? { carServiceShopId: shopPrefix + shop, shopName } : {};
+  return { carServiceShopId: shop ? shopPrefix + shop : undefined, shopName };
 }

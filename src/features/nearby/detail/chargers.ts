@@ -39,8 +39,9 @@ export function getDiffTime(charger: ChargerStatus, now: Date) {
 }
 
 const SLOW_PLUG = 'AC완속';
+export const speedOfPlug = (type: string): ChargerStatus['chgerSpeed'] => (type === SLOW_PLUG ? 'slow' : 'rapid');
 /** The plug types of a station's slow chargers or of its fast chargers, as one text. */
 export function plugTypes({ chargeType }: CarServiceShop, speed: ChargerStatus['chgerSpeed']) {
   const types = chargeType?.split(',') ?? [];
-  return types.filter((type) => (type === SLOW_PLUG) === (speed === 'slow')).join();
+  return types.filter((type) => speedOfPlug(type) === speed).join();
 }

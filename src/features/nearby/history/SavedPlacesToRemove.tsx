@@ -1,14 +1,15 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { useWrite } from '@/api/useWrite';
+import { useLocation } from '@/core/useLocation';
 import { KVButton } from '@/design-system/KVButton';
 import { Toast } from '@/design-system/Toast';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { distanceText, type NearbyPlace, placeIdOf } from '../places';
+import { distanceText, type NearbyPlace, placeIdOf, seenFrom } from '../places';
 import { PlaceRow } from '../search/PlaceRow';
 import { RouteDistance } from '../search/RouteDistance';
-import { EmptySavedList } from '../search/SavedLists';
+import { EmptySavedList, NoFavorites } from '../search/SavedLists';
 import { removeFavorites, removeSearches } from './removals';
 
 type Props = { category: NearbyServiceCategory; isRecent: boolean; places: NearbyPlace[] };
@@ -16,6 +17,8 @@ type Props = { category: NearbyServiceCategory; isRecent: boolean; places: Nearb
 /** The recent searches or favourites of a category, each with a tick box, and a button that removes the ticked ones. */
 export function SavedPlacesToRemove({ category, isRecent, places }: Props) {
   const { windowHeight, gray300, gray700, green500, white } = useResponsiveStyle();
+  const { location, findLocation } = useLocation(false);
+  useEffect(() => void findLocation(), [findLocation]);
   const { write } = useWrite(isRecent ? removeSearches : removeFavorites);
   const [tickedIds, setTickedIds] = useState<number[]>([]);
   // After a failure, the places that are still there stay ticked.
@@ -42,15 +45,16 @@ export function SavedPlacesToRemove({ category, isRecent, places }: Props) {
             isChecked={selectedPlaces.includes(item)}
             icon={selectedPlaces.includes(item) ? 'icon-check-box-checked-24' : 'icon-check-box-24'}
             onPress={() => toggle(placeIdOf(item))}
-            rightComponent={!isRecent && <RouteDistance distance={distanceText(item.distance)} />}
+            rightComponent={!isRecent && <RouteDistance distance={distanceText(seenFrom(location, item).distance)} />}
           />
         )}
         extraData={tickedIds}
         ListEmptyComponent={
-          <EmptySavedList
-            text={isRecent ? '최근 검색 기록이 없습니다' : '즐겨찾기가 없습니다'}
-            spaceAbove={0.3 * windowHeight}
-          />
+          isRecent ? (
+            <EmptySavedList text="최근 검색 기록이 없습니다" spaceAbove={0.3 * windowHeight} />
+          ) : (
+            <NoFavorites category={category} spaceAbove={0.3 * windowHeight} />
+          )
         }
         bounces={false}
         showsVerticalScrollIndicator={false}

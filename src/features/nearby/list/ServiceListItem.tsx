@@ -52,10 +52,10 @@ export const ServiceListItem = memo(function ServiceListItem({
       <KVPressable pressedOpacity={1} onPress={() => onPress(selection)} style={styles.place}>
         <KVIcon icon={placeIcon(category, place)} size={48} />
         <View style={styles.middle}>
-          {(selection.isPartner || isNearest) && (
+          {(selection.isPartner || selection.isLocation) && (
             <RowView justifyContent="flex-start" gap={4}>
               {selection.isPartner && <ServiceTag type="partner" />}
-              {isNearest && <ServiceTag type="location" />}
+              {selection.isLocation && <ServiceTag type="location" />}
             </RowView>
           )}
           <KVText b2 weight="600" numberOfLines={1}>

@@ -1,6 +1,7 @@
-import type { NearbyServiceCategory, NearbyServiceListParams } from '@/api/rest/nearby.types';
+import type { CarServiceShop, NearbyServiceCategory, NearbyServiceListParams } from '@/api/rest/nearby.types';
 import type { Place } from '@/platform/position.types';
 import { CAR_SERVICE_SHOP_CATEGORY_ID } from '../categories';
+import { FREE, speedOfPlug } from '../detail/chargers';
 import { isAllDay } from '../facilities';
 import type { Filters } from '../filters/filters';
 import type { FilterType } from '../filters/filterTable';
@@ -66,14 +67,30 @@ export function isAlmostSame(a: NearbyServiceListParams, b: NearbyServiceListPar
   return isClose(a, b) && withoutPosition(a) === withoutPosition(b);
 }
 
-/** Applies the filters that the phone applies itself to the places from the server. */
-export function filterPlaces(places: readonly NearbyPlace[], { name, filters }: Omit<PlaceSearch, 'position'>) {
+/**
+ * Whether a charger is free that the user can take. For "이용가능" the server is content with any free one, also with a
+ * slow one at a station that was chosen for its fast ones.
+ */
+function hasWantedCharger(
+  { curChargerInfo }: Pick<CarServiceShop, 'curChargerInfo'>,
+  { chargeSpeed, chargeType }: Filters,
+) {
+  if (!curChargerInfo) return true;
+  const freeSpeeds = new Set<string>(
+    curChargerInfo.filter(({ stat }) => stat === FREE).map(({ chgerSpeed }) => chgerSpeed),
+  );
+  const hasFree = (speeds: readonly string[] = []) =>
+    speeds.length === 0 || speeds.some((speed) => freeSpeeds.has(speed));
+  return hasFree(chargeSpeed?.map(({ value }) => value)) && hasFree(chargeType?.map(({ value }) => speedOfPlug(value)));
+}
+
+/** Applies the filters that the phone applies itself to the places from the server, which has searched by name. */
+export function filterPlaces(places: readonly NearbyPlace[], filters: Filters) {
   return places.filter((place) => {
     // The server may send a place without a name: only that place is left out.
     if (typeof place.name !== 'string') return false;
     if (filters.kavrinPartner && place.is_partner !== 1) return false;
-    if (!isGasStation(place)) return true;
-    // The server has searched by name already. The phone does so again, except with "24시영업".
-    return filters.allDay ? isAllDay(place) : place.name.includes(name);
+    if (isGasStation(place)) return !filters.allDay || isAllDay(place);
+    return !filters.opTimeType || hasWantedCharger(place, filters);
   });
 }

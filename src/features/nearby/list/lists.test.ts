@@ -89,24 +89,33 @@ const station = (name: string, overrides: Partial<GasStation> = {}) =>
 const shop = (overrides: Partial<CarServiceShop>) =>
   ({ car_service_shop_id: 2, name: '', facilities: null, ...overrides }) as CarServiceShop;
 
-test('the phone itself filters gas stations by name, or by opening hours alone', () => {
+test('what the server has found by brand, district or another spelling stays; only closed stations go', () => {
   const stations = [station('GS칼텍스 역삼'), station('알뜰 서초', { facilities: 'cw,24' })];
-  const names = (name: string, filters: Filters) =>
-    filterPlaces(stations, { category: '주유소', name, filters }).map((place) => place.name);
-  expect(names('', {})).toEqual(['GS칼텍스 역삼', '알뜰 서초']);
-  expect(names('역삼', {})).toEqual(['GS칼텍스 역삼']);
-  // With "24시영업" the server alone searches by name: what it has found stays.
-  expect(names('역삼', { allDay: [] })).toEqual(['알뜰 서초']);
+  expect(filterPlaces(stations, {})).toEqual(stations);
+  expect(filterPlaces(stations, { allDay: [] })).toEqual([stations[1]]);
 });
 
 test('the phone itself filters repair shops by partnership', () => {
   const shops = [shop({ is_partner: 1 }), shop({})];
-  expect(filterPlaces(shops, { category: '정비소', name: '', filters: { kavrinPartner: [] } })).toEqual([shops[0]]);
+  expect(filterPlaces(shops, { kavrinPartner: [] })).toEqual([shops[0]]);
+});
+
+test('"이용가능" keeps stations with a free charger of the chosen speed and plug', () => {
+  const charger = (chgerSpeed: 'rapid' | 'slow', stat: string) => ({ chgerId: '1', chgerSpeed, stat });
+  const freeSlow = shop({ curChargerInfo: [charger('rapid', '충전중'), charger('slow', '충전가능')] });
+  const freeRapid = shop({ curChargerInfo: [charger('rapid', '충전가능'), charger('slow', '점검중')] });
+  const unknown = shop({});
+  const filter = (filters: Filters) => filterPlaces([freeSlow, freeRapid, unknown], filters);
+  const fast = tick('chargeSpeed', '급속 (빠른충전)');
+  expect(filter(fast)).toEqual([freeSlow, freeRapid, unknown]);
+  expect(filter({ opTimeType: [] })).toEqual([freeSlow, freeRapid, unknown]);
+  expect(filter({ ...fast, opTimeType: [] })).toEqual([freeRapid, unknown]);
+  expect(filter({ ...tick('chargeType', 'AC완속'), opTimeType: [] })).toEqual([freeSlow, unknown]);
 });
 
 test('a broken record with a number in place of the name is left out', () => {
   const stations = [station(7 as never), station('알뜰 서초')];
-  expect(filterPlaces(stations, { category: '주유소', name: '', filters: {} })).toEqual([stations[1]]);
+  expect(filterPlaces(stations, {})).toEqual([stations[1]]);
 });
 
 test('a row has tags for services, for the grade of a repair shop or for the plugs of a charging station', () => {

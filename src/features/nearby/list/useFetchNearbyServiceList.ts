@@ -24,7 +24,7 @@ function useParamsAfterLoad(queryName: string, newParams: NearbyServiceListParam
 
 /** The places of a category, around a position or with a name. The nearest comes first. */
 export function useFetchNearbyServiceList(search: PlaceSearch, isEnabled: boolean) {
-  const { category, name, filters } = search;
+  const { category, filters } = search;
   const isFuel = category === '주유소';
   const queryName = isFuel ? GAS_STATION_LIST : CAR_SERVICE_SHOP_LIST;
   const params = useParamsAfterLoad(queryName, listParams(search));
@@ -32,10 +32,13 @@ export function useFetchNearbyServiceList(search: PlaceSearch, isEnabled: boolea
     queryKey: [queryName, params] as const,
     // The signal ends the request when the user searches for something else. Each typed letter is a search: on a slow
     // line, the large replies to the first letters would hold up the last one until it times out.
-    queryFn: ({ signal }): Promise<NearbyPlace[]> =>
-      isFuel
-        ? nearbyServiceApi.getGasStationList(params, signal)
-        : nearbyServiceApi.getCarServiceShopList(params, signal),
+    queryFn: async ({ signal }): Promise<NearbyPlace[]> => {
+      const rows = isFuel
+        ? await nearbyServiceApi.getGasStationList(params, signal)
+        : await nearbyServiceApi.getCarServiceShopList(params, signal);
+      // Without a position the server takes one of its own, and the distances are not those to the user.
+      return params.latitude === undefined ? rows.map((row) => ({ ...row, distance: undefined })) : rows;
+    },
     enabled: isEnabled,
     // Otherwise list and map would be empty for a moment each time the phone has read its position again.
     placeholderData: (previousPlaces, query) =>
@@ -47,8 +50,8 @@ export function useFetchNearbyServiceList(search: PlaceSearch, isEnabled: boolea
   const { places } = lastLoad.current;
   const { isLoadingError, failureCount, refetch } = query;
   const list = useMemo(
-    () => ({ data: places && filterPlaces(places, { category, name, filters }), isLoadingError, refetch }),
-    [places, category, name, filters, isLoadingError, refetch],
+    () => ({ data: places && filterPlaces(places, filters), isLoadingError, refetch }),
+    [places, filters, isLoadingError, refetch],
   );
   return {
     list,

@@ -35,7 +35,7 @@ export function SearchPanel(props: Props) {
     onToggleMenu,
     onSelectPlace,
   } = props;
-  const { category, setCategory, name, setName, list } = places;
+  const { category, setCategory, name, setName, list, search } = places;
   return (
     <>
       {isSearchOpen && (
@@ -43,6 +43,7 @@ export function SearchPanel(props: Props) {
           <SearchServiceResultMenu
             query={name}
             category={category}
+            location={search.location}
             list={list}
             onPressServiceListItem={onSelectPlace}
           />

@@ -1,8 +1,9 @@
-import type { CarServiceShop, GasStation, NearbyServiceCategory } from '@/api/rest/nearby.types';
+import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import type { Place } from '@/platform/position.types';
+import type { NearbyPlace } from '../places';
 
 type Services = {
-  serviceList: (GasStation | CarServiceShop)[];
+  serviceList: NearbyPlace[];
   selectedService: NearbyServiceCategory;
 };
 
@@ -16,7 +17,7 @@ export type ToNearbyMap = {
   /** The id of the place whose details are open, or 0. */
   OPEN_SERVICE_DETAIL: { selectedServiceId: number };
   FAVORITES_LIST: {
-    favoritesList: (GasStation | CarServiceShop)[];
+    favoritesList: NearbyPlace[];
     orderBy: 'distance';
     selectedService: NearbyServiceCategory;
     isFavorites: boolean;
@@ -33,7 +34,7 @@ export type FromNearbyMap = {
   MAP_LOAD_SUCCESS: { isMapLoaded: boolean };
   MARKER_CLICK: {
     id: number;
-    item: GasStation | CarServiceShop;
+    item: NearbyPlace;
     /** The distance as it is shown: "350m", "1.2km". */
     distance: string;
     isPartner: boolean;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 /** Milliseconds of waiting before the loading indicator appears. Most lists load sooner. */
 const SHOW_AFTER = 300;
@@ -11,15 +11,28 @@ const HIDE_AFTER = 5000;
  * `startWaiting()`.
  */
 export function useLoadingIndicator(isSettled: boolean) {
-  const [state, setState] = useState<'waiting' | 'visible' | 'hidden'>('waiting');
+  const [isVisible, setIsVisible] = useState(false);
+  const [waitCount, setWaitCount] = useState(0);
+  /** No state: a wait that ends before the indicator appears must not draw the screen again. */
+  const isWaiting = useRef(true);
+  const stop = useCallback(() => {
+    isWaiting.current = false;
+    setIsVisible(false);
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each wait has timers of its own
   useEffect(() => {
-    if (state === 'hidden') return undefined;
-    if (isSettled) return setState('hidden');
-    const timer =
-      state === 'waiting' ? setTimeout(setState, SHOW_AFTER, 'visible') : setTimeout(setState, HIDE_AFTER, 'hidden');
-    return () => clearTimeout(timer);
-  }, [state, isSettled]);
-  const startWaiting = useCallback(() => setState('waiting'), []);
-  const stop = useCallback(() => setState('hidden'), []);
-  return { isVisible: state === 'visible', startWaiting, stop };
+    if (isSettled) stop();
+    if (!isWaiting.current) return undefined;
+    const showTimer = setTimeout(() => setIsVisible(isWaiting.current), SHOW_AFTER);
+    const hideTimer = setTimeout(stop, SHOW_AFTER + HIDE_AFTER);
+    return () => {
+      clearTimeout(showTimer);
+      clearTimeout(hideTimer);
+    };
+  }, [isSettled, waitCount, stop]);
+  const startWaiting = useCallback(() => {
+    isWaiting.current = true;
+    setWaitCount((count) => count + 1);
+  }, []);
+  return { isVisible, startWaiting, stop };
 }

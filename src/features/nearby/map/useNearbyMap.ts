@@ -29,7 +29,7 @@ type ScreenState = {
   /** The places are searched around another position. */
   isSearchElsewhere: boolean;
 };
-type DraggedMap = { isDrag: boolean; address: string; position?: Place };
+type DraggedMap = { address: string; position?: Place };
 /** The data of a message from the page. Each field is checked before it is used. */
 type UncheckedData<Type extends keyof FromNearbyMap> = { [Part in keyof FromNearbyMap[Type]]?: unknown };
 type Callbacks = { onMarkerPress: (place: PlaceSelection) => unknown; onReady: () => unknown };
@@ -62,21 +62,24 @@ export function useNearbyMap(screenState: ScreenState, { onMarkerPress, onReady 
   const serviceList = useListWithSelected(useDrawablePlaces(screenState.serviceList), selectedPlace);
   const favoritesList = useDrawablePlaces(screenState.favoritesList);
   const page = useRef<PageHandle>(null);
-  /** How often the page has started. Phones load the page again when its process has died. */
-  const [startCount, setStartCount] = useState(0);
   const [draggedMap, setDraggedMap] = useState<DraggedMap>();
   /**
    * The values of the last render, and `sentLocation`: the position of the phone that the page knows. `isDragged`: the
-   * user has moved the map away from there.
+   * user has moved the map away from there. `hasStarted`: the page can take messages.
    */
-  const latest = useRef({ serviceList, selectedService, startCount, sentLocation: location, isDragged: false });
-  Object.assign(latest.current, { serviceList, selectedService, startCount });
+  const latest = useRef({
+    serviceList,
+    selectedService,
+    sentLocation: location,
+    isDragged: false,
+    hasStarted: false,
+  });
+  Object.assign(latest.current, { serviceList, selectedService });
 
-  const postMessage = useCallback(
-    <Type extends keyof ToNearbyMap>(type: Type, data: ToNearbyMap[Type]) =>
-      page.current?.post(JSON.stringify({ type, data })),
-    [],
-  );
+  const postMessage = useCallback(<Type extends keyof ToNearbyMap>(type: Type, data: ToNearbyMap[Type]) => {
+    // Until the page has started, messages are lost.
+    if (latest.current.hasStarted) page.current?.post(JSON.stringify({ type, data }));
+  }, []);
 
   const forgetDrag = useCallback(() => {
     latest.current.isDragged = false;
@@ -94,44 +97,52 @@ export function useNearbyMap(screenState: ScreenState, { onMarkerPress, onReady 
     [postMessage, forgetDrag],
   );
 
-  // Messages are lost until the page has started. INIT then sends the list, and the other messages follow.
   useEffect(() => {
-    if (latest.current.startCount) postMessage('CHANGE_SERVICE', { serviceList, orderBy: 'distance', selectedService });
+    postMessage('CHANGE_SERVICE', { serviceList, orderBy: 'distance', selectedService });
   }, [postMessage, serviceList, selectedService]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page forgets the selected place with each new category
-  useEffect(() => {
-    if (startCount) postMessage('OPEN_SERVICE_DETAIL', { selectedServiceId });
-  }, [postMessage, startCount, selectedServiceId, selectedService]);
+  const sendSelected = useCallback(
+    () => postMessage('OPEN_SERVICE_DETAIL', { selectedServiceId }),
+    [postMessage, selectedServiceId, selectedService],
+  );
+  useEffect(sendSelected, [sendSelected]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page expects the favourites with each selected place
+  const sendFavorites = useCallback(
+    () => postMessage('FAVORITES_LIST', { favoritesList, orderBy: 'distance', selectedService, isFavorites }),
+    [postMessage, selectedServiceId, favoritesList, selectedService, isFavorites],
+  );
+  useEffect(sendFavorites, [sendFavorites]);
   useEffect(() => {
-    if (startCount) postMessage('FAVORITES_LIST', { favoritesList, orderBy: 'distance', selectedService, isFavorites });
-  }, [postMessage, startCount, selectedServiceId, favoritesList, selectedService, isFavorites]);
-  useEffect(() => {
-    const { startCount, isDragged, sentLocation } = latest.current;
+    const { hasStarted, isDragged, sentLocation } = latest.current;
     // The map does not move to the user's position while a place is open or places are searched elsewhere. After a
     // drag it moves only if the user has come back to the app at another place.
     if ((isDragged && !hasMovedInBackground) || selectedServiceId || isSearchElsewhere) return;
-    if (!startCount || !location || isSame(location, sentLocation)) return;
+    if (!hasStarted || !location || isSame(location, sentLocation)) return;
     centerOnUser(location);
   }, [location, hasMovedInBackground, selectedServiceId, isSearchElsewhere, centerOnUser]);
 
   /** The page also reports, with `isDrag` false, that the map has moved by itself. */
   const handleDrag = ({ isDrag, address, position }: UncheckedData<'DRAG_MAP'>) => {
     if (isDrag) latest.current.isDragged = true;
-    setDraggedMap({ isDrag: !!isDrag, address: textIn(address), position: placeIn(position) });
+    setDraggedMap(isDrag ? { address: textIn(address), position: placeIn(position) } : undefined);
   };
   const messageHandlers: { [Type in keyof FromNearbyMap]: (data: UncheckedData<Type>) => void } = {
     MAP_LOAD_SUCCESS({ isMapLoaded }) {
+      // Phones load the page again when its process has died.
       forgetDrag();
-      latest.current.sentLocation = location;
+      Object.assign(latest.current, { sentLocation: location, hasStarted: true });
       postMessage('INIT', { ...location, serviceList, orderBy: 'distance', selectedService });
-      setStartCount(startCount + 1);
+      sendSelected();
+      sendFavorites();
       if (isMapLoaded) setTimeout(onReady, DRAW_TIME);
     },
     MARKER_CLICK({ item, distance, isPartner, isLocation }) {
       if (!isPlace(item)) return;
-      const distanceLabel = textIn(distance) || distanceText(item.distance);
-      onMarkerPress({ place: item, distance: distanceLabel, isPartner: !!isPartner, isLocation: !!isLocation });
+      // Of a place that was sent without a distance, the page can only make one up.
+      const isLocated = typeof item.distance === 'number';
+      const distanceLabel = isLocated ? textIn(distance) || distanceText(item.distance) : '';
+      const isNearest = !!isLocation && isLocated;
+      onMarkerPress({ place: item, distance: distanceLabel, isPartner: !!isPartner, isLocation: isNearest });
       setDraggedMap(undefined);
     },
     DRAG_MAP: handleDrag,
@@ -150,7 +161,7 @@ export function useNearbyMap(screenState: ScreenState, { onMarkerPress, onReady 
       },
     },
     /** The name of the area to which the user has dragged the map; else empty. */
-    reSearchAddress: (draggedMap?.isDrag && draggedMap.position && draggedMap.address) || '',
+    reSearchAddress: (draggedMap?.position && draggedMap.address) || '',
     /** The centre of the map after a drag. */
     draggedPosition: draggedMap?.position,
     clearDrag: () => setDraggedMap(undefined),

@@ -20,11 +20,12 @@ export function useSearchPosition() {
       // Indoors the phone needs seconds to find its position: until then the search is around a recent one.
       const recent = await position.recent();
       if (recent) setLocation((current) => current ?? recent);
-      await currentRead;
+      return currentRead;
     };
     locate()
-      .catch(() => {})
-      .then(() => setIsFirstReadDone(true));
+      .catch(() => null)
+      // A known position already says so, without drawing the screen once more.
+      .then((place) => place || setIsFirstReadDone(true));
   }, [getMyLocation, setLocation]);
   /** The position from the user's last return to the app; not set if the phone had no position before. */
   const [positionOnReturn, setPositionOnReturn] = useState<Place>();
@@ -51,11 +52,13 @@ export function useSearchPosition() {
     searchAround,
     /**
      * Searches around the last known position at once and around the current one when the phone has found it, unless
-     * the user has started another search meanwhile.
+     * the user has started another search meanwhile. Returns whether it has found it.
      */
     async searchAroundUser() {
       if (location) searchAround(undefined);
-      if (await getMyLocation()) searchAround((center) => (center === searchCenter ? undefined : center));
+      const isFound = (await getMyLocation()) !== null;
+      if (isFound) searchAround((center) => (center === searchCenter ? undefined : center));
+      return isFound;
     },
   };
 }

@@ -1,16 +1,24 @@
+import { useQuery } from '@tanstack/react-query';
 import { FlatList, View } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVText } from '@/design-system/KVText';
 import { QueryView } from '@/design-system/QueryView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { Place } from '@/platform/position.types';
 import { forgetSearches, useFavoritesList, useRecentSearchList } from '../history/storedLists';
+import { likesQuery } from '../likes';
 import { placeIcon } from '../list/rowInfo';
-import { distanceText, type PlaceSelection, placeIdOf, toSelection } from '../places';
+import { distanceText, type PlaceSelection, placeIdOf, seenFrom, toSelection } from '../places';
 import { PlaceRow } from './PlaceRow';
 import { RouteDistance } from './RouteDistance';
 
-type Props = { category: NearbyServiceCategory; onPress: (place: PlaceSelection) => unknown };
+type Props = {
+  category: NearbyServiceCategory;
+  /** The position of the phone. */
+  location?: Place;
+  onPress: (place: PlaceSelection) => unknown;
+};
 
 /** The text of an empty list. `spaceAbove`: in points. */
 export function EmptySavedList({ text, spaceAbove }: { text: string; spaceAbove?: number }) {
@@ -24,6 +32,21 @@ export function EmptySavedList({ text, spaceAbove }: { text: string; spaceAbove?
   );
 }
 
+/**
+ * In place of the favourites. The phone may know none although the account has some: fuel stations in another area join
+ * them only there.
+ */
+export const NoFavorites = ({ category, spaceAbove }: { category: NearbyServiceCategory; spaceAbove?: number }) => (
+  <QueryView query={useQuery(likesQuery(category))} errorSubject="즐겨찾기를">
+    {({ length }) => (
+      <EmptySavedList
+        text={length > 0 ? '이 주변에는 즐겨찾기가 없습니다' : '즐겨찾기가 없습니다'}
+        spaceAbove={spaceAbove}
+      />
+    )}
+  </QueryView>
+);
+
 const listProps = {
   keyboardShouldPersistTaps: 'handled',
   keyboardDismissMode: 'on-drag',
@@ -31,7 +54,7 @@ const listProps = {
 } as const;
 
 /** The recent searches, each with its day and a button that deletes it. */
-export function RecentList({ category, onPress }: Props) {
+export function RecentList({ category, location, onPress }: Props) {
   const { gray500, basePadding } = useResponsiveStyle();
   const query = useRecentSearchList(category);
   return (
@@ -45,7 +68,7 @@ export function RecentList({ category, onPress }: Props) {
             <PlaceRow
               place={item}
               icon={placeIcon(category, item)}
-              onPress={() => onPress(toSelection(item))}
+              onPress={() => onPress(toSelection(seenFrom(location, item)))}
               rightComponent={
                 <KVText b5 color={gray500}>
                   {date}
@@ -69,13 +92,13 @@ export function RecentList({ category, onPress }: Props) {
 }
 
 /** The favourites, each with its distance. */
-export function FavoritesList({ category, onPress }: Props) {
+export function FavoritesList({ category, location, onPress }: Props) {
   return (
     <QueryView query={useFavoritesList(category)} errorSubject="즐겨찾기를">
       {(favorites) => (
         <FlatList
           {...listProps}
-          data={favorites}
+          data={favorites.map((place) => seenFrom(location, place))}
           keyExtractor={(place) => String(placeIdOf(place))}
           renderItem={({ item }) => (
             <PlaceRow
@@ -85,7 +108,7 @@ export function FavoritesList({ category, onPress }: Props) {
               rightComponent={<RouteDistance distance={distanceText(item.distance)} />}
             />
           )}
-          ListEmptyComponent={<EmptySavedList text="즐겨찾기가 없습니다" />}
+          ListEmptyComponent={<NoFavorites category={category} />}
         />
       )}
     </QueryView>

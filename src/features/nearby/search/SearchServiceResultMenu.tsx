@@ -6,6 +6,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { Place } from '@/platform/position.types';
 import { FavoritesList, RecentList } from './SavedLists';
 import { SearchResults, type SearchResultsProps } from './SearchResults';
 
@@ -26,7 +27,11 @@ const createStyles = ({ adjustScale, basePadding, fullBorderRadius, gray100 }: S
   }) as const;
 
 /** The search results or, while the search field is empty, the recent searches and favourites. */
-export function SearchServiceResultMenu({ query, ...results }: SearchResultsProps & { query: string }) {
+export function SearchServiceResultMenu({
+  query,
+  location,
+  ...results
+}: SearchResultsProps & { query: string; location?: Place }) {
   const { category, onPressServiceListItem } = results;
   const { styles, white, gray100, gray500, gray700, green500 } = useResponsiveStyle(createStyles);
   const [tabType, setTabType] = useState('recent');
@@ -60,7 +65,7 @@ export function SearchServiceResultMenu({ query, ...results }: SearchResultsProp
               </KVText>
             </KVPressable>
           </RowView>
-          <SavedList category={category} onPress={onPressServiceListItem} />
+          <SavedList category={category} location={location} onPress={onPressServiceListItem} />
         </>
       )}
     </View>

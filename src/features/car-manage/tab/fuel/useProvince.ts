@@ -5,7 +5,6 @@ import { getAddressInfo } from '@/api/rest/mapLookup';
 import { useLocation } from '@/core/useLocation';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { lifecycle } from '@/platform/lifecycle';
-import { position } from '@/platform/position';
 import type { Place } from '@/platform/position.types';
 
 const DEFAULT_PROVINCE = '서울특별시';
@@ -14,7 +13,7 @@ const DEFAULT_PROVINCE = '서울특별시';
 export function useProvince() {
   const { checkPermission, requestPermission } = useKVPermissions();
   const [isGranted, setGranted] = useState(false);
-  const { location, getMyLocation, renewLocation, setLocation } = useLocation(false);
+  const { location, getMyLocation, findLocation } = useLocation(false);
   const { data: foundProvince } = useQuery({
     // Rounded to about a kilometre: a phone that has hardly moved is not looked up again.
     queryKey: [queryKeyRegistry.PROVINCE, location?.latitude.toFixed(2), location?.longitude.toFixed(2)],
@@ -26,18 +25,12 @@ export function useProvince() {
   if (foundProvince) lastProvince.current = foundProvince;
   const province = lastProvince.current;
 
-  // The user may come back hours later, from another province. After a short absence the last position is still good:
-  // reading a new one each time would use the battery.
+  // The user may come back hours later, from another province.
   useEffect(() => {
     if (!isGranted) return undefined;
-    const updateLocation = async () => {
-      const recentPosition = await position.recent();
-      if (recentPosition) setLocation(recentPosition);
-      else await renewLocation();
-    };
-    void updateLocation();
-    return lifecycle.on((state) => void (state === 'active' && updateLocation()));
-  }, [isGranted, renewLocation, setLocation]);
+    void findLocation();
+    return lifecycle.on((state) => void (state === 'active' && findLocation()));
+  }, [isGranted, findLocation]);
 
   // The user may give the permission in the phone's settings and come back.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the function is new in each render, but does the same
