@@ -5,11 +5,12 @@ import { KVButton } from '@/design-system/KVButton';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVDropDown } from '@/design-system/KVDropDown';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
+import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { PageHeading } from '@/design-system/PageHeading';
 import { QueryView } from '@/design-system/QueryView';
-import { useKVStyles } from '@/design-system/scaling';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
+import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CommonCarBrandList, useVehicleInfo } from '@/features/my-car/shared';
 import { keyboard } from '@/platform/keyboard';
 import { useCarCheck } from './useCarCheck';
@@ -22,7 +23,7 @@ export default function VehicleInspectInputCarInfoScreen() {
   const form = useCarCheck();
   const { vehicleBrands, getBrands, retries } = useVehicleInfo();
   const brandSheet = useBottomSheet();
-  const { adjustScale, basePadding } = useKVStyles();
+  const { adjustScale, basePadding, gray500 } = useResponsiveStyle();
   const supportedBrands = vehicleBrands?.filter(({ no }) => INSPECTION_BRAND_WHITELIST.includes(no));
   return (
     <FormView
@@ -68,6 +69,9 @@ export default function VehicleInspectInputCarInfoScreen() {
         headerTitle="브랜드 선택"
         canCloseBackdropPress
       >
+        <KVText b5 weight="400" color={gray500} textAlign="center">
+          수입차 브랜드를 대상으로 견적을 제공해요
+        </KVText>
         <QueryView
           query={{ data: supportedBrands, isLoadingError: !!retries.brand, refetch: getBrands }}
           errorSubject="브랜드를"

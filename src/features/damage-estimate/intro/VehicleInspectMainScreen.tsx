@@ -184,6 +184,7 @@ export default function VehicleInspectMainScreen() {
   const { gray700 } = useKVTheme();
   const permissionPrompts = useKVPermissions();
   const halfWidth = { flex: 1 };
+  const isLoading = !histories.data && !histories.isLoadingError;
   /**
    * First asks for the camera and the album: the page for closing an account opens this screen without that question.
    */
@@ -200,6 +201,8 @@ export default function VehicleInspectMainScreen() {
         <Guide />
       </ScrollView>
       <RowView>
+        {/* The place of the other button: it must not come under a finger that is about to press the green one. */}
+        {isLoading && <View style={halfWidth} />}
         {!!histories.data?.length && (
           <KVButton
             text="검진 내역 확인하기"

@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigator } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { damageEstimateScreens } from '../screens';
@@ -44,4 +45,22 @@ test.each([
   await screen.findByText('예상 수리 금액');
   await press('닫기');
   expect(screen.queryByText(/만족스러우셨나요/) !== null).toBe(opensForm);
+});
+
+test('who has rated the estimate is not asked again, and the empty rating arrives before the real one', async () => {
+  await open('VehicleInspectSummary', REPORT);
+  await screen.findByText('예상 수리 금액');
+  await world.next({ path: `${API}/create-empty-feedback`, method: 'POST', hang: true });
+  await press('주변 정비소 추천');
+  await act(async () => fireEvent.press(screen.getByRole('radio', { name: '5점' })));
+  await act(async () => fireEvent.press(screen.getByRole('checkbox', { name: '기타' })));
+  fireEvent.changeText(screen.getByLabelText('의견'), '빨라요');
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '평가 보내기' })));
+  await act(() => world.release());
+  await waitFor(() => expect(screen.queryByText(/만족스러우셨나요/)).toBeNull());
+  const ratings = (await world.calls()).filter(({ path, method }) => method === 'POST' && path.endsWith('feedback'));
+  expect(ratings.map(({ path }) => path)).toEqual([`${API}/create-empty-feedback`, `${API}/e-1004/feedback`]);
+  await act(async () => navigator.goBack());
+  await press('닫기');
+  expect(screen.queryByText(/만족스러우셨나요/)).toBeNull();
 });

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
 import { closeAllScreens, push } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { customizeRoutes } from '@/gates/resets';
 import { passGates } from '@/gates/shortcuts/passGates';
 import { ShortcutScreenList } from '@/gates/shortcuts/shortcutScreenList';
-import { getFeedbackStatus } from '../inspectionWrites';
+import { feedbackStatusQuery } from '../inspectionWrites';
 
 const REPAIR_SHOP_PARAMS = { screen: 'home', category: '정비소' };
 
@@ -14,25 +14,16 @@ const REPAIR_SHOP_PARAMS = { screen: 'home', category: '정비소' };
  */
 export function useReportExits(estimationId: string) {
   const permissionPrompts = useKVPermissions();
-  const [hasRated, setHasRated] = useState(false);
-  useEffect(() => {
-    let isMounted = true;
-    getFeedbackStatus().then(
-      (hasFeedback) => isMounted && setHasRated(hasFeedback),
-      () => {},
-    );
-    return () => {
-      isMounted = false;
-    };
-  }, []);
+  // Nobody is asked while it is not known: who has rated already would be asked again.
+  const isUnrated = useQuery(feedbackStatusQuery).data === false;
 
   const closeReport = () => {
     closeAllScreens();
-    if (!hasRated) push('VehicleInspectFeedback', { estimationId });
+    if (isUnrated) push('VehicleInspectFeedback', { estimationId });
   };
 
   const openRepairShops = () => {
-    if (!hasRated) {
+    if (isUnrated) {
       // No gates here, unlike below: a refused permission would keep the rating form from opening too. The map itself
       // asks for the position, and shows repair shops without it.
       return customizeRoutes([

@@ -15,6 +15,8 @@ type Props = {
   type: keyof typeof STYLE_OF_TYPE;
   /** Number of requests that are left; undefined when it could not be loaded. */
   count?: number;
+  /** The name of the car's own insurer, which helps in place of the sponsored one. */
+  otherInsurer?: string;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -25,10 +27,10 @@ const textOf = (type: Props['type'], count?: number) => {
 };
 
 /** Tells how many requests for roadside help the user has left. */
-export function EmergencyAlertMessage({ type, count, containerStyle }: Props) {
+export function EmergencyAlertMessage({ type, count, otherInsurer, containerStyle }: Props) {
   const theme = useKVTheme();
   const { adjustScale } = useKVStyles();
-  const { icon, background, color } = STYLE_OF_TYPE[type];
+  const { icon, background, color } = STYLE_OF_TYPE[otherInsurer ? 'info' : type];
   return (
     <RowView
       gap={8}
@@ -41,7 +43,7 @@ export function EmergencyAlertMessage({ type, count, containerStyle }: Props) {
     >
       <KVIcon icon={icon} size={16} />
       <KVText b5 color={theme[color]} containerStyle={{ flex: 1 }}>
-        {textOf(type, count)}
+        {otherInsurer ? `긴급 출동은 가입하신 ${otherInsurer}에 신청해 주세요.` : textOf(type, count)}
       </KVText>
     </RowView>
   );

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { kavrinApi } from '@/api/kavrinApi';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { dayjs } from '@/core/date';
 import { navigator } from '@/core/navigation';
+import { links } from '@/platform/links';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { insuranceScreens } from '../screens';
@@ -46,6 +48,19 @@ test('a user who has used up all requests sees that, and no further one is sent'
   await requestBatteryHelp();
   expect(screen.getByText('고장출동 서비스\n신청 횟수를 전부 사용하셨습니다')).toBeTruthy();
   expect(await sentRequests()).toHaveLength(0);
+});
+
+test('who is insured elsewhere has not used anything up: their own insurer is offered', async () => {
+  await world.signIn('minjun');
+  await kavrinApi.driver.updateMyCarInsurance(2001, { insuranceCompanyId: 2, insuranceJoinDate: '2026-06-01' });
+  await world.next({ path: COUNT_PATH, body: { success: true, payload: { totalCnt: 0, usedCnt: 0 } } });
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText(/긴급 출동은 가입하신 .+에 신청해 주세요/);
+  await requestBatteryHelp();
+  expect(screen.getByText(/에 가입되어 있습니다$/)).toBeTruthy();
+  const call = jest.spyOn(links, 'open').mockResolvedValue(undefined);
+  await press('전화접수');
+  expect(call).toHaveBeenCalledWith(expect.stringMatching(/:1588-0102$/));
 });
 
 test('a request can be sent when the number of requests left does not load', async () => {
