@@ -40,8 +40,8 @@ const banners = (now: Date): Omit<Banner, 'preview'>[] => {
       ...banner,
       id: 3,
       funnel: 'MYCAR_MANAGE',
-      title: '우리 동네 최저가 주유소 찾기',
-      subtitle: shortcut('NearbyService', { screen: 'gnb', category: '주유소' }),
+      title: '우리 동네 주유소 가격 한눈에 보기',
+      subtitle: shortcut('NearbyService', { screen: 'home', category: '주유소' }),
     },
     {
       ...banner,

@@ -105,8 +105,15 @@ export const closeScreens = (count: number) => {
   if (navigator.isReady()) navigator.dispatch(StackActions.pop(count));
 };
 
-/** Closes all screens above the tabs. */
-export const closeAllScreens = () => closeScreens(Number.POSITIVE_INFINITY);
+/** Keys of the routes with unsaved input, from `useUnsavedInput`. */
+export const screensWithInput = new Set<string>();
+
+/** Closes all screens above the tabs, or above a screen with unsaved input that lies below this one. */
+export function closeAllScreens() {
+  const routes = openRoutes();
+  const inputIndex = routes.slice(0, -1).findLastIndex(({ key }) => screensWithInput.has(key));
+  closeScreens(inputIndex > 0 ? routes.length - 1 - inputIndex : Number.POSITIVE_INFINITY);
+}
 
 /** Goes to the new-car home, the first tab. */
 export const openNewCarTab = () => returnTo('MainBottomTab', { screen: 'NewCarTab' });

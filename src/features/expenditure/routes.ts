@@ -27,7 +27,8 @@ export type ExpenditureRoutes = {
   ExpenditureLogSelectInsurance: EntryStep | undefined;
   ExpenditureLogSelectRepair: EntryStep | undefined;
   ExpenditureLogAmountWrite: EntryStep | undefined;
-  ExpenditureLogRepairPrice: EntryStep | undefined;
+  /** `onPriceChange`: keeps a typed price for a user who goes back to choose another item. */
+  ExpenditureLogRepairPrice: (EntryStep & { onPriceChange?: (itemId: number, price: number) => void }) | undefined;
   ExpenditureLogMemo: Omit<EntryStep, 'depth'> | undefined;
   /** `form` for a new entry, `id` for a stored one. */
   ExpenditureLogDetail:

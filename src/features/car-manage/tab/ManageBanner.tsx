@@ -7,7 +7,7 @@ const noStyles = () => ({});
 
 function Banners({ banners }: { banners: NonNullable<ReturnType<typeof useBanner>['data']> }) {
   const { bannerWidth } = useResponsiveStyle(noStyles);
-  const { bannerNavigate } = useBannerNavigation();
+  const { bannerNavigate } = useBannerNavigation('manage');
   return (
     <KVRollingBanner
       banners={banners}

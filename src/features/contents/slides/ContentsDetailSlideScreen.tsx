@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { View } from 'react-native';
 import { convertRows } from '@/core/convertRows';
 import type { ScreenProps } from '@/core/navigation';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -14,7 +15,7 @@ export default function ContentsDetailSlideScreen({ route }: ScreenProps<'Conten
   // The placeholder from the lists has no pictures.
   const detail = useQuery({ ...contentsQuery.detail(Number(route.params.id)), placeholderData: undefined });
   return (
-    <SubScreenView style={{ alignItems: 'center', justifyContent: 'center', gap: adjustScale(76) }}>
+    <SubScreenView style={{ alignItems: 'center', justifyContent: 'center' }}>
       <LoadedContent query={detail}>
         {({ content_detail_list }) => {
           const pictures = convertRows(content_detail_list, ({ contents_id, contents_detail_id, img_src }) => ({
@@ -23,7 +24,13 @@ export default function ContentsDetailSlideScreen({ route }: ScreenProps<'Conten
           }));
           return (
             <PicturePages pictures={pictures}>
-              {({ index, scrollToPage }) => <PageDots count={pictures.length} index={index} onPress={scrollToPage} />}
+              {({ index, scrollToPage }) => (
+                <>
+                  {/* In a low window this space goes before the picture becomes smaller. */}
+                  <View style={{ height: adjustScale(76), flexShrink: 1000 }} />
+                  <PageDots count={pictures.length} index={index} onPress={scrollToPage} />
+                </>
+              )}
             </PicturePages>
           );
         }}

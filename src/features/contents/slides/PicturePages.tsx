@@ -17,7 +17,9 @@ const VIEWABILITY_CONFIG = { itemVisiblePercentThreshold: 90 };
 /** Pictures as wide as the window, one on each page. */
 export function PicturePages({ pictures, initialIndex = 0, children }: Props) {
   const { windowWidth, adjustScale } = useKVStyles();
-  const height = adjustScale(469);
+  const fullHeight = adjustScale(469);
+  /** In a low window the list is lower, and its pictures with it. */
+  const [height, setHeight] = useState(fullHeight);
   const list = useRef<FlatList<Page>>(null);
   const [index, setIndex] = useState(initialIndex);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new list reads its initial index
@@ -54,7 +56,8 @@ export function PicturePages({ pictures, initialIndex = 0, children }: Props) {
         getItemLayout={(_, page) => ({ length: windowWidth, offset: windowWidth * page, index: page })}
         viewabilityConfig={VIEWABILITY_CONFIG}
         onViewableItemsChanged={handleViewableItemsChanged}
-        style={{ flexGrow: 0, width: windowWidth, maxHeight: height }}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={{ flexGrow: 0, flexShrink: 1, width: windowWidth, height: fullHeight }}
       />
       {children({ index, scrollToPage })}
     </>

@@ -10,7 +10,8 @@ type SwitchProps = { onSwitchPress: (position: Position) => unknown };
 const createStyles = ({ adjustScale, adjustScaleHeight }: StyleValues) =>
   ({
     grid: {
-      flex: 1,
+      // Not `flex`: in a low window the rows keep their height, and the page scrolls.
+      flexGrow: 1,
       alignSelf: 'center',
       width: '100%',
       maxWidth: adjustScale(375),

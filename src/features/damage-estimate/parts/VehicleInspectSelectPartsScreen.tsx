@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useWrite } from '@/api/useWrite';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
@@ -28,7 +28,7 @@ export default function VehicleInspectSelectPartsScreen({ navigation }: ScreenPr
   const mainPartIds = mainIdsOf(positions);
   return (
     <SubScreenView style={{ backgroundColor: gray50 }}>
-      <View style={{ flex: 1, padding: basePadding, gap: adjustScale(20) }}>
+      <ScrollView contentContainerStyle={{ flexGrow: 1, padding: basePadding, gap: adjustScale(20) }}>
         <View style={{ gap: adjustScale(8) }}>
           <PageHeading>검진 부위를 선택해주세요</PageHeading>
           <KVText b4 weight="400">
@@ -45,7 +45,7 @@ export default function VehicleInspectSelectPartsScreen({ navigation }: ScreenPr
           onCheck={() => setPositions(withMainParts(() => !isEveryPartMain))}
           containerStyle={{ justifyContent: 'center' }}
         />
-      </View>
+      </ScrollView>
       <KVButton
         text="검진 부위 선택하기"
         disabled={mainPartIds.length === 0}

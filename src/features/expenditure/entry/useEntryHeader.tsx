@@ -1,6 +1,8 @@
+import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { closeScreens, type ScreenProps } from '@/core/navigation';
 import { useScreenStatus } from '@/core/useScreenStatus';
+import { useUnsavedInput } from '@/core/useUnsavedInput';
 import { HeaderTextButton } from '@/design-system/HeaderTextButton';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
@@ -26,6 +28,7 @@ type HeaderOptions = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
  */
 export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWriting, depth, remove }: HeaderOptions) {
   const { isStillOnTop } = useScreenStatus();
+  useUnsavedInput(useRoute().key, isNew || isChanged);
   const { error } = useKVTheme();
   const latestProps = useRef({ isMonthly, remove });
   latestProps.current = { isMonthly, remove };

@@ -31,8 +31,10 @@ export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'
   // The amount of a payment notice stays until the user types a price.
   const amount = isAutoRegister && !editedLines && sum === 0 ? initialAmount : sum;
   const total = addCommas(amount);
-  const changePrice = (changedLine: RepairLog, price: number) =>
+  const changePrice = (changedLine: RepairLog, price: number) => {
     setEditedLines(repairLogList.map((line) => (line === changedLine ? { ...line, amount: price } : line)));
+    step.onPriceChange?.(changedLine.inspectionItemId, price);
+  };
   const scrollView = useRef<ScrollView>(null);
   const focusedY = useRef(0);
   return (

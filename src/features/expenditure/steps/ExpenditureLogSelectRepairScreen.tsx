@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ScreenProps } from '@/core/navigation';
 import { push } from '@/core/navigation';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
@@ -12,6 +12,8 @@ export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<
   const { form, onSubmit, depth = 1 } = route.params ?? {};
   const { car, failWithoutCar } = useLogCar();
   const items = useInspectionList({ vehicleId: form?.vehicleId ?? car?.vehicleId });
+  /** By item: the prices from the next step. */
+  const typedPrices = useRef(new Map<number, number>());
   const [changedIds, setChangedIds] = useState<number[]>();
 
   const carItems = items.data?.payload.map(({ inspectionItemDto }) => inspectionItemDto);
@@ -31,9 +33,16 @@ export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<
   const submit = () => {
     const repairLogList = selectedIds.flatMap((id) => {
       const item = carItems?.find((carItem) => carItem.id === id);
-      return item ? [{ inspectionItemId: id, item: item.name, amount: lineOf(id)?.amount ?? 0 }] : [];
+      return item
+        ? [{ inspectionItemId: id, item: item.name, amount: typedPrices.current.get(id) ?? lineOf(id)?.amount ?? 0 }]
+        : [];
     });
-    push('ExpenditureLogRepairPrice', { form: { ...form, repairLogList }, onSubmit, depth: depth + 1 });
+    push('ExpenditureLogRepairPrice', {
+      form: { ...form, repairLogList },
+      onSubmit,
+      onPriceChange: (id, price) => typedPrices.current.set(id, price),
+      depth: depth + 1,
+    });
   };
   return (
     <StepView

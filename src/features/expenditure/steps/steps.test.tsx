@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openRoutes, type Routes } from '@/core/navigation';
+import { closeAllScreens, goBack, openRoutes, push, type Routes } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
@@ -53,6 +53,25 @@ test('repair items come with the latest choice first, and keep the prices that t
     { inspectionItemId: 40_008, item: '배터리', amount: 0 },
     tires,
   ]);
+});
+
+test('typed prices survive a step back to the items', async () => {
+  await open('ExpenditureLogSelectRepair', { form: { expenditureType: 'REPAIR' } });
+  await screen.findByText('타이어');
+  await press('타이어', '1개 선택');
+  await act(async () => fireEvent.changeText(screen.getByLabelText('타이어 금액'), '436000'));
+  await act(async () => goBack());
+  await press('배터리', '2개 선택');
+  expect(screen.getByText('전체 정비 금액은 436,000원이에요')).toBeTruthy();
+});
+
+test('what a notification has opened above an entry closes alone: the entry stays', async () => {
+  await open('ExpenditureLogAmountWrite', { depth: 2, form: { expenditureType: 'PARKING' } });
+  await act(async () => push('ExpenditureLogList'));
+  await act(async () => closeAllScreens());
+  expect(topRoute().name).toBe('ExpenditureLogAmountWrite');
+  await act(async () => closeAllScreens());
+  expect(openRoutes()).toHaveLength(1);
 });
 
 test('the sum of the items’ prices replaces the earlier amount', async () => {

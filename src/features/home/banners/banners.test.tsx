@@ -29,7 +29,9 @@ describe('where a banner leads', () => {
     jest.spyOn(navigation, 'push').mockImplementation((name, params) => recordStep(name, params));
     jest.spyOn(navigation, 'returnTo').mockImplementation((name, params) => recordStep(name, params));
     jest.spyOn(links, 'open').mockImplementation(async (address) => recordStep('browser', address));
-    jest.spyOn(trackers.product, 'track').mockImplementation(async (name) => recordStep('tracked', name));
+    jest
+      .spyOn(trackers.product, 'track')
+      .mockImplementation(async (name, params) => recordStep('tracked', name, params));
   });
 
   const insurance = { service: 'VehicleInsurance' };
@@ -46,7 +48,7 @@ describe('where a banner leads', () => {
       JSON.stringify({ shortcut: { ...insurance, params: { from: 'banner' }, eventName: 'HOME_NOTIFICATION_CLICK' } }),
       { open_browser: true },
       [
-        ['tracked', 'click_notification'],
+        ['tracked', 'click_notification', {}],
         ['VehicleInsurance', { from: 'banner' }],
       ],
     ],
@@ -73,14 +75,16 @@ describe('where a banner leads', () => {
       [['CommonWebView', expect.objectContaining({ uri: page })]],
     ],
   ])('%s', async (_where, subtitle, overrides, expectedSteps) => {
-    const { result } = renderHook(useBannerNavigation, withQueryClient);
+    const { result } = renderHook(() => useBannerNavigation('manage'), withQueryClient);
     // A banner without a picture is left out.
     const [visibleBanner] = withTargets([
       banner(2, { preview: undefined }),
       banner(1, { url: page, subtitle, ...overrides }),
     ]);
     await act(() => result.current.bannerNavigate(visibleBanner as TargetedBanner));
-    expect(recordStep.mock.calls).toEqual(expectedSteps);
+    // Each tap is counted for its place in the app.
+    const tap = ['tracked', 'click_banner_homeTab2', { banner_id: 1, login: 'N' }];
+    expect(recordStep.mock.calls).toEqual([tap, ...expectedSteps]);
   });
 });
 

@@ -5,12 +5,25 @@ import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { links } from '@/platform/links';
 import type { TargetedBanner } from './bannerTarget';
 
-export function useBannerNavigation() {
+/** The events for taps on banners, by their place as in `BANNER_TYPE`. */
+const BANNER_ACTION_EVENT = {
+  'buy-car': 'HOME_BUY_CAR_TAB_BANNER_CLICK',
+  manage: 'HOME_MANAGE_TAB_BANNER_CLICK',
+  life: 'HOME_LIFE_TAB_BANNER_CLICK',
+} as const;
+
+export function useBannerNavigation(place: keyof typeof BANNER_ACTION_EVENT) {
   const { sendEvent } = useAnalytics();
   const { openNamedShortcut } = useShortcuts();
   return {
     /** Opens the banner's screen, behind its gates, or else its address, in the browser or in the app. */
-    bannerNavigate: async ({ target = {}, open_browser, url, title }: TargetedBanner) => {
+    bannerNavigate: async ({ id, target = {}, open_browser, url, title }: TargetedBanner) => {
+      const eventParams = { banner_id: id };
+      sendEvent(BANNER_ACTION_EVENT[place], {
+        internal: { object_id: String(id) },
+        ga: { eventParams },
+        mixpanel: { eventParams },
+      });
       const { navigationType, shortcutId, optionalParams, eventName, hasHeader } = target;
       if (navigationType && shortcutId) {
         if (eventName) sendEvent(eventName);

@@ -45,6 +45,6 @@ export function useBanners() {
     /** True once every funnel has loaded or failed. */
     isBannerLoaded: isBannerLoaded.current,
     serviceBanner,
-    ...useBannerNavigation(),
+    ...useBannerNavigation('buy-car'),
   };
 }

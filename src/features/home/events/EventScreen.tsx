@@ -18,7 +18,7 @@ const createStyles = ({ basePadding, adjustScale }: StyleValues) => ({
 /** The list of events: the banners in the route's parameters, or else those that the service keeps for this page. */
 export default function EventScreen({ route }: ScreenProps<'Event'>) {
   const banners = useBanner({ funnel: BANNER_TYPE.life });
-  const { bannerNavigate } = useBannerNavigation();
+  const { bannerNavigate } = useBannerNavigation('life');
   const { styles, bannerWidth } = useResponsiveStyle(createStyles);
   const callerBanners = route.params?.banners;
   return (
