@@ -95,6 +95,20 @@ test('a film pauses the radio, which goes on afterwards', async ({ page, world }
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
 });
 
+test('a link to another episode turns the open player over, and "back" leaves it', async ({ page, world }) => {
+  await world.enter({ to: 'contents' });
+  await page.getByRole('tab', { name: '카브린 TV' }).tap();
+  await openLink(page, `contents/radio/${YANGPYEONG}`);
+  await expectEpisode(page, /^양평/);
+  await openLink(page, `contents/radio/${SOKCHO}`);
+  await expectEpisode(page, /^속초/);
+  await press(page, '뒤로 가기');
+  await expect(page.getByRole('tab', { name: '카브린 TV' })).toHaveAttribute('aria-selected', 'true');
+  // The link means the first tab, whatever the user has turned to.
+  await openLink(page, 'contents');
+  await expect(page.getByRole('tab', { name: '전체' })).toHaveAttribute('aria-selected', 'true');
+});
+
 test('the route to a place opens in the first map app that is installed', async ({ page, world }) => {
   await world.open('ContentsDetailRadio', { id: SOKCHO }, { phone: { installed: ['daummaps'] } });
   await expect(page.getByRole('button', { name: '장소 정보 열기' })).toBeVisible();

@@ -1,3 +1,4 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ContentsPlaceInfo } from '@/api/rest/contents.types';
 
 /** The id is a text when it comes from a link or a banner. */
@@ -5,7 +6,7 @@ type ContentParams = { id: number | string };
 export type PlacePhoto = NonNullable<ContentsPlaceInfo['contents_info_images_list']>[number];
 
 export type ContentsRoutes = {
-  ContentsTab: undefined;
+  ContentsTab: NavigatorScreenParams<ContentsTabRoutes> | undefined;
   ContentsDetailRadio: ContentParams;
   ContentsDetailHtml: ContentParams;
   ContentsDetailMovie: ContentParams;

@@ -40,7 +40,7 @@ const screens: Rows = {
   SponsoredServicesPromotion: 'sponsored-service/:serviceId',
   CustomerCenterFAQScreen: 'faq',
   CommonWebView: 'event',
-  ContentsTab: 'contents',
+  ContentsTab: { screens: { ContentsMain: 'contents' } },
   ContentsDetailSlide: { path: 'contents/sliding/:id', parse: numberId },
   ContentsDetailHtml: { path: 'contents/html/:id', parse: numberId },
   ContentsDetailMovie: { path: 'contents/movie/:id', parse: numberId },
