@@ -43,7 +43,7 @@ export function EmergencyAlertMessage({ type, count, otherInsurer, containerStyl
     >
       <KVIcon icon={icon} size={16} />
       <KVText b5 color={theme[color]} containerStyle={{ flex: 1 }}>
-        {otherInsurer ? `긴급 출동은 가입하신 ${otherInsurer}에 신청해 주세요.` : textOf(type, count)}
+        {otherInsurer ? `긴급 출동은 ${otherInsurer}에 신청해 주세요.` : textOf(type, count)}
       </KVText>
     </RowView>
   );

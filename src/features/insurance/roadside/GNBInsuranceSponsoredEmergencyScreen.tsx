@@ -111,7 +111,7 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
         {...(otherInsurer
           ? {
               title: `${otherInsurer.insuranceCompanyName}에\n가입되어 있습니다`,
-              desc: `긴급 출동은 가입하신 보험사에 신청해 주세요.\n(${roadsideNumber})`,
+              desc: `가입하신 보험사에 신청해 주세요.\n(${roadsideNumber})`,
             }
           : {
               title: '고장출동 서비스\n신청 횟수를 전부 사용하셨습니다',

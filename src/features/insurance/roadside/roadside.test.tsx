@@ -55,7 +55,7 @@ test('who is insured elsewhere has not used anything up: their own insurer is of
   await kavrinApi.driver.updateMyCarInsurance(2001, { insuranceCompanyId: 2, insuranceJoinDate: '2026-06-01' });
   await world.next({ path: COUNT_PATH, body: { success: true, payload: { totalCnt: 0, usedCnt: 0 } } });
   await open('GNBInsuranceSponsoredEmergency');
-  await screen.findByText(/긴급 출동은 가입하신 .+에 신청해 주세요/);
+  await screen.findByText(/긴급 출동은 .+에 신청해 주세요/);
   await requestBatteryHelp();
   expect(screen.getByText(/에 가입되어 있습니다$/)).toBeTruthy();
   const call = jest.spyOn(links, 'open').mockResolvedValue(undefined);
