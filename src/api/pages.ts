@@ -1,4 +1,10 @@
-import { hashKey, type InfiniteData, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+import {
+  hashKey,
+  type InfiniteData,
+  type InfiniteQueryObserverResult,
+  type QueryKey,
+  useInfiniteQuery,
+} from '@tanstack/react-query';
 import { useEffect } from 'react';
 import type { ApiPayloadEnvelope, BarePage, PayloadPage } from './envelopes';
 import { queryClient } from './queryClient';
@@ -42,6 +48,8 @@ type PagedQuery<Row> = {
   enabled?: boolean;
   /** Milliseconds after which a shown list loads again. */
   refetchInterval?: number;
+  /** The parts of the query whose changes draw the list again; by default all. */
+  notifyOnChangeProps?: (keyof InfiniteQueryObserverResult)[];
   /** Milliseconds for which a closed list is kept. */
   gcTime?: number;
 };

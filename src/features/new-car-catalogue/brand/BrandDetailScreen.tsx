@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { push, type ScreenProps } from '@/core/navigation';
@@ -42,7 +42,10 @@ function BrandPage({ brandId, shouldScrollToTop, navigation }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
   const { data: brand, isLoadingError, refetch } = useQuery(carDetailQuery.getBrandDetail(brandId));
   const [filter, setFilter] = useState(FIRST_FILTER);
-  const changeFilter = (part: Partial<ModelListFilter>) => setFilter((previous) => ({ ...previous, ...part }));
+  const changeFilter = useCallback(
+    (part: Partial<ModelListFilter>) => setFilter((previous) => ({ ...previous, ...part })),
+    [],
+  );
   const scroll = useBrandScroll();
   const { bottom } = useSafeAreaInsets();
   const { scrollViewRef } = useNavigateScrollTop(shouldScrollToTop);

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { push } from '@/core/navigation';
@@ -27,8 +28,8 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
     more: { padding: basePadding, alignItems: 'center' },
   }) as const;
 
-/** The brand's models in the chosen category, in two columns. */
-export function FilterModelListSection({ brandId, filter, onSelectSort }: Props) {
+/** The brand's models in the chosen category, in two columns. Not drawn again when only the page around it changes. */
+export const FilterModelListSection = memo(function FilterModelListSection({ brandId, filter, onSelectSort }: Props) {
   const { styles, windowHeight, adjustScale } = useResponsiveStyle(createStyles);
   const { top } = useSafeAreaInsets();
   const models = useBrandModels(brandId, filter);
@@ -63,4 +64,4 @@ export function FilterModelListSection({ brandId, filter, onSelectSort }: Props)
       )}
     </View>
   );
-}
+});
