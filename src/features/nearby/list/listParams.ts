@@ -21,6 +21,8 @@ const FUEL_TYPES: Partial<Record<NearbyServiceCategory, 'elc' | 'hc'>> = { 전�
 /** The parameters of a request for places. Those without a value are not sent. */
 export function listParams({ category, name, position, filters }: PlaceSearch): NearbyServiceListParams {
   const codes = (type: FilterType) => filters[type]?.map(({ value }) => value).join();
+  // Not the whole position: the phone also tells how exact it is, which differs with each reading.
+  const centre = position && { latitude: position.latitude, longitude: position.longitude };
   const common = {
     page: 1,
     // All places in one page: the map shows them all.
@@ -31,7 +33,7 @@ export function listParams({ category, name, position, filters }: PlaceSearch): 
   if (category === '주유소') {
     return {
       ...common,
-      ...position,
+      ...centre,
       brand: codes('brand'),
       facility: codes('facility'),
       opTimeType: filters.allDay && '24',
@@ -40,7 +42,7 @@ export function listParams({ category, name, position, filters }: PlaceSearch): 
   return {
     ...common,
     carServiceShopCategoryId: CAR_SERVICE_SHOP_CATEGORY_ID[category].id,
-    ...position,
+    ...centre,
     fuelType: FUEL_TYPES[category],
     brand: codes('serviceCenterBrand'),
     // "2" asks for places that can be used now.

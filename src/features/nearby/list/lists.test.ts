@@ -68,7 +68,9 @@ test.each<[NearbyServiceCategory, Filters, expectedParams: object]>([
   ],
   ['정비소', { kavrinPartner: [] }, { ...position, carServiceShopCategoryId: 4 }],
 ])('the request for %s has its category, position and filters', (category, filters, expectedParams) => {
-  const paramsFor = (name: string) => JSON.parse(JSON.stringify(listParams({ category, name, position, filters })));
+  const reading = { ...position, accuracy: 12 };
+  const paramsFor = (name: string) =>
+    JSON.parse(JSON.stringify(listParams({ category, name, position: reading, filters })));
   expect(paramsFor('')).toEqual({ ...commonParams, ...expectedParams });
   expect(paramsFor('역삼')).toEqual({ ...commonParams, ...expectedParams, searchMode: 'name', name: '역삼' });
 });
