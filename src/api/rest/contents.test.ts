@@ -34,8 +34,9 @@ const rows = [
 ] as const;
 
 test.each(rows)('%s gets the right preview and channel pictures', async (_, row, thumbnail, profile_img) => {
-  const serverRow = { ...row, profile_img: 'own' };
-  const expectedRow = { ...row, thumbnail, profile_img };
+  const names = { title: '새 차', contents_id: 12, contents_type: 'tv' };
+  const serverRow = { ...names, ...row, profile_img: 'own' };
+  const expectedRow = { ...names, ...row, thumbnail, profile_img };
   recorder.reply = () => Response.json({ success: true, payload: { contents_list: [serverRow], total: 1 } });
   // The app keeps only the rows of a list's payload.
   expect(await contents.getList({})).toEqual({ success: true, payload: { contents_list: [expectedRow] } });

@@ -1,13 +1,13 @@
 import { settings } from '@/core/settings';
 import { contentsBaseApi } from '../clients';
-import type {
-  ContentsCategory,
-  ContentsDetail,
-  ContentsHeader,
-  ContentsItem,
-  ContentsListParams,
+import {
+  type ContentsHeader,
+  type ContentsListParams,
+  contentsCategory,
+  contentsDetail,
+  contentsItem,
 } from './contents.types';
-import { list, nullable, readBody, record } from './wire';
+import { list, nullable, readBody } from './wire';
 
 export const contentsCategoryName = { tv: '카브린 TV', radio: '카브린 Radio', magazine: '매거진' } as const;
 export const contentsSortOption = [
@@ -29,17 +29,17 @@ function withVideoPictures<Row extends ContentsHeader>(row: Row): Row {
   return {
     ...row,
     thumbnail: videoId ? `${settings.VIDEO_PICTURE_HOST}/vi/${videoId}/0.jpg` : row.thumbnail,
-    profile_img: settings.CHANNEL_PICTURES[row.category_id - 1] ?? row.profile_img,
+    profile_img: settings.CHANNEL_PICTURES[(row.category_id ?? 0) - 1] ?? row.profile_img,
   };
 }
 
 export const contents = {
-  getCategory: () => readBody(contentsBaseApi.get('/v1/contents/category'), { payload: list<ContentsCategory>() }),
+  getCategory: () => readBody(contentsBaseApi.get('/v1/contents/category'), { payload: list(contentsCategory) }),
 
   getList: async (params: ContentsListParams) => {
     const address = params.contents_id ? '/v1/contents/except/list' : '/v1/contents/list2';
     const reply = await readBody(contentsBaseApi.get(address, { params }), {
-      payload: { contents_list: list<ContentsItem>() },
+      payload: { contents_list: list(contentsItem) },
     });
     return { ...reply, payload: { contents_list: reply.payload.contents_list.map(withVideoPictures) } };
   },
@@ -47,7 +47,7 @@ export const contents = {
   /** Null when the content does not exist. */
   getDetail: async (params: { contents_id: number }) => {
     const reply = await readBody(contentsBaseApi.get('/v1/contents/data', { params }), {
-      payload: nullable(record<ContentsDetail>('contents_header', 'content_detail_list')),
+      payload: nullable(contentsDetail),
     });
     if (!reply.payload) return null;
     const { payload } = reply;

@@ -1,64 +1,72 @@
+import { code, list, number, optional, type Reply, text } from './wire';
+
 export type ContentsType = 'tv' | 'magazine' | 'radio';
 /** The kind of a content's detail page. */
 export type ContentsViewType = 'sliding' | 'blog' | 'html' | 'movie' | 'radio';
 
 /** A place that an audio episode visits. */
-export type ContentsPlaceInfo = {
-  info_id?: number | null;
-  name: string;
-  addr?: string | null;
+const placeInfo = {
+  info_id: optional(number),
+  name: text,
+  addr: optional(text),
   /** Longitude. */
-  pos_x: number | string;
+  pos_x: optional(number),
   /** Latitude. */
-  pos_y: number | string;
-  parking_addr?: string | null;
-  parking_pos_x?: number | string | null;
-  parking_pos_y?: number | string | null;
+  pos_y: optional(number),
+  parking_addr: optional(text),
+  parking_pos_x: optional(number),
+  parking_pos_y: optional(number),
   /** Opening hours, in words. */
-  op_time?: string | null;
+  op_time: optional(text),
   /** The days on which the place is closed, in words. */
-  refresh_day?: string | null;
-  tel?: string | null;
-  contents_info_images_list?: { contents_img_id: number; info_img: string }[] | null;
+  refresh_day: optional(text),
+  tel: optional(text),
+  contents_info_images_list: optional(list({ contents_img_id: number, info_img: text })),
 };
+export type ContentsPlaceInfo = Reply<typeof placeInfo>;
 
-export type ContentsHeader = {
-  title: string;
-  thumbnail: string;
+const header = {
+  title: text,
+  thumbnail: optional(text),
   /** The channel's picture. */
-  profile_img?: string | null;
-  category_nm: string;
-  category_id: number;
-  view_type: ContentsViewType;
+  profile_img: optional(text),
+  category_nm: optional(text),
+  category_id: optional(number),
+  view_type: code<ContentsViewType>(),
 };
+export type ContentsHeader = Reply<typeof header>;
 
-export type ContentsItem = ContentsHeader & {
-  contents_id: number;
-  contents_type: ContentsType;
-  contents_info_list?: ContentsPlaceInfo[] | null;
+export const contentsItem = {
+  ...header,
+  contents_id: number,
+  contents_type: code<ContentsType>(),
+  contents_info_list: optional(list(placeInfo)),
   /** Audio files; the first is played. */
-  mp3_src?: string[] | null;
+  mp3_src: optional(list(text)),
 };
+export type ContentsItem = Reply<typeof contentsItem>;
 
-export type ContentsDetail = {
-  contents_header: ContentsHeader;
-  content_detail_list: {
-    contents_id: number;
-    contents_detail_id: number;
+export const contentsDetail = {
+  contents_header: header,
+  content_detail_list: list({
+    contents_id: number,
+    contents_detail_id: number,
     /** A card of a slide content. */
-    img_src?: string | null;
+    img_src: optional(text),
     /** The first row has the video of a movie content. */
-    video_src?: string | null;
-  }[];
+    video_src: optional(text),
+  }),
   /** A related service. */
-  contents_service_link?: { url: string; img_src: string; title: string } | null;
+  contents_service_link: optional({ url: text, img_src: text, title: text }),
 };
+export type ContentsDetail = Reply<typeof contentsDetail>;
 
-export type ContentsCategory = {
+export const contentsCategory = {
   /** 0, 50 or 100: see `contentsContentType`. */
-  code_id: number;
-  sub_category_dto_list: { sub_category_id: number; sub_category_nm: string }[];
+  code_id: number,
+  sub_category_dto_list: list({ sub_category_id: number, sub_category_nm: text }),
 };
+export type ContentsCategory = Reply<typeof contentsCategory>;
 
 export type ContentsListParams = {
   contents_type?: ContentsType;

@@ -3,66 +3,106 @@ import { type ApiPayloadEnvelope, EmptyReply, UnreadableReply } from '../envelop
 
 /** Returns a value of a reply with its type, or throws when the value has another shape. */
 type Parser<Value> = (value: unknown) => Value;
-/** What the screens need of a reply: a parser, or parsers by the names of the reply's fields. */
-type Shape = Parser<unknown> | { [field: string]: Shape };
-type Parsed<Expected> =
-  Expected extends Parser<infer Value> ? Value : { [Field in keyof Expected]: Parsed<Expected[Field]> };
+/** What a value of a reply looks like: a parser, or for a record the shapes of its fields. Other fields stay as they are. */
+type Shape = Parser<unknown> | { readonly [field: string]: Shape };
+type OptionalField<Fields> = {
+  [Name in keyof Fields]: undefined extends Reply<Fields[Name]> ? Name : never;
+}[keyof Fields];
+/** The type of a value with this shape: `type Car = Reply<typeof car>`. */
+export type Reply<Expected> =
+  Expected extends Parser<infer Value>
+    ? Value
+    : { [Name in keyof Expected as Exclude<Name, OptionalField<Expected>>]: Reply<Expected[Name]> } & {
+        [Name in keyof Expected as Extract<Name, OptionalField<Expected>>]?: Reply<Expected[Name]>;
+      };
 
 const rejectShape = (): never => {
   throw new Error('Unexpected shape');
 };
-const fieldsOf = (value: unknown) =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
-    ? (value as Record<PropertyKey, unknown>)
-    : rejectShape();
-const parse = (value: unknown, shape: Shape): unknown => {
-  if (typeof shape === 'function') return shape(value);
-  const fields = { ...fieldsOf(value) };
-  for (const [name, fieldShape] of Object.entries(shape)) fields[name] = parse(fields[name], fieldShape);
-  return fields;
+
+function parserOf<Expected extends Shape>(shape: Expected): Parser<Reply<Expected>>;
+function parserOf(shape: Shape): Parser<unknown> {
+  if (typeof shape === 'function') return shape;
+  const fields = Object.entries(shape).map(([name, fieldShape]) => [name, parserOf(fieldShape)] as const);
+  return (value) => {
+    if (typeof value !== 'object' || value === null || Array.isArray(value)) return rejectShape();
+    const record: { [field: string]: unknown } = { ...value };
+    for (const [name, parse] of fields) {
+      const field = parse(record[name]);
+      if (field !== record[name]) record[name] = field;
+    }
+    return record;
+  };
+}
+
+export const number: Parser<number> = (value) => {
+  // Some servers send numbers as text.
+  const amount = typeof value === 'string' && value !== '' ? Number(value) : value;
+  return typeof amount === 'number' && Number.isFinite(amount) ? amount : rejectShape();
+};
+export const text: Parser<string> = (value) =>
+  typeof value === 'number' ? String(value) : typeof value === 'string' ? value : rejectShape();
+/** A text that is one of these, as far as the app knows: the server may add others. */
+export const code = <Known extends string>() => text as Parser<Known>;
+export const boolean: Parser<boolean> = (value) =>
+  value === true || value === 1 || (value === false || value === 0 ? false : rejectShape());
+
+/** For a field that the server may leave out. One that cannot be read is missing too. */
+export const optional = <Expected extends Shape>(shape: Expected): Parser<Reply<Expected> | null | undefined> => {
+  const parse = parserOf(shape);
+  return (value) => {
+    if (value === null || value === undefined) return value;
+    try {
+      return parse(value);
+    } catch {
+      return null;
+    }
+  };
 };
 
-/** A list, without rows that are null. The fields of its rows are not checked: a screen leaves out a broken row. */
-export const list =
-  <Row>(): Parser<Row[]> =>
-  (value) =>
-    Array.isArray(value) ? value.filter((row) => row !== null) : rejectShape();
+/** A list. A row that does not have its shape is left out; if that is true of every row, the list cannot be read. */
+export function list<Expected extends Shape>(row: Expected): Parser<Reply<Expected>[]>;
+export function list<Row>(): Parser<Row[]>;
+export function list(row: Shape = (value: unknown) => value): Parser<unknown[]> {
+  const parse = optional(row);
+  return (value) => {
+    const rows = Array.isArray(value) ? value.filter((item) => item !== null) : rejectShape();
+    const readable = rows.map(parse).filter((item) => item !== null);
+    return readable.length > 0 || rows.length === 0 ? readable : rejectShape();
+  };
+}
 /** A list in a payload, which the server may leave out when there are no rows. */
-export const rows =
-  <Row>(): Parser<Row[]> =>
-  (value) =>
-    list<Row>()(value ?? []);
+export function rows<Expected extends Shape>(row: Expected): Parser<Reply<Expected>[]>;
+export function rows<Row>(): Parser<Row[]>;
+export function rows(row: Shape = (value: unknown) => value): Parser<unknown[]> {
+  const parse = list(row);
+  return (value) => parse(value ?? []);
+}
 /** `record<Car>('id')`: a record that must have these fields. At least one is named, unless all are optional. */
 export const record =
   <Value extends object>(...required: object extends Value ? [] : [keyof Value, ...(keyof Value)[]]): Parser<Value> =>
   (value) => {
-    const fields = fieldsOf(value);
+    const fields = parserOf({})(value) as Record<PropertyKey, unknown>;
     return required.every((name) => (fields[name] ?? null) !== null) ? (fields as Value) : rejectShape();
   };
-export const number: Parser<number> = (value) => (typeof value === 'number' ? value : rejectShape());
-/** A sum. It may come as a text, and as null when there is nothing to add up. */
-export const sum: Parser<number> = (value) => {
-  if (value === null) return 0;
-  const amount = typeof value === 'string' && value !== '' ? Number(value) : value;
-  return Number.isFinite(amount) ? number(amount) : rejectShape();
+/** A sum, which may be null when there is nothing to add up. */
+export const sum: Parser<number> = (value) => (value === null ? 0 : number(value));
+/** For a payload that may be null, missing or an empty text. */
+export const nullable = <Expected extends Shape>(shape: Expected): Parser<Reply<Expected> | null> => {
+  const parse = parserOf(shape);
+  return (value) => ((value ?? '') === '' ? null : parse(value));
 };
-/** For a field that the server may leave out or send as null or an empty text. */
-export const nullable =
-  <Value>(parser: Parser<Value>): Parser<Value | null> =>
-  (value) =>
-    (value ?? '') === '' ? null : parser(value);
 /** For writes that have succeeded even if their reply cannot be read: the reply is then undefined. */
-export const ifReadable =
-  <Expected extends Shape>(shape: Expected): Parser<Parsed<Expected> | undefined> =>
-  (value) => {
-    try {
-      return parse(value, shape) as Parsed<Expected>;
-    } catch {
-      return undefined;
-    }
-  };
+export const ifReadable = <Expected extends Shape>(shape: Expected): Parser<Reply<Expected> | undefined> => {
+  const parse = optional(shape);
+  return (value) => parse(value) ?? undefined;
+};
 /** The payload of a paged endpoint. */
-export const page = <Row>() => ({ content: list<Row>() });
+export function page<Expected extends Shape>(row: Expected): { content: Parser<Reply<Expected>[]> };
+export function page<Row>(): { content: Parser<Row[]> };
+export function page(row: Shape = (value: unknown) => value) {
+  return { content: list(row) };
+}
 
 type Call = Promise<AxiosResponse<unknown>>;
 
@@ -70,7 +110,7 @@ type Call = Promise<AxiosResponse<unknown>>;
 export async function readReply<Expected extends Shape>(call: Call, shape?: Expected) {
   const reply = await call;
   try {
-    return { ...reply, data: shape ? parse(reply.data, shape) : reply.data } as AxiosResponse<Parsed<Expected>>;
+    return { ...reply, data: shape ? parserOf(shape)(reply.data) : reply.data } as AxiosResponse<Reply<Expected>>;
   } catch (cause) {
     const { url } = reply.config;
     // A text is JSON that was cut off, or a gateway's message. It counts as a broken connection, so reads are retried.
@@ -86,7 +126,7 @@ export const readBody = async <Expected extends Shape>(call: Call, shape?: Expec
 /** The `payload` of the reply's body. */
 export async function readPayload<Expected extends Shape>(call: Call, shape?: Expected) {
   const body = (await readBody(call, shape && { payload: shape })) as { payload?: unknown } | null;
-  return (body?.payload ?? null) as Parsed<Expected>;
+  return (body?.payload ?? null) as Reply<Expected>;
 }
 
 /**

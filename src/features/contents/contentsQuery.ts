@@ -3,7 +3,6 @@ import { kavrinApi } from '@/api/kavrinApi';
 import { findCachedRow } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { ContentsDetail, ContentsItem, ContentsListParams, ContentsType } from '@/api/rest/contents.types';
-import { convertRows } from '@/core/convertRows';
 
 export const loadContents = async (params: ContentsListParams) =>
   (await kavrinApi.contents.getList(params)).payload.contents_list;
@@ -26,12 +25,6 @@ function detailFromLists(id: number): ContentsDetail | undefined {
   return contents_header && { contents_header, content_detail_list: [] };
 }
 
-/** Gives each episode a list of places, which player and lists need. An episode with an invalid list is left out. */
-const withPlaces = (episode: ContentsItem) => ({
-  ...episode,
-  contents_info_list: (episode.contents_info_list ?? []).filter((place) => place !== null),
-});
-
 /** The queries for contents. Screens that use the same one share its answer. */
 export const contentsQuery = {
   /** The five newest contents of a kind, without the one with `contents_id`. */
@@ -44,12 +37,7 @@ export const contentsQuery = {
       contents_id,
     }),
   /** All radio episodes, newest first. */
-  radio: () =>
-    queryOptions({
-      queryKey: [queryKeyRegistry.CONTENTS_RADIO_LIST],
-      queryFn: async () =>
-        convertRows(await loadContents({ contents_type: 'radio', sorting_type: 'recent' }), withPlaces),
-    }),
+  radio: () => listQuery([queryKeyRegistry.CONTENTS_RADIO_LIST], { contents_type: 'radio', sorting_type: 'recent' }),
   top3: () => listQuery([queryKeyRegistry.CONTENTS_TOP3_LIST], { sorting_type: 'best', page_no: 1, per_page: 3 }),
   tagged: (tag: string) => listQuery([queryKeyRegistry.CONTENTS_TAG_LIST, tag], { tag }),
   categories: () =>

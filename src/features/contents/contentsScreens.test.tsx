@@ -95,7 +95,7 @@ test('an article takes the height that its web page reports, even before its oth
   ).toBeOnTheScreen();
 });
 
-test('an episode whose places are not a list is left out, one without sound stays, and the others show', async () => {
+test('an episode whose places are not a list and one without sound stay', async () => {
   const [newest, secondEpisode] = await queryClient.fetchQuery(contentsQuery.radio());
   const contents_list = [
     newest,
@@ -107,7 +107,7 @@ test('an episode whose places are not a list is left out, one without sound stay
   await open('ContentsDetailRadio', { id: newest?.contents_id ?? 0 });
   await waitForQueries();
   expect(screen.getByRole('header', { name: newest?.title })).toBeOnTheScreen();
-  expect(queryClient.getQueryData(contentsQuery.radio().queryKey)).toHaveLength(2);
+  expect(queryClient.getQueryData(contentsQuery.radio().queryKey)).toHaveLength(3);
 });
 
 test('without a valid list of subjects the films still show', async () => {

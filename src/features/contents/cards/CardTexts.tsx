@@ -6,7 +6,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 type Props = {
   title: ReactNode;
   /** A line in grey. */
-  subtitle: string;
+  subtitle?: string | null;
   isSubtitleFirst?: boolean;
   style?: StyleProp<ViewStyle>;
 };

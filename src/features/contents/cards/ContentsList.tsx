@@ -1,6 +1,5 @@
 import { FlatList, type ListRenderItem } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
-import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useKVStyles } from '@/design-system/scaling';
 import { ContentsMagazineCard } from './ContentsMagazineCard';
 import { ContentsRadioCard } from './ContentsRadioCard';
@@ -34,9 +33,7 @@ function renderCard(post: ContentsItem, { horizontal, isRecommend }: Props) {
 export function ContentsList(props: Props) {
   const { postData, horizontal = false, isScrollable = true } = props;
   const { adjustScale, basePadding } = useKVStyles();
-  const renderItem: ListRenderItem<ContentsItem> = ({ item }) => (
-    <RowErrorBoundary>{renderCard(item, props)}</RowErrorBoundary>
-  );
+  const renderItem: ListRenderItem<ContentsItem> = ({ item }) => renderCard(item, props);
   return (
     <FlatList
       data={postData}

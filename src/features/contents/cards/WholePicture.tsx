@@ -13,10 +13,10 @@ const BLUR = 4;
  * A picture in a wide box, whose size is given in design points. Tall and square pictures are not cropped, and a
  * blurred copy fills the space beside them.
  */
-export function WholePicture({ uri, width, height }: { uri: string; width: number; height: number }) {
+export function WholePicture({ uri, width, height }: { uri?: string | null; width: number; height: number }) {
   const { adjustScale } = useKVStyles();
   const [measurement, setMeasurement] = useState<{ uri: string; ratio: number }>();
-  const ratio = measurement && measurement.uri === uri ? measurement.ratio : 0;
+  const ratio = measurement?.uri === uri ? (measurement?.ratio ?? 0) : 0;
   const size = { width: adjustScale(width), height: adjustScale(height) };
   return (
     <View style={[size, { borderRadius: adjustScale(8), overflow: 'hidden' }]}>
@@ -30,7 +30,7 @@ export function WholePicture({ uri, width, height }: { uri: string; width: numbe
         uri={uri}
         {...size}
         resizeMode={ratio < MIN_FILL_RATIO ? 'contain' : 'cover'}
-        onLoad={({ source }) => setMeasurement({ uri, ratio: source.width / source.height })}
+        onLoad={({ source }) => uri && setMeasurement({ uri, ratio: source.width / source.height })}
       />
     </View>
   );

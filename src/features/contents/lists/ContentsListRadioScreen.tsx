@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { FlatList, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { QueryView } from '@/design-system/QueryView';
-import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ContentsRadioCard } from '../cards/ContentsRadioCard';
 import { contentsQuery } from '../contentsQuery';
@@ -22,11 +21,9 @@ export function ContentsListRadioScreen() {
           data={episodes}
           keyExtractor={({ contents_id }) => String(contents_id)}
           renderItem={({ item, index }) => (
-            <RowErrorBoundary>
-              <View style={{ paddingHorizontal: basePadding }}>
-                <ContentsRadioCard post={item} isNew={index === 0} />
-              </View>
-            </RowErrorBoundary>
+            <View style={{ paddingHorizontal: basePadding }}>
+              <ContentsRadioCard post={item} isNew={index === 0} />
+            </View>
           )}
           ListHeaderComponent={ContentsListRadioHeader}
           style={{ flex: 1, backgroundColor: white }}

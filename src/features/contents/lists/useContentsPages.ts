@@ -4,7 +4,6 @@ import { usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { contentsContentType, contentsSortOption } from '@/api/rest/contents';
 import type { ContentsCategory, ContentsItem } from '@/api/rest/contents.types';
-import { convertRows } from '@/core/convertRows';
 import { contentsQuery, loadContents } from '../contentsQuery';
 import type { SubCategory } from './ContentsCategoryNav';
 
@@ -14,12 +13,8 @@ const ALL_SUB_CATEGORIES: SubCategory = { sub_category_id: -1, sub_category_nm: 
 const QUERY_KEYS = { tv: queryKeyRegistry.CONTENTS_TV_LIST, magazine: queryKeyRegistry.CONTENTS_MAGAZINE_LIST };
 
 const kindOf = ({ code_id }: ContentsCategory) => contentsContentType[code_id as keyof typeof contentsContentType];
-/** The sub-categories of a kind. A category without a list of them is left out. */
 const subCategoriesOf = (kind: string, categories: ContentsCategory[] = []) =>
-  convertRows(
-    categories.filter((category) => kindOf(category) === kind),
-    ({ sub_category_dto_list }) => sub_category_dto_list.filter((subCategory) => subCategory !== null),
-  ).flat();
+  categories.filter((category) => kindOf(category) === kind).flatMap((category) => category.sub_category_dto_list);
 
 /** All contents of one kind, page by page, with the selected sub-category and order. */
 export function useContentsPages(kind: keyof typeof QUERY_KEYS) {

@@ -4,7 +4,6 @@ import type { ContentsItem } from '@/api/rest/contents.types';
 import { push } from '@/core/navigation';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useKVStyles } from '@/design-system/scaling';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { placeNames } from '../cards/contentsLabels';
@@ -56,11 +55,7 @@ export const ContentsRadioCarousel = ({ postData }: { postData: ContentsItem[] }
     key={useKVStyles().windowWidth}
     data={postData}
     keyExtractor={({ contents_id }) => String(contents_id)}
-    renderItem={({ item }) => (
-      <RowErrorBoundary>
-        <ContentsRadioBanner post={item} />
-      </RowErrorBoundary>
-    )}
+    renderItem={({ item }) => <ContentsRadioBanner post={item} />}
     horizontal
     scrollsToTop={false}
     pagingEnabled

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
-import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { channelLabel } from '../cards/contentsLabels';
 import { WholePicture } from '../cards/WholePicture';
@@ -83,9 +82,7 @@ export function ContentsTop3List({ postData }: { postData: ContentsItem[] }) {
   return (
     <View style={styles.list}>
       {postData.map((post, idx) => (
-        <RowErrorBoundary key={post.contents_id}>
-          <ContentsTop3Card post={post} idx={idx} />
-        </RowErrorBoundary>
+        <ContentsTop3Card key={post.contents_id} post={post} idx={idx} />
       ))}
     </View>
   );

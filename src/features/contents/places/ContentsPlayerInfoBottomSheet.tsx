@@ -8,7 +8,6 @@ import { DraggableSheet } from '@/design-system/DraggableSheet';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVPressable } from '@/design-system/KVPressable';
 import { catchSecondTap } from '@/design-system/overlay/secondTap';
-import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useKVStyles } from '@/design-system/scaling';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { back } from '@/platform/back';
@@ -84,14 +83,10 @@ export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInf
           data={data}
           keyExtractor={({ info_id, name }) => `${info_id}_${name}`}
           renderItem={({ item }) => (
-            <RowErrorBoundary>
-              <InfoCard
-                data={item}
-                onPress={(_, idx) =>
-                  push('ContentsRadioInfoSlide', { data: item.contents_info_images_list ?? [], idx })
-                }
-              />
-            </RowErrorBoundary>
+            <InfoCard
+              data={item}
+              onPress={(_, idx) => push('ContentsRadioInfoSlide', { data: item.contents_info_images_list ?? [], idx })}
+            />
           )}
           ItemSeparatorComponent={() => (
             <View style={styles.divider}>

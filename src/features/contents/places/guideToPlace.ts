@@ -13,15 +13,14 @@ const mapPageUrl = (latitude: number | string, longitude: number | string, addre
 export async function guideToPlace(place: ContentsPlaceInfo, goal: Goal) {
   const [longitude, latitude, address] =
     goal === 'parking'
-      ? [place.parking_pos_x ?? '', place.parking_pos_y ?? '', place.parking_addr ?? '']
-      : [place.pos_x, place.pos_y, place.addr ?? ''];
-  const target = { name: place.name, latitude, longitude };
-  const urls = [
-    routeLinks.naver(target),
-    routeLinks.tmap(target),
-    routeLinks.kakao(target),
-    mapPageUrl(latitude, longitude, address),
-  ];
+      ? [place.parking_pos_x, place.parking_pos_y, place.parking_addr]
+      : [place.pos_x, place.pos_y, place.addr];
+  const urls = [mapPageUrl(latitude ?? '', longitude ?? '', address ?? '')];
+  // Without a position the map's page can still look for the address.
+  if (latitude && longitude) {
+    const target = { name: place.name, latitude, longitude };
+    urls.unshift(routeLinks.naver(target), routeLinks.tmap(target), routeLinks.kakao(target));
+  }
   for (const url of urls) {
     const hasOpened = await links.open(url).then(
       () => true,

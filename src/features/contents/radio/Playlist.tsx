@@ -1,6 +1,5 @@
 import { FlatList } from 'react-native';
 import type { ContentsItem } from '@/api/rest/contents.types';
-import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useKVStyles } from '@/design-system/scaling';
 import { ContentsRadioCard } from '../cards/ContentsRadioCard';
 
@@ -13,11 +12,7 @@ export function Playlist({ episodes, onSelect }: Props) {
     <FlatList
       data={episodes}
       keyExtractor={({ contents_id }) => String(contents_id)}
-      renderItem={({ item, index }) => (
-        <RowErrorBoundary>
-          <ContentsRadioCard post={item} isNew={index === 0} onPress={onSelect} />
-        </RowErrorBoundary>
-      )}
+      renderItem={({ item, index }) => <ContentsRadioCard post={item} isNew={index === 0} onPress={onSelect} />}
       style={{ height: 0.6 * windowHeight, flexGrow: 0 }}
       contentContainerStyle={{
         gap: adjustScale(16),

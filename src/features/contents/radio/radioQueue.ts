@@ -12,7 +12,7 @@ export const radioTracks = (episodes: readonly ContentsItem[]): Track[] =>
       title: episode.title,
       // Shown below the title, by the app and by the phone's own controls.
       artist: placeNames(episode),
-      artwork: episode.thumbnail,
+      artwork: episode.thumbnail ?? undefined,
     }))
     .reverse();
 

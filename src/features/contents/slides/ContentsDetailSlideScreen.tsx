@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
-import { convertRows } from '@/core/convertRows';
 import type { ScreenProps } from '@/core/navigation';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
@@ -18,7 +17,7 @@ export default function ContentsDetailSlideScreen({ route }: ScreenProps<'Conten
     <SubScreenView style={{ alignItems: 'center', justifyContent: 'center' }}>
       <LoadedContent query={detail}>
         {({ content_detail_list }) => {
-          const pictures = convertRows(content_detail_list, ({ contents_id, contents_detail_id, img_src }) => ({
+          const pictures = content_detail_list.map(({ contents_id, contents_detail_id, img_src }) => ({
             key: `${contents_id}_${contents_detail_id}`,
             uri: img_src,
           }));

@@ -2,10 +2,11 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
 import type { CarEntry } from '@/api/queries/newCar.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { list, readBody } from '@/api/rest/wire';
+import { list, number, optional, type Reply, readBody, text } from '@/api/rest/wire';
 
 /** A magazine article; its page takes the same `id`. */
-export type BrandContentsItem = { id: number; category: string; thumbnail: string; title: string };
+const brandContentsItem = { id: number, category: optional(text), thumbnail: optional(text), title: text };
+export type BrandContentsItem = Reply<typeof brandContentsItem>;
 type ArticleParams = { brandId: number; type: 'magazine'; size: number };
 
 const analyticalApi = {
@@ -16,7 +17,7 @@ const analyticalApi = {
 
 const contentsApi = {
   getContentsList: (params: ArticleParams) =>
-    readBody(kavrinUrl.get('/contents', { params }), { data: list<BrandContentsItem>() }),
+    readBody(kavrinUrl.get('/contents', { params }), { data: list(brandContentsItem) }),
 };
 
 const { analytical, brandContents } = queryKeyRegistry;
