@@ -123,7 +123,7 @@ export function chauffeurPeople(world: World) {
     ...EARLIER_RIDES.map((record, index) => ({
       accountId: id,
       order_id: 900 - index,
-      call_id: 4100 - index,
+      call_id: String(4100 - index),
       date: '',
       week: '',
       time: '',

@@ -6,6 +6,9 @@ export const addCommas = (value: number | string | null | undefined) => {
   return [whole.replace(/\B(?=(\d{3})+(?!\d))/g, ','), ...fraction].join('.');
 };
 
+/** "12,000원"; a dash for an amount that is not known. */
+export const wonText = (amount?: number | null) => (typeof amount === 'number' ? `${addCommas(amount)}원` : '-');
+
 /** The number in a text's digits and minus sign; 0 for an empty text. */
 export const removeCommas = (value: string | number) => Number(String(value).replace(/[^\d-]/g, ''));
 

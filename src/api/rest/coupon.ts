@@ -1,11 +1,13 @@
 import { couponBaseApi } from '../clients';
-import type { CouponRecord } from './coupon.types';
-import { path, readBody, record, rows } from './wire';
+import { couponRecord } from './coupon.types';
+import { path, readBody, rows } from './wire';
 
 export const coupon = {
   getCouponList: (accountId: number) =>
-    readBody(couponBaseApi.get(path`/v1/coupon/${accountId}`), { payload: rows<CouponRecord>() }),
+    readBody(couponBaseApi.get(path`/v1/coupon/${accountId}`), { payload: rows(couponRecord) }),
   /** A refused code gives a reply without a payload, not an error. */
   postCoupon: (code: { account_id: string; coupon_id: string }) =>
-    readBody(couponBaseApi.post('/v1/coupon', code, { allowsSuccessFalse: true }), record<{ payload?: unknown }>()),
+    readBody(couponBaseApi.post('/v1/coupon', code, { allowsSuccessFalse: true }), {
+      payload: (value: unknown) => value,
+    }),
 };

@@ -1,21 +1,24 @@
-export type CouponRecord = {
+import { label, number, optional, type Reply, text } from './wire';
+
+export const couponRecord = {
   /** The coupon's code. */
-  coupon_id: string;
-  coupon_name: string;
+  coupon_id: text,
+  coupon_name: label,
   /** Discount in won. */
-  amt: number;
+  amt: number,
   /** The lowest price for which the coupon can be used; 0 for any price. */
-  restriction_amt?: number | null;
+  restriction_amt: optional(number),
   /** The first valid day, YYYY-MM-DD. */
-  start_date: string;
+  start_date: label,
   /** The last valid day, YYYY-MM-DD; may be empty. */
-  expire_date: string;
+  expire_date: label,
   /** 1 on the last valid day. */
-  remain_days: number;
+  remain_days: optional(number),
   /** "Y" once used. */
-  coupon_status: string;
+  coupon_status: label,
   /** "DA": only for the chauffeur service. */
-  service_type: string;
+  service_type: label,
   /** Conditions, each on a line. */
-  memo?: string | null;
+  memo: optional(text),
 };
+export type CouponRecord = Reply<typeof couponRecord>;

@@ -1,6 +1,6 @@
 import { paymentBaseApi } from '../clients';
-import type { CardRegistration, RegisteredCard, ServiceHistoryRecord } from './payment.types';
-import { list, nullable, readBody, readReply, record } from './wire';
+import { type CardRegistration, type RegisteredCard, registeredCard, serviceHistoryRecord } from './payment.types';
+import { list, nullable, readBody, readReply, text } from './wire';
 
 /**
  * The earlier payment back end, which has cards of its own and the rides of former years. The present one:
@@ -9,11 +9,11 @@ import { list, nullable, readBody, readReply, record } from './wire';
 export const payment = {
   getServiceHistory: (account_id: number) =>
     readBody(paymentBaseApi.get('/v1/pay/service/history', { params: { account_id } }), {
-      payload: nullable(list<ServiceHistoryRecord>()),
+      payload: nullable(list(serviceHistoryRecord)),
     }),
   getCardList: (account_id: number) =>
     readBody(paymentBaseApi.get('/v1/pay/card', { params: { account_id } }), {
-      payment_card_list: list<RegisteredCard>(),
+      payment_card_list: list(registeredCard),
     }),
   deleteCard: (card: Pick<RegisteredCard, 'payment_card_id' | 'is_master'>) =>
     paymentBaseApi.post('/v1/pay/delete', card),
@@ -21,5 +21,5 @@ export const payment = {
     paymentBaseApi.put('/v1/pay/master-card', card),
   /** The card is registered when the reply says "F100"; all other codes are refusals. */
   postCreditCard: (card: CardRegistration) =>
-    readReply(paymentBaseApi.post('/v1/pay/regist', card), record<{ result_code: string }>('result_code')),
+    readReply(paymentBaseApi.post('/v1/pay/regist', card), { result_code: text }),
 };

@@ -1,32 +1,36 @@
-/** A ride with the chauffeur service, and what it cost. */
-export type ServiceHistoryRecord = {
-  /** The newest ride has the highest. */
-  order_id: number;
-  call_id: number | string;
-  date: string;
-  /** Day of the week. */
-  week: string;
-  time: string;
-  /** The status in Korean. */
-  status_code: string;
-  start_address?: string | null;
-  dest_address?: string | null;
-  /** In metres. */
-  distance?: number | string | null;
-  /** In won, after the coupon. */
-  pay_amt: number;
-  coupon_amt?: number | null;
-  /** The card's name. */
-  pay_id?: string | null;
-  cancel_reason?: string | null;
-};
+import { label, number, optional, type Reply, text } from './wire';
 
-export type RegisteredCard = {
-  payment_card_id: number;
-  /** The card's issuer in square brackets: "[신한]". */
-  card_name: string;
-  is_master: number | boolean;
+/** A ride with the chauffeur service, and what it cost. */
+export const serviceHistoryRecord = {
+  /** The newest ride has the highest. */
+  order_id: number,
+  call_id: optional(text),
+  date: label,
+  /** Day of the week. */
+  week: label,
+  time: label,
+  /** The status in Korean. */
+  status_code: label,
+  start_address: optional(text),
+  dest_address: optional(text),
+  /** In metres. */
+  distance: optional(number),
+  /** In won, after the coupon. */
+  pay_amt: optional(number),
+  coupon_amt: optional(number),
+  /** The card's name. */
+  pay_id: optional(text),
+  cancel_reason: optional(text),
 };
+export type ServiceHistoryRecord = Reply<typeof serviceHistoryRecord>;
+
+export const registeredCard = {
+  payment_card_id: number,
+  /** The card's issuer in square brackets: "[신한]". */
+  card_name: label,
+  is_master: (value: unknown) => value as number | boolean,
+};
+export type RegisteredCard = Reply<typeof registeredCard>;
 
 /** The card's data, as typed. */
 export type CardRegistration = {

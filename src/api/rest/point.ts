@@ -1,5 +1,5 @@
 import { pointBaseApi } from '../clients';
-import type { PointExpiryRecord, PointHistoryRecord } from './point.types';
+import { pointExpiryRecord, pointHistoryRecord } from './point.types';
 import { path, readBody, rows, sum } from './wire';
 
 export const point = {
@@ -8,9 +8,9 @@ export const point = {
   /** The whole history: the reply has no further pages. */
   getPointAccumulationList: (account_id: number) =>
     readBody(pointBaseApi.get(path`/v1/point/${account_id}/list`, { params: { account_id, pageNo: 0 } }), {
-      payload: rows<PointHistoryRecord>(),
+      payload: rows(pointHistoryRecord),
     }),
   /** The points that expire within 30 days. */
   getDisappearScheduledPoint: (accountId: number) =>
-    readBody(pointBaseApi.get(path`/v1/point/${accountId}/expired`), { payload: rows<PointExpiryRecord>() }),
+    readBody(pointBaseApi.get(path`/v1/point/${accountId}/expired`), { payload: rows(pointExpiryRecord) }),
 };

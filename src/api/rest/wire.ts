@@ -42,10 +42,16 @@ export const number: Parser<number> = (value) => {
 };
 export const text: Parser<string> = (value) =>
   typeof value === 'number' ? String(value) : typeof value === 'string' ? value : rejectShape();
+/** A text that is only shown: without it, nothing is. */
+export const label: Parser<string> = (value) => (value === null || value === undefined ? '' : text(value));
 /** A text that is one of these, as far as the app knows: the server may add others. */
 export const code = <Known extends string>() => text as Parser<Known>;
 export const boolean: Parser<boolean> = (value) =>
   value === true || value === 1 || (value === false || value === 0 ? false : rejectShape());
+
+/** Year, month from 1, day, hour, minute, second. Further elements have no meaning. */
+export const dateArray: Parser<number[]> = (value) =>
+  Array.isArray(value) && value.length >= 3 ? value.map(number) : rejectShape();
 
 /** For a field that the server may leave out. One that cannot be read is missing too. */
 export const optional = <Expected extends Shape>(shape: Expected): Parser<Reply<Expected> | null | undefined> => {

@@ -17,8 +17,9 @@ const createStyles = ({ adjustScale }: StyleValues) =>
     texts: { flex: 1, gap: adjustScale(4) },
   }) as const;
 
-/** "3일 후 만료 (2026/12/27)" */
+/** "3일 후 만료 (2026/12/27)"; empty for a coupon without an end. */
 function expiryText(expireDate: string, now: Date) {
+  if (!expireDate) return '';
   const expiry = dayjs(expireDate);
   return `${Math.max(0, expiry.diff(now, 'day'))}일 후 만료 (${expiry.format('YYYY/MM/DD')})`;
 }

@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { addCommas, joinTexts } from '@/core/format';
+import { addCommas, joinTexts, wonText } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -29,7 +29,7 @@ export default function GNBUsageHistoryDetailScreen({ route }: ScreenProps<'GNBU
       <DetailSection
         key="FEE_INFO"
         title={TITLE.FEE_INFO}
-        rows={[['이용 요금', `${addCommas(pay_amt + (coupon_amt ?? 0))}원`]]}
+        rows={[['이용 요금', wonText(pay_amt && pay_amt + (coupon_amt ?? 0))]]}
       />
     ),
     PAY_INFO: (
@@ -37,7 +37,7 @@ export default function GNBUsageHistoryDetailScreen({ route }: ScreenProps<'GNBU
         key="PAY_INFO"
         title={TITLE.PAY_INFO}
         rows={[
-          ['결제 금액', `${addCommas(pay_amt)}원`],
+          ['결제 금액', wonText(pay_amt)],
           ['결제 수단', pay_id],
           ['결제 일시', joinTexts(date, week && `(${week})`, time)],
         ]}

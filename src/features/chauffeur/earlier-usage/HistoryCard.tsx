@@ -23,7 +23,7 @@ export function HistoryCard({ history }: { history: EarlierRide }) {
   const rows = [
     ['출발지', start_address],
     ['도착지', dest_address],
-    ['총 거리', `${addCommas(distance)}km`],
+    ['총 거리', typeof distance === 'number' ? `${addCommas(distance)}km` : ''],
     ['결제수단', pay_id],
   ];
   return (
@@ -35,9 +35,9 @@ export function HistoryCard({ history }: { history: EarlierRide }) {
         </KVText>
         <KVText b3 weight="700">
           <KVText b3 weight="700" color={green500}>
-            {addCommas(pay_amt)}
+            {addCommas(pay_amt) || '-'}
           </KVText>
-          원
+          {typeof pay_amt === 'number' && '원'}
         </KVText>
       </RowView>
       <View style={styles.detail}>

@@ -12,10 +12,10 @@ test('the newest ride comes first', () => {
 
 test.each([
   [12_345, 12.3],
-  ['1250', 1.3],
+  [1250, 1.3],
   [1249, 1.2],
   [49, 0],
-  [null, 0],
+  [null, null],
   [1_234_567, 1234.6],
 ])('%j metres are %j km', (distance, km) => expect(ridesOf(records({ distance }))[0]?.distance).toBe(km));
 

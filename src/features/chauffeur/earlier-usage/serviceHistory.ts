@@ -1,7 +1,10 @@
 import type { ServiceHistoryRecord } from '@/api/rest/payment.types';
 
 /** A ride of former years. `distance`: in kilometres; `pay_id`: the name of the card, as it is shown. */
-export type EarlierRide = Omit<ServiceHistoryRecord, 'distance' | 'pay_id'> & { distance: number; pay_id: string };
+export type EarlierRide = Omit<ServiceHistoryRecord, 'distance' | 'pay_id'> & {
+  distance?: number | null;
+  pay_id: string;
+};
 
 /** The server sends "[신한]", or "[삭제된 카드]" for a deleted card. The app shows "신한카드" and "삭제된 카드". */
 const cardText = (name?: string | null) =>
@@ -14,7 +17,7 @@ export const ridesOf = (records: ServiceHistoryRecord[] | null): EarlierRide[] =
     .map((record) => ({
       ...record,
       // From metres to kilometres with one decimal.
-      distance: Math.round(Number(record.distance ?? 0) / 100) / 10,
+      distance: record.distance && Math.round(record.distance / 100) / 10,
       pay_id: cardText(record.pay_id),
     }));
 

@@ -1,16 +1,20 @@
 import { kavrinUrl } from '@/api/clients';
-import { list, path, readReply } from '@/api/rest/wire';
+import { label, list, optional, path, type Reply, readReply, text } from '@/api/rest/wire';
 
-export type CreditCardRecord = {
-  cardUid: string;
+const creditCard = {
+  cardUid: text,
   /** Issuer and product. */
-  cardName: string;
+  cardName: label,
   /** With most digits hidden: "1234-****-****-5678". */
-  cardNumber: string;
-  cardLogoUri: string;
+  cardNumber: label,
+  cardLogoUri: optional(text),
   /** A picture of the card. */
-  cardImageUri: string;
+  cardImageUri: optional(text),
 };
+export type CreditCardRecord = Reply<typeof creditCard>;
+
+/** A card without a name is called by its number. */
+export const cardNameOf = ({ cardName, cardNumber }: CreditCardRecord) => cardName || cardNumber || '이름 없는 카드';
 
 /** "PC": a personal card; "CC": a company card with the user's name on it; "CCP": a company card without a name. */
 export type CardType = 'PC' | 'CC' | 'CCP';
@@ -32,7 +36,7 @@ export type CardRegistrationRequest = {
 
 /** Each function resolves to the whole reply. A refused card gets a `ProblemDetailsError` with the gateway's code. */
 export const paymentApi = {
-  getCardList: () => readReply(kavrinUrl.get('/payment-method/cards'), list<CreditCardRecord>()),
+  getCardList: () => readReply(kavrinUrl.get('/payment-method/cards'), list(creditCard)),
   registerCard: (card: CardRegistrationRequest) => kavrinUrl.post('/payment-method/cards', card),
   deleteCard: ({ cardUid }: Pick<CreditCardRecord, 'cardUid'>) =>
     kavrinUrl.delete(path`/payment-method/cards/${cardUid}`),

@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { deletion, type Write } from '@/api/write';
-import { type CardRegistrationRequest, type CreditCardRecord, paymentApi } from './paymentApi';
+import { type CardRegistrationRequest, type CreditCardRecord, cardNameOf, paymentApi } from './paymentApi';
 
 const { PAYMENT_CARD_LIST } = queryKeyRegistry;
 
@@ -12,7 +12,8 @@ const cardList = () =>
     queryFn: loadCards,
   });
 
-const loadCards = async () => (await paymentApi.getCardList()).data;
+const loadCards = async () =>
+  (await paymentApi.getCardList()).data.map((card) => ({ ...card, cardName: cardNameOf(card) }));
 
 const registerCard: Write<CardRegistrationRequest, unknown> = {
   send: paymentApi.registerCard,

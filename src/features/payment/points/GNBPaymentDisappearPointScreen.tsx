@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useThisMinute } from '@/core/clock';
-import { convertRows } from '@/core/convertRows';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
@@ -44,7 +43,7 @@ export default function GNBPaymentDisappearPointScreen() {
       <PointList
         summary={summary}
         bar={bar}
-        entries={expiringPoints.data && convertRows(expiringPoints.data, (points) => expiringEntry(points, now))}
+        entries={expiringPoints.data?.map((points) => expiringEntry(points, now))}
         emptyText="30일 이내 소멸 예정인 포인트가 없어요."
         hasFailed={expiringPoints.isLoadingError}
         onRetry={expiringPoints.refetch}

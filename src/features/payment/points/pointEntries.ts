@@ -24,8 +24,6 @@ const STATUSES: Record<Exclude<Kind, 'all'>, readonly string[]> = { add: ['S', '
 export const filterPoints = (history: PointHistoryRecord[], kind: Kind, months: number, now: Date) =>
   history.filter(
     ({ create_dt, point_status }) =>
-      // An entry without a date belongs to no period.
-      !!create_dt &&
       dayjs(now).diff(arrayToDate(create_dt), 'month') < months &&
       (kind === 'all' || STATUSES[kind].includes(point_status)),
   );

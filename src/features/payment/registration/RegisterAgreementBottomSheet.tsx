@@ -48,7 +48,7 @@ const createStyles = ({ adjustScale, basePadding, gray200 }: StyleValues) =>
 
 /** Opens the agreement's own page. The sheet stays open below it. */
 const openPage = ({ contentUri, name }: AgreementRecord) =>
-  push('CommonWebView', { uri: contentUri, title: name, hasHeader: true, hasLoading: false });
+  push('CommonWebView', { uri: contentUri ?? '', title: name, hasHeader: true, hasLoading: false });
 
 /** The agreements before the first card. The user has to agree to all of them, also to those not marked as required. */
 export function RegisterAgreementBottomSheet(props: Props) {
@@ -88,6 +88,7 @@ export function RegisterAgreementBottomSheet(props: Props) {
                 />
                 <KVPressable
                   accessibilityLabel={`${agreement.name} 보기`}
+                  disabled={!agreement.contentUri}
                   onPress={() => openPage(agreement)}
                   style={styles.name}
                 >

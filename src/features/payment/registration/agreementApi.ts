@@ -1,23 +1,26 @@
 import { authUrl } from '@/api/clients';
-import { list, readReply } from '@/api/rest/wire';
+import { boolean, label, list, number, optional, type Reply, readReply, text } from '@/api/rest/wire';
 
-export type AgreementRecord = {
-  id: number;
-  name: string;
-  isRequired: boolean;
+const agreement = {
+  id: number,
+  name: label,
+  isRequired: optional(boolean),
   /** The address of the page with the text. */
-  contentUri: string;
+  contentUri: optional(text),
 };
-export type UserAgreementRecord = {
-  agreementId: number;
+export type AgreementRecord = Reply<typeof agreement>;
+
+const userAgreement = {
+  agreementId: number,
   /** Missing until the user has agreed. */
-  agreedAt?: string | null;
+  agreedAt: optional(text),
 };
+export type UserAgreementRecord = Reply<typeof userAgreement>;
 export type Consent = { agreementId: number; isAgree: true };
 
 /** Each function resolves to the whole reply. */
 export const agreementApi = {
-  getAgreementList: () => readReply(authUrl.get('/agreements'), list<AgreementRecord>()),
-  getUserAgreementList: () => readReply(authUrl.get('/accounts/agreements'), list<UserAgreementRecord>()),
+  getAgreementList: () => readReply(authUrl.get('/agreements'), list(agreement)),
+  getUserAgreementList: () => readReply(authUrl.get('/accounts/agreements'), list(userAgreement)),
   registerAgreement: (consents: Consent[]) => authUrl.post('/accounts/agreements', consents),
 };

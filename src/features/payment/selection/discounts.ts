@@ -10,7 +10,7 @@ export const getUsableMaxPoint = ({ price, couponAmount = 0, totalPoint = 0 }: P
 export const usableCoupons = (coupons: CouponRecord[], price: number) =>
   coupons.filter(
     ({ restriction_amt, remain_days, coupon_status }) =>
-      price >= (restriction_amt ?? 0) && remain_days > 0 && coupon_status !== 'Y',
+      price >= (restriction_amt ?? 0) && (remain_days ?? 1) > 0 && coupon_status !== 'Y',
   );
 
 /** The chosen coupon as the present list has it; null if it can no longer be used. Until the list has loaded, it stays. */
