@@ -44,6 +44,8 @@ export const text: Parser<string> = (value) =>
   typeof value === 'number' ? String(value) : typeof value === 'string' ? value : rejectShape();
 /** A text that is only shown: without it, nothing is. */
 export const label: Parser<string> = (value) => (value === null || value === undefined ? '' : text(value));
+/** Yes or no: without it, no. */
+export const flag: Parser<boolean> = (value) => value === true || value === 1;
 /** A text that is one of these, as far as the app knows: the server may add others. */
 export const code = <Known extends string>() => text as Parser<Known>;
 export const boolean: Parser<boolean> = (value) =>

@@ -1,44 +1,69 @@
 import { newPlatformBaseApi } from '@/api/clients';
-import { nullable, number, page, path, readBody, record, rows, sum } from '@/api/rest/wire';
+import {
+  flag,
+  label,
+  list,
+  nullable,
+  number,
+  optional,
+  page,
+  path,
+  type Reply,
+  readBody,
+  rows,
+  sum,
+  text,
+} from '@/api/rest/wire';
 import { arrayParamsSerializer } from '@/core/queryString';
-import type { ExpenditureType } from './categories';
+import { EXPENDITURE_LOG_CATEGORY, type ExpenditureType } from './categories';
+
+const category = (value: unknown) => {
+  if (typeof value !== 'string' || !(value in EXPENDITURE_LOG_CATEGORY)) throw new Error(`Unknown category: ${value}`);
+  return value as ExpenditureType;
+};
 
 /** The price of a repair for one maintenance item of the car. */
-export type RepairLog = { inspectionItemId: number; item: string; amount: number };
+const repairLog = { inspectionItemId: number, item: label, amount: sum };
+export type RepairLog = Reply<typeof repairLog>;
+const repairLogList: (value: unknown) => readonly RepairLog[] = rows(repairLog);
 
-export type ExpenditureLog = {
-  id: number;
-  expenditureType: ExpenditureType;
+const expenditureLog = {
+  id: number,
+  expenditureType: category,
   /** Won. */
-  amount: number;
+  amount: number,
   /** YYYY-MM-DD */
-  expenditureDate: string;
+  expenditureDate: text,
   /** What the odometer showed, in km. */
-  cumulativeMileage?: number | null;
-  memo: string;
+  cumulativeMileage: optional(number),
+  memo: label,
   /** A letter of `CAR_SERVICE_SHOP_ID_PREFIX`, then the number of the place or insurer. */
-  carServiceShopId?: string | null;
-  shopName: string;
+  carServiceShopId: optional(text),
+  shopName: label,
   /** The entry was made from a payment notice. */
-  isAutoRegister: boolean;
+  isAutoRegister: flag,
   /** The server repeats the entry every month on its day. */
-  isMonthlyExpenditure: boolean;
-  repairLogList: readonly RepairLog[];
+  isMonthlyExpenditure: flag,
+  repairLogList,
   /** Present once the payment has been cancelled. */
-  canceledDt?: string | null;
+  canceledDt: optional(text),
   /** The payment company's name ("신한"), as it stood in the notice that the entry was made from. */
-  paymentType?: string | null;
+  paymentType: optional(text),
   /** The fuel station that `carServiceShopId` names, where it is known. */
-  gasStation?: { brand: string; priceList?: { oilType: string }[] | null } | null;
+  gasStation: optional({ brand: label, priceList: optional(list({ oilType: label })) }),
 };
+export type ExpenditureLog = Reply<typeof expenditureLog>;
 
 /** Amounts in won by month, the earliest first. Months without expenses may be missing. */
-export type ExpenditureMonthlyStatistics = {
-  average: number;
-  monthlyList: { /** YYYY-MM */ expenditureDate: string; amount: number }[];
+const monthlyStatistics = {
+  average: sum,
+  monthlyList: rows({ /** YYYY-MM */ expenditureDate: text, amount: sum }),
 };
+export type ExpenditureMonthlyStatistics = Reply<typeof monthlyStatistics>;
+
 /** The category with the highest costs. */
-export type ExpenditureBestStatistics = { amount: number; expenditureType: ExpenditureType };
+const bestStatistics = { amount: number, expenditureType: category };
+export type ExpenditureBestStatistics = Reply<typeof bestStatistics>;
 
 /** The body of a change. Only `flipExpenditureLogMonthlyStatus` turns the monthly repetition on and off. */
 export type ExpenditureLogChange = Pick<
@@ -75,32 +100,32 @@ const paramsSerializer = arrayParamsSerializer;
 export const expenditureLogApi = {
   getExpenditureLogList: ({ vehicleId, ...params }: ExpenditureLogFilter & Page) =>
     readBody(newPlatformBaseApi.get(logPath({ vehicleId }), { params, paramsSerializer }), {
-      payload: page<ExpenditureLog>(),
+      payload: page(expenditureLog),
     }),
   getExpenditureLogDetail: ({ vehicleId, expenditureLogId: id }: Car & { expenditureLogId: number }) =>
-    readBody(newPlatformBaseApi.get(entryPath({ vehicleId, id })), { payload: record<ExpenditureLog>('id') }),
+    readBody(newPlatformBaseApi.get(entryPath({ vehicleId, id })), { payload: expenditureLog }),
   getExpenditureLogTotalAmount: ({ vehicleId, ...params }: ExpenditureLogFilter) =>
     readBody(newPlatformBaseApi.get(`${logPath({ vehicleId })}/amount`, { params, paramsSerializer }), {
       payload: sum,
     }),
   /** A list with one element, which holds all months. */
   getExpenditureLogMonthlyStatistics: (car: Car) =>
-    readBody(newPlatformBaseApi.get(`${logPath(car)}/monthly`), { payload: rows<ExpenditureMonthlyStatistics>() }),
+    readBody(newPlatformBaseApi.get(`${logPath(car)}/monthly`), { payload: rows(monthlyStatistics) }),
   /** Null while there are no expenses. */
   getExpenditureLogBestStatistics: (car: Car) =>
     readBody(newPlatformBaseApi.get(`${logPath(car)}/best`), {
-      payload: nullable(record<ExpenditureBestStatistics>('amount', 'expenditureType')),
+      payload: nullable(bestStatistics),
     }),
   getExpenditureLogAutoRegisterCount: (car: Car) =>
     readBody(newPlatformBaseApi.get(`${logPath(car)}/auto-register/count`), { payload: number }),
 
   postExpenditureLog: ({ vehicleId, data }: Car & { data: NewExpenditureLog }) =>
     readBody(newPlatformBaseApi.post(logPath({ vehicleId }), data), {
-      payload: record<{
-        expenditureLogDto: ExpenditureLog;
+      payload: {
+        expenditureLogDto: { id: number },
         /** The list of expenses, which shows next, should invite the user to record a recent maintenance. */
-        isInspectionLogGuide: boolean;
-      }>('expenditureLogDto'),
+        isInspectionLogGuide: flag,
+      },
     }),
   putExpenditureLog: ({ data, ...key }: EntryKey & { data: ExpenditureLogChange }) =>
     readBody(newPlatformBaseApi.put(entryPath(key), data)),
