@@ -52,8 +52,8 @@ function statusOf(world: World, item: StoredItem): InspectionStatusDto {
 const toItemDto = ({ vehicleId: _, addedDate: __, ...item }: StoredItem) => item;
 
 /** The status of one cycle, for the item's detail. */
-const toCycleStatus = (percent: number | null, remainingValue: number | null) =>
-  percent === null || remainingValue === null
+const toCycleStatus = (percent: number | null | undefined, remainingValue: number | null | undefined) =>
+  typeof percent !== 'number' || typeof remainingValue !== 'number'
     ? null
     : { inspectionStatus: percent >= 100 ? ('REQUIRED' as const) : ('GOOD' as const), remainingValue, percent };
 

@@ -1,4 +1,4 @@
-import { code, list, number, optional, type Reply, text } from './wire';
+import { code, label, list, number, optional, type Reply, text } from './wire';
 
 export type ContentsType = 'tv' | 'magazine' | 'radio';
 /** The kind of a content's detail page. */
@@ -21,25 +21,25 @@ const placeInfo = {
   /** The days on which the place is closed, in words. */
   refresh_day: optional(text),
   tel: optional(text),
-  contents_info_images_list: optional(list({ contents_img_id: number, info_img: text })),
+  contents_info_images_list: optional(list({ contents_img_id: optional(number), info_img: text })),
 };
 export type ContentsPlaceInfo = Reply<typeof placeInfo>;
 
 const header = {
-  title: text,
+  title: label,
   thumbnail: optional(text),
   /** The channel's picture. */
   profile_img: optional(text),
   category_nm: optional(text),
   category_id: optional(number),
-  view_type: code<ContentsViewType>(),
+  view_type: optional(code<ContentsViewType>()),
 };
 export type ContentsHeader = Reply<typeof header>;
 
 export const contentsItem = {
   ...header,
   contents_id: number,
-  contents_type: code<ContentsType>(),
+  contents_type: optional(code<ContentsType>()),
   contents_info_list: optional(list(placeInfo)),
   /** Audio files; the first is played. */
   mp3_src: optional(list(text)),
@@ -49,15 +49,15 @@ export type ContentsItem = Reply<typeof contentsItem>;
 export const contentsDetail = {
   contents_header: header,
   content_detail_list: list({
-    contents_id: number,
-    contents_detail_id: number,
+    contents_id: optional(number),
+    contents_detail_id: optional(number),
     /** A card of a slide content. */
     img_src: optional(text),
     /** The first row has the video of a movie content. */
     video_src: optional(text),
   }),
   /** A related service. */
-  contents_service_link: optional({ url: text, img_src: text, title: text }),
+  contents_service_link: optional({ url: text, img_src: optional(text), title: label }),
 };
 export type ContentsDetail = Reply<typeof contentsDetail>;
 

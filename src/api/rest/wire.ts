@@ -5,6 +5,7 @@ import { type ApiPayloadEnvelope, EmptyReply, UnreadableReply } from '../envelop
 type Parser<Value> = (value: unknown) => Value;
 /** What a value of a reply looks like: a parser, or for a record the shapes of its fields. Other fields stay as they are. */
 type Shape = Parser<unknown> | { readonly [field: string]: Shape };
+type Flat<Fields> = { [Name in keyof Fields]: Fields[Name] };
 type OptionalField<Fields> = {
   [Name in keyof Fields]: undefined extends Reply<Fields[Name]> ? Name : never;
 }[keyof Fields];
@@ -12,9 +13,11 @@ type OptionalField<Fields> = {
 export type Reply<Expected> =
   Expected extends Parser<infer Value>
     ? Value
-    : { [Name in keyof Expected as Exclude<Name, OptionalField<Expected>>]: Reply<Expected[Name]> } & {
-        [Name in keyof Expected as Extract<Name, OptionalField<Expected>>]?: Reply<Expected[Name]>;
-      };
+    : Flat<
+        { [Name in keyof Expected as Exclude<Name, OptionalField<Expected>>]: Reply<Expected[Name]> } & {
+          [Name in keyof Expected as Extract<Name, OptionalField<Expected>>]?: Reply<Expected[Name]>;
+        }
+      >;
 
 const rejectShape = (): never => {
   throw new Error('Unexpected shape');
@@ -37,7 +40,7 @@ function parserOf(shape: Shape): Parser<unknown> {
 
 export const number: Parser<number> = (value) => {
   // Some servers send numbers as text.
-  const amount = typeof value === 'string' && value !== '' ? Number(value) : value;
+  const amount = typeof value === 'string' && value.trim() ? Number(value) : value;
   return typeof amount === 'number' && Number.isFinite(amount) ? amount : rejectShape();
 };
 export const text: Parser<string> = (value) =>

@@ -13,7 +13,8 @@ const DETAIL_ROUTES = {
 type DetailRoute = (typeof DETAIL_ROUTES)[ContentsViewType];
 
 /** The page for a content's `view_type`; an unknown one has no page. */
-const getContentsDetailRoute = (viewType: ContentsViewType): DetailRoute | undefined => DETAIL_ROUTES[viewType];
+const getContentsDetailRoute = (viewType?: ContentsViewType | null): DetailRoute | undefined =>
+  viewType ? DETAIL_ROUTES[viewType] : undefined;
 
 /**
  * Returns the handler for a tap on a content: it sends an event and opens the content's page. The cards of films and

@@ -1,24 +1,26 @@
 import { vehicleV2BaseApi } from '@/api/clients';
 import type { PayloadPage } from '@/api/envelopes';
-import { number, page, path, readBody, record } from '@/api/rest/wire';
+import { boolean, flag, label, number, optional, page, path, type Reply, readBody, text } from '@/api/rest/wire';
 
-export type DrivingLogEntry = {
-  id: number;
+const drivingLogEntry = {
+  id: number,
   /** YYYY-MM-DD */
-  drivingDate: string;
+  drivingDate: text,
   /** What the odometer showed, in km. */
-  cumulativeMileage: number;
+  cumulativeMileage: number,
   /** Km since the previous reading, calculated by the server. */
-  differenceMileage?: number;
+  differenceMileage: optional(number),
 };
+export type DrivingLogEntry = Reply<typeof drivingLogEntry>;
 /** The server's list reply, newest reading first. */
 export type DrivingLogPage = PayloadPage<DrivingLogEntry> & { total_pages: number };
-export type DrivingLogVerifyResult = {
+const drivingLogVerifyResult = {
   /** The reading must not be saved. */
-  isError: boolean;
+  isError: boolean,
   /** "이전 기록보다 212km 더 주행했어요", or the reason why the reading is refused. */
-  message: string;
+  message: label,
 };
+export type DrivingLogVerifyResult = Reply<typeof drivingLogVerifyResult>;
 
 /** `drivingDate` is YYYY-MM-DD. */
 export type Reading = { vehicleId: number; drivingDate: string; cumulativeMileage: number };
@@ -40,24 +42,24 @@ export const drivingLogApi = {
   getDrivingLogCount: (vehicleId: number) =>
     readBody(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`), { payload: number }),
   getDrivingLog: ({ vehicleId, ...params }: DrivingLogQuery) =>
-    readBody(vehicleV2BaseApi.get(logPath(vehicleId), { params }), { payload: page<DrivingLogEntry>() }),
+    readBody(vehicleV2BaseApi.get(logPath(vehicleId), { params }), { payload: page(drivingLogEntry) }),
   /** The server wants both ids as query parameters too. */
   getDrivingLogDetail: (key: RecordKey) =>
-    readBody(vehicleV2BaseApi.get(entryPath(key), { params: key }), { payload: record<DrivingLogEntry>('id') }),
+    readBody(vehicleV2BaseApi.get(entryPath(key), { params: key }), { payload: drivingLogEntry }),
   /** Without a mileage the server has only the day to judge. */
   verifyDrivingLog: (
     { vehicleId, ...params }: Omit<Reading, 'cumulativeMileage'> & Partial<Reading>,
     signal?: AbortSignal,
   ) =>
     readBody(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/verify`, { params, signal }), {
-      payload: record<DrivingLogVerifyResult>('isError'),
+      payload: drivingLogVerifyResult,
     }),
   createDrivingLog: ({ vehicleId, ...reading }: Reading) =>
     readBody(vehicleV2BaseApi.post(logPath(vehicleId), reading), {
-      payload: record<{
+      payload: {
         /** The log should invite the user to record a recent maintenance. */
-        isInspectionLogGuide: boolean;
-      }>('isInspectionLogGuide'),
+        isInspectionLogGuide: flag,
+      },
     }),
   modifyDrivingLog: ({ vehicleId, drivingLogId, ...reading }: Reading & RecordKey) =>
     readBody(vehicleV2BaseApi.put(entryPath({ vehicleId, drivingLogId }), reading)),

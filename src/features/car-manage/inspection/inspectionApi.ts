@@ -1,43 +1,48 @@
 import { vehicleV2BaseApi } from '@/api/clients';
-import { list, path, readBody, record } from '@/api/rest/wire';
+import { code, label, list, number, optional, path, type Reply, readBody, sum, text } from '@/api/rest/wire';
 
-export type InspectionItemDto = {
-  id: number;
+const inspectionItemDto = {
+  id: number,
   /** Built-in items are recognised by their names. */
-  name: string;
+  name: text,
   /** In km; 0 without such a cycle. */
-  replacementCycleForDistance: number;
+  replacementCycleForDistance: sum,
   /** In months; 0 without such a cycle. */
-  replacementCycleForPeriod: number;
+  replacementCycleForPeriod: sum,
   /** YYYY-MM-DD of the last maintenance, if any is known. */
-  replacementDate: string | null;
+  replacementDate: optional(text),
 };
+export type InspectionItemDto = Reply<typeof inspectionItemDto>;
 /** The state of an item, calculated by the server. A value is null when there is nothing to count from. */
-export type InspectionStatusDto = {
-  inspectionStatus: 'REQUIRED' | 'GOOD';
+const inspectionStatusDto = {
+  inspectionStatus: code<'REQUIRED' | 'GOOD'>(),
   /** In km. */
-  remainingDistance: number | null;
-  remainingDay: number | null;
+  remainingDistance: optional(number),
+  remainingDay: optional(number),
   /** How much of the cycle is over, in spite of the name: from 100 on the item is due. The same for the days. */
-  remainingDistancePercent: number | null;
-  remainingDayPercent: number | null;
+  remainingDistancePercent: optional(number),
+  remainingDayPercent: optional(number),
 };
-export type InspectionListEntry = { inspectionItemDto: InspectionItemDto; inspectionStatusDto: InspectionStatusDto };
+export type InspectionStatusDto = Reply<typeof inspectionStatusDto>;
 
-type CycleStatus = {
-  inspectionStatus: 'REQUIRED' | 'GOOD';
+const inspectionListEntry = { inspectionItemDto, inspectionStatusDto };
+export type InspectionListEntry = Reply<typeof inspectionListEntry>;
+
+const cycleStatus = {
+  inspectionStatus: code<'REQUIRED' | 'GOOD'>(),
   /** Km, or days. */
-  remainingValue: number;
+  remainingValue: number,
   /** How much of the cycle is over: from 100 on the item is due. */
-  percent: number;
+  percent: number,
 };
-export type InspectionItemDetail = {
+const inspectionItemDetail = {
   /** Only built-in items have it. `description` is JSON with the texts "reason" and "tip". */
-  baseInspectionItemDto: { description: string } | null;
-  inspectionItemDto: InspectionItemDto;
-  distanceInspectionStatusDto: CycleStatus | null;
-  periodInspectionStatusDto: CycleStatus | null;
+  baseInspectionItemDto: optional({ description: label }),
+  inspectionItemDto,
+  distanceInspectionStatusDto: optional(cycleStatus),
+  periodInspectionStatusDto: optional(cycleStatus),
 };
+export type InspectionItemDetail = Reply<typeof inspectionItemDetail>;
 
 /** The part of an item that the user can set. */
 export type InspectionInput = Pick<
@@ -50,10 +55,10 @@ const itemPath = ({ vehicleId, vehicleInspectionItemId }: ItemKey) =>
 
 export const inspectionApi = {
   getInspectionList: ({ vehicleId }: { vehicleId: number }) =>
-    readBody(vehicleV2BaseApi.get(path`/${vehicleId}/inspection-item`), { payload: list<InspectionListEntry>() }),
+    readBody(vehicleV2BaseApi.get(path`/${vehicleId}/inspection-item`), { payload: list(inspectionListEntry) }),
   getInspectionDetail: ({ vehicleId, inspectionId }: { vehicleId: number; inspectionId: number }) =>
     readBody(vehicleV2BaseApi.get(itemPath({ vehicleId, vehicleInspectionItemId: inspectionId })), {
-      payload: record<InspectionItemDetail>('inspectionItemDto'),
+      payload: inspectionItemDetail,
     }),
   createInspection: ({ vehicleId, ...item }: InspectionInput & { vehicleId: number }) =>
     readBody(vehicleV2BaseApi.post(path`/${vehicleId}/inspection-item`, item)),

@@ -6,11 +6,7 @@ import { inspectionApi } from './inspectionApi';
 export const useInspectionList = ({ vehicleId = 0 }: { vehicleId?: number }) =>
   useQuery({
     queryKey: [queryKeyRegistry.INSPECTION_LIST, { vehicleId }],
-    queryFn: async () => {
-      const { payload } = await inspectionApi.getInspectionList({ vehicleId });
-      // An entry that lacks its item or its status cannot be shown.
-      return { payload: payload.filter((entry) => entry.inspectionItemDto && entry.inspectionStatusDto) };
-    },
+    queryFn: () => inspectionApi.getInspectionList({ vehicleId }),
     enabled: vehicleId !== 0,
   });
 

@@ -10,7 +10,7 @@ import { type StyleValues, useResponsiveStyle } from '@/design-system/useRespons
 
 type Props = {
   visible: boolean;
-  headImage: string;
+  headImage?: string | null;
   title: string;
   description?: string;
   onPress: () => unknown;

@@ -24,7 +24,7 @@ export function ContentsRecommendCard({ post }: { post: ContentsItem }) {
       <WholePicture uri={post.thumbnail} width={240} height={134} />
       <View style={styles.texts}>
         <View style={styles.kind}>
-          <KVIcon icon={`icon-content-type-${post.contents_type}-20`} size={20} />
+          {post.contents_type && <KVIcon icon={`icon-content-type-${post.contents_type}-20`} size={20} />}
           <KVText b5 weight="400" color={gray500} numberOfLines={1} containerStyle={styles.channel}>
             {channelLabel(post)}
           </KVText>

@@ -11,4 +11,4 @@ export const placeNames = ({ contents_info_list }: ContentsItem) =>
 
 /** The channel and the subject of a content: "카브린 TV · 시승 일기". */
 export const channelLabel = ({ contents_type, category_nm }: ContentsItem) =>
-  [contentsCategoryName[contents_type], category_nm].filter(Boolean).join(' · ');
+  [contents_type && contentsCategoryName[contents_type], category_nm].filter(Boolean).join(' · ');

@@ -17,10 +17,7 @@ export default function ContentsDetailSlideScreen({ route }: ScreenProps<'Conten
     <SubScreenView style={{ alignItems: 'center', justifyContent: 'center' }}>
       <LoadedContent query={detail}>
         {({ content_detail_list }) => {
-          const pictures = content_detail_list.map(({ contents_id, contents_detail_id, img_src }) => ({
-            key: `${contents_id}_${contents_detail_id}`,
-            uri: img_src,
-          }));
+          const pictures = content_detail_list.map(({ img_src }, index) => ({ key: index, uri: img_src }));
           return (
             <PicturePages pictures={pictures}>
               {({ index, scrollToPage }) => (

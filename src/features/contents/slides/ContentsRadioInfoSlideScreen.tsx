@@ -35,10 +35,7 @@ export default function ContentsRadioInfoSlideScreen({ route }: ScreenProps<'Con
   );
   return (
     <View style={styles.screen}>
-      <PicturePages
-        pictures={data.map(({ contents_img_id, info_img }) => ({ key: contents_img_id, uri: info_img }))}
-        initialIndex={idx}
-      >
+      <PicturePages pictures={data.map(({ info_img }, index) => ({ key: index, uri: info_img }))} initialIndex={idx}>
         {({ index, scrollToPage }) => (
           <>
             <View style={[styles.arrows, touchThrough]}>

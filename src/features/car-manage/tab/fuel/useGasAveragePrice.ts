@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { platformBaseUrl } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { readBody, record } from '@/api/rest/wire';
+import { number, readBody } from '@/api/rest/wire';
 
 /** Today's average fuel price in won, of the given province or of the whole country. */
 export const useGasAveragePrice = (params?: { sidoNm: string }) =>
@@ -9,6 +9,6 @@ export const useGasAveragePrice = (params?: { sidoNm: string }) =>
     queryKey: [queryKeyRegistry.GAS_AVERAGE_PRICE, params],
     queryFn: () =>
       readBody(platformBaseUrl.get('/v2/driver/opinet-price/average', { params }), {
-        payload: record<{ price: number }>('price'),
+        payload: { price: number },
       }),
   });
