@@ -107,7 +107,7 @@ function apply(offers: Offer[], context: RequestContext) {
       contract_period: car.contractPeriod,
       warranty_condition: 'ADVANCE_PAYMENT',
       warranty_percent: car.advancePayment,
-      annual_mileage: `${car.contractDistance / 10_000}만 km`,
+      annual_mileage: `${(car.contractDistance ?? 0) / 10_000}만 km`,
     }),
   });
   return id;

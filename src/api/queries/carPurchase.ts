@@ -1,21 +1,14 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
-import { readBody, record } from '../rest/wire';
+import { flag, type Reply, readBody } from '../rest/wire';
 
 /** Whether there is something new about the user's purchase of a car. */
-export type CarPurchaseNewNotification = {
-  hasUnreadSuggestion: boolean;
-  isMatchingInProgress: boolean;
-  isConsultingRecent: boolean;
-};
+const newNotification = { hasUnreadSuggestion: flag, isMatchingInProgress: flag, isConsultingRecent: flag };
+export type CarPurchaseNewNotification = Reply<typeof newNotification>;
 
 export const carPurchaseApi = {
-  getNewNotification: () =>
-    readBody(
-      kavrinUrl.get('/car-purchase/new/notification'),
-      record<CarPurchaseNewNotification>('hasUnreadSuggestion'),
-    ),
+  getNewNotification: () => readBody(kavrinUrl.get('/car-purchase/new/notification'), newNotification),
 };
 
 export const carPurchaseQuery = {

@@ -2,19 +2,19 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl, platformBaseUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
 import type { Id } from '../rest/newCar.types';
-import { list, path, readBody, record } from '../rest/wire';
+import { list, path, readBody, text } from '../rest/wire';
 import { newCarBrandModelApi } from './newCar';
-import type {
-  BrandModelParams,
-  CarBrand,
-  CarBrandDetail,
-  CarCategory,
-  CarColor,
-  CarDefaultOption,
-  CarGrade,
-  CarGradeSpec,
-  CarModel,
-  CarSelectOption,
+import {
+  type BrandModelParams,
+  carBrand,
+  carBrandDetail,
+  carCategory,
+  carColor,
+  carDefaultOption,
+  carGrade,
+  carGradeSpec,
+  carModel,
+  carSelectOption,
 } from './newCar.types';
 
 type Brand = { id?: Id };
@@ -23,25 +23,23 @@ type Grade = { gradeId?: Id };
 
 /** The catalogue of new cars, the same for all users. */
 export const carApi = {
-  getBrandList: () => readBody(kavrinUrl.get('/cars/brands'), list<CarBrand>()),
-  getBrandDetail: ({ id }: Brand) => readBody(kavrinUrl.get(path`/cars/brands/${id}`), record<CarBrandDetail>('id')),
+  getBrandList: () => readBody(kavrinUrl.get('/cars/brands'), list(carBrand)),
+  getBrandDetail: ({ id }: Brand) => readBody(kavrinUrl.get(path`/cars/brands/${id}`), carBrandDetail),
   getBrandCategoryList: (params: { brandId?: Id }) =>
-    readBody(kavrinUrl.get('/cars/categories', { params }), list<CarCategory>()),
+    readBody(kavrinUrl.get('/cars/categories', { params }), list(carCategory)),
   ...newCarBrandModelApi,
-  getModelDetail: ({ modelId }: Model) =>
-    readBody(kavrinUrl.get(path`/cars/models/${modelId}`), record<CarModel>('id')),
-  getGradeList: ({ modelId }: Model) => readBody(kavrinUrl.get(path`/cars/models/${modelId}/grades`), list<CarGrade>()),
-  getGradeDetail: ({ gradeId }: Grade) =>
-    readBody(kavrinUrl.get(path`/cars/grades/${gradeId}`), record<CarGradeSpec>('grade', 'spec')),
+  getModelDetail: ({ modelId }: Model) => readBody(kavrinUrl.get(path`/cars/models/${modelId}`), carModel),
+  getGradeList: ({ modelId }: Model) => readBody(kavrinUrl.get(path`/cars/models/${modelId}/grades`), list(carGrade)),
+  getGradeDetail: ({ gradeId }: Grade) => readBody(kavrinUrl.get(path`/cars/grades/${gradeId}`), carGradeSpec),
   getGradeDefaultOptionList: ({ gradeId }: Grade) =>
-    readBody(kavrinUrl.get(path`/cars/grades/${gradeId}/default-options`), list<CarDefaultOption>()),
+    readBody(kavrinUrl.get(path`/cars/grades/${gradeId}/default-options`), list(carDefaultOption)),
   getGradeSelectOptionList: ({ gradeId }: Grade) =>
-    readBody(kavrinUrl.get(path`/cars/grades/${gradeId}/select-options`), list<CarSelectOption>()),
+    readBody(kavrinUrl.get(path`/cars/grades/${gradeId}/select-options`), list(carSelectOption)),
   getGradeColorList: ({ gradeId, ...params }: Grade & { position?: number }) =>
-    readBody(kavrinUrl.get(path`/cars/grades/${gradeId}/colors`, { params }), list<CarColor>()),
+    readBody(kavrinUrl.get(path`/cars/grades/${gradeId}/colors`, { params }), list(carColor)),
   getModelCategory: ({ modelId }: Model) =>
     readBody(platformBaseUrl.get(path`/v2/car/categories/${modelId}`), {
-      payload: record<{ categoryName: string }>('categoryName'),
+      payload: { categoryName: text },
     }),
 };
 

@@ -2,22 +2,17 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
 import { REQUEST_PATH } from '../requestPath';
-import { list, path, readBody, record } from '../rest/wire';
-import type { InstantDeliveryCar, InstantDeliveryConsultingBody } from './instantDelivery.types';
+import { list, path, readBody, text } from '../rest/wire';
+import { type InstantDeliveryConsultingBody, instantDeliveryCar } from './instantDelivery.types';
 
 type Car = { id?: number | string };
 
-export const instantDeliveryCar = record<InstantDeliveryCar>('brand', 'model', 'grade');
-
 export const applyInstantDeliveryApi = {
-  getCarList: () => readBody(kavrinUrl.get('/instant-delivery-cars'), list<InstantDeliveryCar>()),
+  getCarList: () => readBody(kavrinUrl.get('/instant-delivery-cars'), list(instantDeliveryCar)),
   getCarDetail: ({ id }: Car) => readBody(kavrinUrl.get(path`/instant-delivery-cars/${id}`), instantDeliveryCar),
   /** The new request's id may come as text. */
   postConsulting: (request: InstantDeliveryConsultingBody) =>
-    readBody(
-      kavrinUrl.post('consultings/instant-delivery-car', request),
-      record<{ consulting_request_id: number | string }>('consulting_request_id'),
-    ),
+    readBody(kavrinUrl.post('consultings/instant-delivery-car', request), { consulting_request_id: text }),
 };
 
 const keys = queryKeyRegistry.applyInstantDelivery;

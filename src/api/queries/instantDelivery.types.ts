@@ -1,23 +1,26 @@
+import { label, list, number, optional, type Reply, sum, text } from '../rest/wire';
+
 /** Prices in won. */
-export type InstantDeliveryCar = {
-  id: number;
-  carImgPath: string;
-  price: number;
+export const instantDeliveryCar = {
+  id: number,
+  carImgPath: label,
+  price: sum,
   /** The monthly payment of the rental; 0 or missing when it is told at the consultation. */
-  monthlyPrice?: number | null;
-  brand: { id: number; name: string; logoImgPath: string; whiteLogoPath: string };
-  model: { id: number; name: string; category: string };
-  grade: { id: number; name: string; fuelType: string; year: number };
-  externalColor?: { name: string } | null;
-  internalColor?: { name: string } | null;
+  monthlyPrice: optional(number),
+  brand: { id: number, name: label, logoImgPath: label, whiteLogoPath: label },
+  model: { id: number, name: label, category: label },
+  grade: { id: number, name: label, fuelType: label, year: optional(number) },
+  externalColor: optional({ name: label }),
+  internalColor: optional({ name: label }),
   /** In km. */
-  contractDistance: number;
+  contractDistance: optional(number),
   /** In months. */
-  contractPeriod: number;
+  contractPeriod: optional(number),
   /** In percent of the price. */
-  advancePayment: number;
-  options?: { id: number; name: string }[] | null;
+  advancePayment: optional(number),
+  options: optional(list({ id: optional(number), name: text })),
 };
+export type InstantDeliveryCar = Reply<typeof instantDeliveryCar>;
 
 export type InstantDeliveryConsultingBody = {
   /** A text when the page was opened by a link. */

@@ -1,11 +1,11 @@
 import { queryOptions } from '@tanstack/react-query';
 import { platformBaseUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
-import { readBody, record } from '../rest/wire';
+import { number, readBody } from '../rest/wire';
 
 export const matchingApi = {
   getSuggestionCount: () =>
-    readBody(platformBaseUrl.get('/v1/matching/suggestion/count'), { payload: record<{ total: number }>('total') }),
+    readBody(platformBaseUrl.get('/v1/matching/suggestion/count'), { payload: { total: number } }),
 };
 
 /** The number of quotes that dealers have given to all users. */

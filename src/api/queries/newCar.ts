@@ -1,14 +1,14 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
-import { list, path, readBody, record } from '../rest/wire';
-import type { BrandModelParams, CarEntry, CarModel } from './newCar.types';
+import { boolean, list, path, readBody } from '../rest/wire';
+import { type BrandModelParams, carEntry, carModel } from './newCar.types';
 
 export const newCarBrandModelApi = {
   getBrandModelList: ({ brandId, ...params }: BrandModelParams) =>
     readBody(kavrinUrl.get(path`cars/brands/${brandId}/models`, { params }), {
-      data: list<CarModel>(),
-      page: record<{ hasNext: boolean }>('hasNext'),
+      data: list(carModel),
+      page: { hasNext: boolean },
     }),
 };
 
@@ -22,7 +22,7 @@ export const newCarQuery = {
 
 export const recommendCarApi = {
   getRecommendList: (params: { gradeId: number }) =>
-    readBody(kavrinUrl.get('/analytical-car/recommend', { params }), list<CarEntry>()),
+    readBody(kavrinUrl.get('/analytical-car/recommend', { params }), list(carEntry)),
 };
 
 /** Popular cars with a similar price. */

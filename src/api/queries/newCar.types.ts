@@ -1,23 +1,33 @@
+import { boolean, label, number, optional, type Reply, rows, sum, text, textOrNumber } from '../rest/wire';
+
 /** A brand in the list of all brands. */
-export type CarBrand = { id: number; name: string; whiteLogoPath: string; logoBackgroundColor: string };
-export type CarBrandDetail = {
-  id: number;
-  name: string;
-  description: string;
-  imgPath: string;
-  logoImgPath: string;
-  isDomestic: boolean;
+export const carBrand = { id: number, name: label, whiteLogoPath: label, logoBackgroundColor: label };
+export type CarBrand = Reply<typeof carBrand>;
+
+export const carBrandDetail = {
+  id: number,
+  name: label,
+  description: label,
+  imgPath: label,
+  logoImgPath: label,
+  isDomestic: boolean,
 };
-export type CarCategory = { id: number; name: string };
-export type CarModel = {
-  id: number;
-  name: string;
-  imgPath: string;
+export type CarBrandDetail = Reply<typeof carBrandDetail>;
+
+export const carCategory = { id: number, name: label };
+export type CarCategory = Reply<typeof carCategory>;
+
+export const carModel = {
+  id: number,
+  name: label,
+  imgPath: label,
   /** The price of the cheapest grade. */
-  minPrice: number;
-  category: string;
-  fuelTypes: string[];
+  minPrice: sum,
+  category: label,
+  fuelTypes: rows(text),
 };
+export type CarModel = Reply<typeof carModel>;
+
 export type BrandModelParams = {
   brandId: number;
   categoryId?: number | string;
@@ -29,79 +39,91 @@ export type BrandModelParams = {
 };
 
 /** A grade in a list of cars. */
-export type CarEntry = {
+export const carEntry = {
   /** The bookmark's id in the list of bookmarks; without use in other lists. */
-  id: number;
-  brand?: { id: number; name: string } | null;
-  model: { id: number; name: string; imgPath: string };
-  grade: { id: number; name: string; price: number };
+  id: optional(number),
+  brand: optional({ id: number, name: label }),
+  model: { id: number, name: label, imgPath: label },
+  grade: { id: number, name: label, price: sum },
 };
+export type CarEntry = Reply<typeof carEntry>;
 
-export type CarGrade = {
-  id: number;
-  name: string;
+export const carGrade = {
+  id: number,
+  name: label,
   /** Model year. */
-  year: number;
+  year: optional(number),
   /** In won. */
-  price: number;
+  price: sum,
   /** The server's name of the fuel. */
-  fuelType: string | null;
+  fuelType: optional(text),
 };
+export type CarGrade = Reply<typeof carGrade>;
 
 /** Measures in mm, shares in percent. What a car does not have is missing, 0 or empty. */
-export type CarGradeSpec = {
-  grade: CarGrade;
+export const carGradeSpec = {
+  grade: carGrade,
   spec: {
-    fuelType?: string;
+    fuelType: optional(text),
     /** In cc. */
-    displacement?: number;
+    displacement: optional(number),
     /** In km/l. */
-    fuelEfficiency?: number;
-    engineType?: string;
+    fuelEfficiency: optional(number),
+    engineType: optional(text),
     /** In kgm/rpm. */
-    maxTorque?: number | string;
+    maxTorque: optional(textOrNumber),
     /** In ps/rpm. */
-    maxOutput?: number | string;
+    maxOutput: optional(textOrNumber),
     /** Seconds from standstill to 100 km/h. */
-    accelerationPerformance?: number;
+    accelerationPerformance: optional(number),
     /** With its unit: "110g/km". */
-    co2Emission?: string;
-    wheel?: {
-      frontWidth: number;
-      frontFlatRatio: number;
+    co2Emission: optional(text),
+    wheel: optional({
+      frontWidth: optional(number),
+      frontFlatRatio: optional(number),
       /** The rim's diameter, in inches. */
-      frontInternalDiameter: number;
-      rearWidth: number;
-      rearFlatRatio: number;
+      frontInternalDiameter: optional(number),
+      rearWidth: optional(number),
+      rearFlatRatio: optional(number),
       /** In inches. */
-      rearInternalDiameter: number;
-    };
-    size?: { height: number; wheelBase: number; length: number; width: number };
-  };
+      rearInternalDiameter: optional(number),
+    }),
+    size: optional({
+      height: optional(number),
+      wheelBase: optional(number),
+      length: optional(number),
+      width: optional(number),
+    }),
+  },
 };
+export type CarGradeSpec = Reply<typeof carGradeSpec>;
 
-export type CarDefaultOption = {
-  id: number;
-  name: string;
+export const carDefaultOption = {
+  id: number,
+  name: label,
   /** 1: every car of the model has it, 2: this grade alone. */
-  type: number;
+  type: optional(number),
 };
-export type CarSelectOption = {
-  id: number;
-  name: string;
-  /** Missing for options whose price is told at the consultation. */
-  price?: number | null;
-};
+export type CarDefaultOption = Reply<typeof carDefaultOption>;
 
-export type CarColor = {
-  id: number;
-  name: string;
-  series: string;
-  /** 1 for exterior colours. */
-  position: number;
-  /** In won, on top of the grade's price. */
-  price: number;
-  /** `textureImgPath` shows the colour alone, `carImgPath` the car in it. */
-  textureImgPath?: string;
-  carImgPath: string;
+export const carSelectOption = {
+  id: number,
+  name: label,
+  /** Missing for options whose price is told at the consultation. */
+  price: optional(number),
 };
+export type CarSelectOption = Reply<typeof carSelectOption>;
+
+export const carColor = {
+  id: number,
+  name: label,
+  series: label,
+  /** 1 for exterior colours. */
+  position: optional(number),
+  /** In won, on top of the grade's price. */
+  price: sum,
+  /** `textureImgPath` shows the colour alone, `carImgPath` the car in it. */
+  textureImgPath: optional(text),
+  carImgPath: label,
+};
+export type CarColor = Reply<typeof carColor>;

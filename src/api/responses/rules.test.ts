@@ -79,7 +79,7 @@ test('quotes are listed in the requested order, and an opened quote counts as re
   await world.signIn('minjun');
   const loadDiscounts = async (sort: string) =>
     (await newCar.getMatchingSuggestionList({ matching_request_id: REQUEST_ID, sort })).payload.content.map(
-      ({ vehicle_discount_amount }) => vehicle_discount_amount / 10_000,
+      ({ vehicle_discount_amount }) => Number(vehicle_discount_amount) / 10_000,
     );
   expect(await loadDiscounts('vehicle_discount_amount,DESC')).toEqual([750, 620, 500]);
   expect(await loadDiscounts('vehicle_discount_amount')).toEqual([500, 620, 750]);
@@ -98,7 +98,7 @@ test('cars in stock can be sorted by two fields', async () => {
     sort: ['is_popular,desc', 'monthly_price,asc'],
   });
   // Popular cars come first, and each group begins with the cheapest car: these numbers must then rise.
-  const ranks = rows.map((row) => (row.is_popular ? 0 : 1e9) + row.sale_car_price_response_dto.monthly_price);
+  const ranks = rows.map((row) => (row.is_popular ? 0 : 1e9) + Number(row.sale_car_price_response_dto?.monthly_price));
   expect(ranks).toEqual([...ranks].sort((first, second) => first - second));
   // A model that can be leased as well as rented is one row.
   expect(rows.find(({ model_id }) => model_id === 6702)?.sale_type_list).toEqual(['LEASE', 'RENT']);

@@ -1,27 +1,27 @@
 import { driverBaseApi } from '../clients';
-import type {
-  ConsultingRequestBody,
-  ConsultingRequestListParams,
-  Id,
-  MatchingRequestBody,
-  MatchingSuggestionParams,
-  NewCarBrand,
-  NewCarColor,
-  NewCarConsultingRequest,
-  NewCarConsultingRequestItem,
-  NewCarDealer,
-  NewCarGrade,
-  NewCarMatchingRequest,
-  NewCarMatchingRequestItem,
-  NewCarMatchingSuggestion,
-  NewCarModel,
-  NewCarOption,
-  SaleCarConsultingBody,
-  SMSCertificationState,
-  SuggestionConsultingBody,
+import {
+  type ConsultingRequestBody,
+  type ConsultingRequestListParams,
+  type Id,
+  type MatchingRequestBody,
+  type MatchingSuggestionParams,
+  newCarBrand,
+  newCarColor,
+  newCarConsultingRequest,
+  newCarConsultingRequestItem,
+  newCarDealer,
+  newCarGrade,
+  newCarMatchingRequest,
+  newCarMatchingRequestItem,
+  newCarMatchingSuggestion,
+  newCarModel,
+  newCarOption,
+  type SaleCarConsultingBody,
+  type SuggestionConsultingBody,
+  smsCertificationState,
 } from './newCar.types';
 import type { SaleType } from './newCarSaleCar.types';
-import { list, number, page, path, REPEATED_KEYS, readBody, readPayload, record, rows } from './wire';
+import { boolean, list, number, page, path, REPEATED_KEYS, readBody, readPayload, rows, text } from './wire';
 
 export const paymentTypeNameEnum = {
   PAY_IN_FULL: '일시불',
@@ -36,21 +36,20 @@ export const warrantyNameEnum = { DEPOSIT: '보증금', ADVANCE_PAYMENT: '선납
 export const consultingMethodEnum = { NONE: '상관없음', MESSAGE: '문자상담', PHONE: '전화상담' } as const;
 
 type Grade = { grade_id: number };
-const dealer = record<NewCarDealer>('dealer_id');
 
 export const newCar = {
   // Catalogue
-  getNewCarBrandList: () => readPayload(driverBaseApi.get('/v2/car/brand'), list<NewCarBrand>()),
+  getNewCarBrandList: () => readPayload(driverBaseApi.get('/v2/car/brand'), list(newCarBrand)),
   getNewCarModelList: (params: { brand_id: number; car_category?: string }) =>
-    readPayload(driverBaseApi.get('/v2/car/model', { params }), list<NewCarModel>()),
+    readPayload(driverBaseApi.get('/v2/car/model', { params }), list(newCarModel)),
   getNewCarGradeList: (params: { model_id: number }) =>
-    readPayload(driverBaseApi.get('/v2/car/grade', { params }), list<NewCarGrade>()),
+    readPayload(driverBaseApi.get('/v2/car/grade', { params }), list(newCarGrade)),
   getNewCarGradeDetail: ({ grade_id }: Grade) =>
-    readPayload(driverBaseApi.get(path`/v1/car/grade/${grade_id}`), record<NewCarGrade>('grade_id')),
+    readPayload(driverBaseApi.get(path`/v1/car/grade/${grade_id}`), newCarGrade),
   getNewCarColorList: ({ grade_id }: Grade) =>
-    readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/color`), { payload: list<NewCarColor>() }),
+    readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/color`), { payload: list(newCarColor) }),
   getNewCarOptionList: ({ grade_id }: Grade) =>
-    readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option`), { payload: rows<NewCarOption>() }),
+    readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option`), { payload: rows(newCarOption) }),
   getNewCarOptionCount: ({ grade_id }: Grade) =>
     readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option/count`), { payload: number }),
 
@@ -61,14 +60,14 @@ export const newCar = {
   getMatchingRequestList: ({ accountId, pageNo }: { accountId: number; pageNo: number }) => {
     const params = { account_id: accountId, page: pageNo, size: 50, sort: 'request_dt,DESC' };
     return readBody(driverBaseApi.get('/v1/matching/request', { params }), {
-      payload: page<NewCarMatchingRequestItem>(),
+      payload: page(newCarMatchingRequestItem),
     });
   },
   getMatchingRequestDetail: ({ accountId, matchingRequestId }: { accountId: number; matchingRequestId: Id }) =>
     readBody(
       driverBaseApi.get(path`/v2/matching/request/${matchingRequestId}`, { params: { account_id: accountId } }),
       {
-        payload: record<NewCarMatchingRequest>('matching_request_id', 'request_dt'),
+        payload: newCarMatchingRequest,
       },
     ),
   /** "COMPLETE" stops the request, "RETRY" sends it again. */
@@ -85,21 +84,18 @@ export const newCar = {
 
   // Dealers' quotes
   getMatchingSuggestionList: (params: MatchingSuggestionParams) =>
-    readBody(driverBaseApi.get('/v1/matching/suggestion', { params }), { payload: page<NewCarMatchingSuggestion>() }),
+    readBody(driverBaseApi.get('/v1/matching/suggestion', { params }), { payload: page(newCarMatchingSuggestion) }),
   getMatchingSuggestionDetail: ({ matching_suggestion_id }: { matching_suggestion_id: number }) =>
-    readPayload(
-      driverBaseApi.get(path`/v1/matching/suggestion/${matching_suggestion_id}`),
-      record<NewCarMatchingSuggestion>('matching_suggestion_id'),
-    ),
+    readPayload(driverBaseApi.get(path`/v1/matching/suggestion/${matching_suggestion_id}`), newCarMatchingSuggestion),
   getSuggestionCount: () => readBody(driverBaseApi.get('/v1/matching/suggestion/count')),
   /** The same call under another name: the service has both. */
   getMatchingSuggestionCount: () => readBody(driverBaseApi.get('/v1/matching/suggestion/count')),
   getUserNewSuggestionCount: ({ account_id, is_read }: { account_id: number; is_read: boolean }) =>
     readBody(driverBaseApi.get(path`/v1/matching/suggestion/count/${account_id}`, { params: { is_read } })),
   getDealerInfo: ({ dealer_id }: { dealer_id: number }) =>
-    readPayload(driverBaseApi.get(path`/v1/autoretail/dealer/${dealer_id}`), dealer),
+    readPayload(driverBaseApi.get(path`/v1/autoretail/dealer/${dealer_id}`), newCarDealer),
   getDealerDetail: ({ dealerId }: { dealerId: number }) =>
-    readBody(driverBaseApi.get(path`/v1/autoretail/dealer/${dealerId}`), { payload: dealer }),
+    readBody(driverBaseApi.get(path`/v1/autoretail/dealer/${dealerId}`), { payload: newCarDealer }),
 
   // Consultations
   postConsultingRequest: (request: SuggestionConsultingBody | SaleCarConsultingBody) =>
@@ -110,23 +106,17 @@ export const newCar = {
     readBody(driverBaseApi.post('/v2/consulting/request/domestic', request)),
   getConsultingRequestList: (params: ConsultingRequestListParams) =>
     readBody(driverBaseApi.get('/v2/consulting/request', { params, paramsSerializer: REPEATED_KEYS }), {
-      payload: page<NewCarConsultingRequestItem>(),
+      payload: page(newCarConsultingRequestItem),
     }),
   getConsultingRequestDetail: ({ consulting_request_id }: { consulting_request_id: Id }) =>
-    readPayload(
-      driverBaseApi.get(path`/v2/consulting/request/${consulting_request_id}`),
-      record<NewCarConsultingRequest>('consulting_request_id'),
-    ),
+    readPayload(driverBaseApi.get(path`/v2/consulting/request/${consulting_request_id}`), newCarConsultingRequest),
 
   // The buyer's phone
   /** Sends an SMS to a number; `tran_pr` names the verification. */
   postSMSCertificationRequest: (buyer: { name: string; phone: string }) =>
-    readPayload(driverBaseApi.post('/v1/sms/certification', buyer), record<{ tran_pr: string }>('tran_pr')),
+    readPayload(driverBaseApi.post('/v1/sms/certification', buyer), { tran_pr: text }),
   getSMSCertificationCheck: ({ tran_pr, ...params }: { tran_pr: string; certification_number: string }) =>
-    readPayload(
-      driverBaseApi.get(path`/v1/sms/certification/${tran_pr}`, { params }),
-      record<SMSCertificationState>('tran_status'),
-    ),
+    readPayload(driverBaseApi.get(path`/v1/sms/certification/${tran_pr}`, { params }), smsCertificationState),
 
   // Popular and recently viewed cars
   getPopularMatchingCarList: () => readBody(driverBaseApi.get('/v1/car/popular')),
@@ -136,7 +126,7 @@ export const newCar = {
     readBody(driverBaseApi.get(path`/v1/saleCar/${saleCarId}`)),
   getShowNewCarBanner: (params: { account_id: number }) =>
     readBody(driverBaseApi.get('/v1/autoretail/banner', { params }), {
-      payload: record<{ is_show_happy_call: boolean }>('is_show_happy_call'),
+      payload: { is_show_happy_call: boolean },
     }),
   getRecentViewCar: (params: { account_id: number }) => readBody(driverBaseApi.get('/v2/recent-view-car', { params })),
   postRecentViewCar: (car: object) => readBody(driverBaseApi.post('/v2/recent-view-car', car)),

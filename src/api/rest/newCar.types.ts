@@ -1,7 +1,9 @@
+import { boolean, code, dateArray, label, list, number, optional, type Reply, sum, text, textOrNumber } from './wire';
+
 /** A text when it comes from a link. */
 export type Id = number | string;
 /** Year, month from 1, day, hour, minute, second; UTC. Further elements have no meaning. */
-export type DateArray = number[];
+export type DateArray = Reply<typeof dateArray>;
 
 /** `LEASE_RENT` stands for a lease or a rental, `INSTALLMENT_ONE_TIME` for either of the first two. */
 export type PaymentType = 'PAY_IN_FULL' | 'INSTALLMENT' | 'LEASE_RENT' | 'RENT' | 'LEASE' | 'INSTALLMENT_ONE_TIME';
@@ -17,115 +19,136 @@ export type ConsultingStatus = 'WAITING' | 'CONSULTING' | 'COMPLETE';
 
 // Catalogue
 
-export type NewCarBrand = { brand_id: number; brand_name: string; brand_img_path: string; is_domestic: boolean };
+export const newCarBrand = { brand_id: number, brand_name: label, brand_img_path: label, is_domestic: boolean };
+export type NewCarBrand = Reply<typeof newCarBrand>;
+
 /** `min_car_price`: the price of the cheapest grade, or of the chosen one if the user came from a grade's page. */
-export type NewCarModel = { model_id: number; model_name: string; model_img_path: string; min_car_price: number };
-export type NewCarGrade = {
-  grade_id: number;
-  grade_name: string;
-  year: number | string;
+export const newCarModel = {
+  model_id: number,
+  model_name: label,
+  model_img_path: label,
+  min_car_price: sum,
+};
+export type NewCarModel = Reply<typeof newCarModel>;
+
+export const newCarGrade = {
+  grade_id: number,
+  grade_name: label,
+  year: optional(number),
   /** In won; 0 for none. */
-  price: number;
-  fuel_type: '휘발유' | '경유' | '전기' | '하이브리드' | 'LPG';
+  price: sum,
+  fuel_type: code<'휘발유' | '경유' | '전기' | '하이브리드' | 'LPG'>(),
 };
-export type NewCarColor = {
-  color_id: number;
-  color_name: string;
+export type NewCarGrade = Reply<typeof newCarGrade>;
+
+export const newCarColor = {
+  color_id: number,
+  color_name: label,
   /** In won, on top of the grade's price. */
-  color_price: number;
-  texture_img_path: string;
-  car_img_path: string;
+  color_price: sum,
+  texture_img_path: label,
+  car_img_path: label,
   /** "1": exterior. */
-  color_position: string;
+  color_position: label,
 };
-type OptionName = { option_id: number; option_name: string };
-export type NewCarOption = OptionName & {
+export type NewCarColor = Reply<typeof newCarColor>;
+
+const optionName = { option_id: number, option_name: text };
+export const newCarOption = {
+  ...optionName,
   /** Missing for options whose price is told at the consultation. */
-  option_price?: number | null;
+  option_price: optional(number),
   /** Options that this one excludes. */
-  excluded_option_list?: OptionName[] | null;
+  excluded_option_list: optional(list(optionName)),
   /** Options of which at least one must be selected with this one. */
-  required_option_list?: OptionName[] | null;
+  required_option_list: optional(list(optionName)),
   /** Options that need this one. */
-  parent_option_list?: OptionName[] | null;
+  parent_option_list: optional(list(optionName)),
 };
+export type NewCarOption = Reply<typeof newCarOption>;
 
 // Dealers
 
-type DealerSummary = {
-  dealer_id: number;
-  dealer_name: string;
-  location_name?: string | null;
+const dealerSummary = {
+  dealer_id: optional(number),
+  dealer_name: label,
+  location_name: optional(text),
   /** The number of quotes that the dealer has sent. */
-  suggestion_count?: number | null;
+  suggestion_count: optional(number),
 };
-export type NewCarDealer = DealerSummary & {
-  brand_name: string;
+export const newCarDealer = {
+  ...dealerSummary,
+  dealer_id: number,
+  brand_name: label,
   /** Average of the reviews, 0 to 5. */
-  score?: number | null;
+  score: optional(number),
 };
+export type NewCarDealer = Reply<typeof newCarDealer>;
 
 // Quote requests
 
 export type MatchingStatus = 'REQUEST' | 'RETRY' | 'COMPLETE' | 'EXPIRED' | 'CANCEL';
 
 /** A request for quotes, as a row of the list. */
-export type NewCarMatchingRequestItem = {
-  matching_request_id: number;
-  matching_status: MatchingStatus;
-  request_dt: DateArray;
-  cancel_dt?: DateArray | null;
-  suggestion_count?: number | null;
+export const newCarMatchingRequestItem = {
+  matching_request_id: number,
+  matching_status: code<MatchingStatus>(),
+  request_dt: optional(dateArray),
+  cancel_dt: optional(dateArray),
+  suggestion_count: optional(number),
   /** The number of quotes that the user has not opened. */
-  not_read_count?: number | null;
-  brand_img_path: string;
-  model_img_path: string;
-  model_name: string;
-  grade_name: string;
-  year: number;
-  payment_type: PaymentType;
+  not_read_count: optional(number),
+  brand_img_path: label,
+  model_img_path: label,
+  model_name: label,
+  grade_name: label,
+  year: optional(number),
+  payment_type: code<PaymentType>(),
 };
-export type NewCarMatchingRequest = NewCarMatchingRequestItem & {
+export type NewCarMatchingRequestItem = Reply<typeof newCarMatchingRequestItem>;
+
+export const newCarMatchingRequest = {
+  ...newCarMatchingRequestItem,
   /** In months. */
-  installment_period?: number | null;
+  installment_period: optional(number),
   /** Advance payment in won. */
-  installment_original_price?: number | null;
-  grade_price: number;
+  installment_original_price: optional(number),
+  grade_price: optional(number),
   /** Where and how the buyer wants to take delivery of the car. */
-  hope_acceptance_region?: string | null;
-  hope_acceptance_type?: string | null;
-  exterior_color_name?: string | null;
+  hope_acceptance_region: optional(text),
+  hope_acceptance_type: optional(text),
+  exterior_color_name: optional(text),
   /** The wanted time of purchase. */
-  interest_services?: string[] | null;
-  add_request?: string | null;
-  name?: string | null;
-  phone?: string | null;
-  is_domestic: boolean;
+  interest_services: optional(list(text)),
+  add_request: optional(text),
+  name: optional(text),
+  phone: optional(text),
+  is_domestic: optional(boolean),
 };
+export type NewCarMatchingRequest = Reply<typeof newCarMatchingRequest>;
 
 /** A dealer's quote. Some parts come with a single quote's detail only. */
-export type NewCarMatchingSuggestion = {
-  matching_suggestion_id: number;
-  matching_request_id: number;
-  vehicle_discount_amount: number;
-  add_message?: string | null;
+export const newCarMatchingSuggestion = {
+  matching_suggestion_id: number,
+  matching_request_id: number,
+  vehicle_discount_amount: optional(number),
+  add_message: optional(text),
   /** The state of the consultation that the buyer has asked for. */
-  consulting_status?: ConsultingStatus | null;
-
+  consulting_status: optional(code<ConsultingStatus>()),
   // In the list
-  dealer_response_dto?: Omit<DealerSummary, 'dealer_id'>;
-  is_read?: boolean;
-
+  dealer_response_dto: optional(dealerSummary),
+  is_read: optional(boolean),
   // In the detail
-  dealer_id?: number;
-  vehicle_base_amount?: number;
+  dealer_id: optional(number),
+  vehicle_base_amount: optional(number),
   /** The price of the options. */
-  vehicle_add_amount?: number;
-  vehicle_total_amount?: number;
+  vehicle_add_amount: optional(number),
+  vehicle_total_amount: optional(number),
   /** Missing for a car that can be delivered at once. */
-  expected_delivery_date?: string | DateArray | null;
-  payment_type?: PaymentType;
+  expected_delivery_date: (value: unknown) => optional(dateArray)(value) ?? optional(text)(value),
+  payment_type: optional(code<PaymentType>()),
 };
+export type NewCarMatchingSuggestion = Reply<typeof newCarMatchingSuggestion>;
 
 /** `sort` is a field with its direction: "vehicle_discount_amount,DESC". */
 export type MatchingSuggestionParams = { matching_request_id: number; sort: string };
@@ -175,69 +198,73 @@ export type ConsultingRequestBody = NewCarRequestBody & {
 // Consultations
 
 /** A consultation, as a row of the list. */
-export type NewCarConsultingRequestItem = {
-  consulting_request_id: number;
-  consulting_type: ConsultingType;
+export const newCarConsultingRequestItem = {
+  consulting_request_id: number,
+  consulting_type: code<ConsultingType>(),
   /** "COMPLETE": the user may review it. */
-  consulting_status: string;
-  payment_type: PaymentType;
+  consulting_status: label,
+  payment_type: code<PaymentType>(),
   /** In months, like `installment_period`. */
-  contract_period?: number | null;
-  installment_period?: number | null;
-  vehicle_discount_amount?: number | null;
-  brand_img_path: string;
-  model_img_path: string;
+  contract_period: optional(number),
+  installment_period: optional(number),
+  vehicle_discount_amount: optional(number),
+  brand_img_path: label,
+  model_img_path: label,
   /** The car in the chosen colour. */
-  car_img_path?: string | null;
-  model_name: string;
-  grade_name: string;
-  year: number | string;
-  exterior_color_name?: string | null;
-  inner_color_name?: string | null;
-  options?: string[] | null;
-  expected_car_price?: number | null;
-  consulting_review_count?: number | null;
+  car_img_path: optional(text),
+  model_name: label,
+  grade_name: label,
+  year: number,
+  exterior_color_name: optional(text),
+  inner_color_name: optional(text),
+  options: optional(list(text)),
+  expected_car_price: optional(number),
+  consulting_review_count: optional(number),
 };
-export type NewCarConsultingRequest = NewCarConsultingRequestItem & {
+export type NewCarConsultingRequestItem = Reply<typeof newCarConsultingRequestItem>;
+
+export const newCarConsultingRequest = {
+  ...newCarConsultingRequestItem,
   /** 0 or missing without a dealer's discount. */
-  discount_price?: number | null;
+  discount_price: optional(number),
   /** The quote of the consultation. */
-  matching_suggestion_response_dto?: {
-    vehicle_base_amount: number;
-    vehicle_discount_amount: number;
-    total_amount: number;
-  } | null;
+  matching_suggestion_response_dto: optional({
+    vehicle_base_amount: optional(number),
+    vehicle_discount_amount: optional(number),
+    total_amount: optional(number),
+  }),
   /** The quote request of the consultation. */
-  matching_request_response_dto?: { installment_period?: number | null } | null;
-  grade_price?: number | null;
+  matching_request_response_dto: optional({ installment_period: optional(number) }),
+  grade_price: optional(number),
   /** This and the next two: only for a `SALE_CAR`. */
-  sale_price?: number | null;
-  monthly_price?: number | null;
-  discount_percent?: number | null;
+  sale_price: optional(number),
+  monthly_price: optional(number),
+  discount_percent: optional(number),
   /** The user's review, if there is one. */
-  consulting_review_response_dto?: object | null;
+  consulting_review_response_dto: optional({}),
   /** 0 or missing without a dealer. */
-  dealer_id?: number | null;
-  dealer_response_dto?: DealerSummary | null;
-  name: string;
-  phone: string;
+  dealer_id: optional(number),
+  dealer_response_dto: optional(dealerSummary),
+  name: label,
+  phone: label,
   /** The text of the form, such as "개인". */
-  employment_type?: string | null;
+  employment_type: optional(text),
   /** 26; in requests for a `SALE_CAR` a text: "만 26세 이상". */
-  insurance_age?: number | string | null;
-  consulting_method?: ConsultingMethod | null;
-  hope_acceptance_region?: string | null;
-  hope_acceptance_type?: string | null;
+  insurance_age: optional(textOrNumber),
+  consulting_method: optional(code<ConsultingMethod>()),
+  hope_acceptance_region: optional(text),
+  hope_acceptance_type: optional(text),
   /** The wanted time of purchase. */
-  interest_services?: string[] | null;
-  add_request?: string | null;
+  interest_services: optional(list(text)),
+  add_request: optional(text),
   /** Only for a lease or rental. */
-  warranty_condition?: WarrantyCondition | null;
-  warranty_percent?: number | null;
-  warranty_price?: number | null;
+  warranty_condition: optional(code<WarrantyCondition>()),
+  warranty_percent: optional(number),
+  warranty_price: optional(number),
   /** The text of the form, such as "2만 km". */
-  annual_mileage?: string | null;
+  annual_mileage: optional(text),
 };
+export type NewCarConsultingRequest = Reply<typeof newCarConsultingRequest>;
 
 export type ConsultingRequestListParams = {
   account_id: number;
@@ -274,4 +301,5 @@ export type SaleCarConsultingBody = {
 );
 
 /** `tran_status` is "2" or "3" if the user has typed the right code. */
-export type SMSCertificationState = { tran_status: string };
+export const smsCertificationState = { tran_status: text };
+export type SMSCertificationState = Reply<typeof smsCertificationState>;

@@ -1,19 +1,21 @@
-import type { ConsultingType, DateArray, Id } from './newCar.types';
+import type { ConsultingType, Id } from './newCar.types';
+import { dateArray, label, number, optional, type Reply, sum, text } from './wire';
 
-export type NewCarConsultingReview = {
-  consulting_review_id: number;
+export const newCarConsultingReview = {
+  consulting_review_id: number,
   /** The writer's account id. */
-  account_id: Id;
-  account_nm?: string | null;
+  account_id: optional(number),
+  account_nm: optional(text),
   /** 0 or missing for a car in stock. */
-  dealer_id?: number | null;
+  dealer_id: optional(number),
   /** 1 to 5. */
-  score: number;
-  detail?: string | null;
-  create_dt: DateArray;
+  score: sum,
+  detail: optional(text),
+  create_dt: optional(dateArray),
   /** "WAITING": to be checked by the operators; "REJECT": refused; others: published. */
-  inspection_status: string;
+  inspection_status: label,
 };
+export type NewCarConsultingReview = Reply<typeof newCarConsultingReview>;
 
 /** Pages count from 0; `sort` as "create_dt,desc". */
 export type ConsultingReviewParams = {

@@ -1,8 +1,13 @@
 import { driverBaseApi } from '../clients';
-import type { NewCarSaleCar, NewCarSaleCarModel, SaleCarListParams, SaleCarModelParams } from './newCarSaleCar.types';
+import {
+  newCarSaleCarModel,
+  type SaleCarListParams,
+  type SaleCarModelParams,
+  newCarSaleCar as saleCar,
+} from './newCarSaleCar.types';
 import { REPEATED_KEYS, readPayload, rows } from './wire';
 
-const models = rows<NewCarSaleCarModel>();
+const models = rows(newCarSaleCarModel);
 
 /** Cars in stock, grouped by model. */
 export const newCarSaleCar = {
@@ -14,5 +19,5 @@ export const newCarSaleCar = {
     readPayload(driverBaseApi.get('/v1/saleCar/model', { params }), models),
   /** The model's cars. */
   getNewCarSaleCarDetailList: (params: SaleCarModelParams) =>
-    readPayload(driverBaseApi.get('/v1/saleCar', { params }), rows<NewCarSaleCar>()),
+    readPayload(driverBaseApi.get('/v1/saleCar', { params }), rows(saleCar)),
 };

@@ -1,47 +1,52 @@
+import { code, flag, label, number, optional, type Reply, rows, sum, text } from './wire';
+
 /** The two ways of paying for a car in stock; each has a list of its own. */
 export type SaleType = 'LEASE_RENT' | 'INSTALLMENT_PAY_IN_FULL';
 
-export type SaleCarPrice = {
+export const saleCarPrice = {
   /** In won a month. */
-  monthly_price: number;
+  monthly_price: sum,
   /** In won, after the discount. */
-  sale_price: number;
-  discount_percent?: number;
+  sale_price: sum,
+  discount_percent: optional(number),
 };
+export type SaleCarPrice = Reply<typeof saleCarPrice>;
 
-export type NewCarSaleCarModel = {
-  model_id: number;
-  model_name: string;
-  brand_name: string;
-  model_img_path: string;
-  brand_img_path: string;
-  is_popular: boolean;
+export const newCarSaleCarModel = {
+  model_id: number,
+  model_name: label,
+  brand_name: label,
+  model_img_path: label,
+  brand_img_path: label,
+  is_popular: flag,
   /** Only for analytics. */
-  sale_type: string;
+  sale_type: label,
   /** The ways in which the model is offered; only "LEASE" and "RENT" are shown. */
-  sale_type_list: string[];
+  sale_type_list: rows(text),
   /** The lowest price among the model's cars. */
-  sale_car_price_response_dto: SaleCarPrice;
+  sale_car_price_response_dto: optional(saleCarPrice),
 };
+export type NewCarSaleCarModel = Reply<typeof newCarSaleCarModel>;
 
-export type NewCarSaleCar = {
-  sale_car_id: number;
-  model_id: number;
+export const newCarSaleCar = {
+  sale_car_id: number,
+  model_id: optional(number),
   /** "LEASE" or "RENT": only leased or only rented out. The list for "LEASE_RENT" has these cars too. */
-  sale_type: SaleType | 'LEASE' | 'RENT';
-  is_popular: boolean;
-  year: number;
-  grade_name: string;
+  sale_type: code<SaleType | 'LEASE' | 'RENT'>(),
+  is_popular: flag,
+  year: optional(number),
+  grade_name: label,
   /** Exterior; missing while not fixed. */
-  e_color_name?: string | null;
+  e_color_name: optional(text),
   /** Interior; missing while not fixed. */
-  i_color_name?: string | null;
-  sale_car_option_list: string[];
+  i_color_name: optional(text),
+  sale_car_option_list: rows(text),
   /** The price before the discount. */
-  price: number;
-  is_domestic: boolean;
-  sale_car_price_response_dto: SaleCarPrice;
+  price: optional(number),
+  is_domestic: flag,
+  sale_car_price_response_dto: optional(saleCarPrice),
 };
+export type NewCarSaleCar = Reply<typeof newCarSaleCar>;
 
 export type SaleCarListParams = {
   sale_type: SaleType;

@@ -45,12 +45,13 @@ export const number: Parser<number> = (value) => {
 };
 export const text: Parser<string> = (value) =>
   typeof value === 'number' ? String(value) : typeof value === 'string' ? value : rejectShape();
+export const textOrNumber: Parser<string | number> = (value) => (typeof value === 'number' ? value : text(value));
 /** A text that is only shown: without it, nothing is. */
 export const label: Parser<string> = (value) => (value === null || value === undefined ? '' : text(value));
 /** Yes or no: without it, no. */
 export const flag: Parser<boolean> = (value) => value === true || value === 1;
-/** A text that is one of these, as far as the app knows: the server may add others. */
-export const code = <Known extends string>() => text as Parser<Known>;
+/** A text that is one of these, as far as the app knows. It may be another one, or empty. */
+export const code = <Known extends string>() => label as Parser<Known>;
 export const boolean: Parser<boolean> = (value) =>
   value === true || value === 1 || (value === false || value === 0 ? false : rejectShape());
 
@@ -96,8 +97,8 @@ export const record =
     const fields = parserOf({})(value) as Record<PropertyKey, unknown>;
     return required.every((name) => (fields[name] ?? null) !== null) ? (fields as Value) : rejectShape();
   };
-/** A sum, which may be null when there is nothing to add up. */
-export const sum: Parser<number> = (value) => (value === null ? 0 : number(value));
+/** An amount that is 0 where the server sends none. */
+export const sum: Parser<number> = (value) => (value === null || value === undefined ? 0 : number(value));
 /** For a payload that may be null, missing or an empty text. */
 export const nullable = <Expected extends Shape>(shape: Expected): Parser<Reply<Expected> | null> => {
   const parse = parserOf(shape);

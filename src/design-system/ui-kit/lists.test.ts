@@ -1,6 +1,5 @@
 import { REGEX } from './constants';
 import { formatQueryKeys, hasLength } from './lists';
-import { type CarEntry, selectModelToCarCardProps } from './selectModelToCarCardProps';
 
 test.each([
   ['01012345678', true],
@@ -18,9 +17,3 @@ test('only a list or text with something in it has a length', () =>
 
 test('query keys get the prefix of their area', () =>
   expect(formatQueryKeys('car', { list: 'getList' })).toEqual({ list: 'car/getList' }));
-
-test('a car without a grade is left out, the other cars stay', () => {
-  const car = { id: 1, model: { id: 2, name: 'X5', imgPath: '' }, grade: { id: 3, name: 'M', price: 1 } };
-  const carWithoutGrade = { ...car, grade: null } as unknown as CarEntry;
-  expect(selectModelToCarCardProps([carWithoutGrade, car])).toMatchObject([{ carIds: { gradeId: 3 } }]);
-});

@@ -5,11 +5,11 @@ import type { NewCarInfoTableRow } from './car/NewCarInfoTable';
 
 const MANWON = 10_000;
 
-/** "3,500만원" */
-export const inManwon = (won: number) => `${addCommas(won / MANWON)}만원`;
+/** "3,500만원"; a dash for an amount that is not known. */
+export const inManwon = (won?: number | null) => (typeof won === 'number' ? `${addCommas(won / MANWON)}만원` : '-');
 
 /** The advance payment in whole percent of the price; a dash without a price. */
-const shareOf = (advance: number, price?: number) =>
+const shareOf = (advance: number, price?: number | null) =>
   price ? `${addCommas(Math.round((advance / price) * 100))}%` : '-';
 
 /**

@@ -13,7 +13,7 @@ type BookmarkChange = {
   isStateUnknown?: true;
 };
 /** The bookmark's id; none after a removal. */
-type Result = { id?: number };
+type Result = { id?: number | null };
 
 const findBookmark = async (gradeId: number) =>
   (await bookmarkApi.getBookmarkList()).find(({ grade }) => grade.id === gradeId);
@@ -35,7 +35,7 @@ async function removeBookmark({ gradeId, id }: BookmarkChange): Promise<Result> 
   }
   // The screen's id was out of date: the grade may have a newer bookmark.
   const newerBookmark = await guardSession(findBookmark(gradeId));
-  if (newerBookmark) await bookmarkApi.deleteBookmark(newerBookmark);
+  if (newerBookmark?.id) await bookmarkApi.deleteBookmark({ id: newerBookmark.id });
   return {};
 }
 

@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
-import type { CarEntry } from '@/api/queries/newCar.types';
+import { carEntry } from '@/api/queries/newCar.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { list, number, optional, type Reply, readBody, text } from '@/api/rest/wire';
 
@@ -12,7 +12,7 @@ type ArticleParams = { brandId: number; type: 'magazine'; size: number };
 const analyticalApi = {
   /** The best-selling car comes first. */
   getMonthlyBestList: (params: { brandId: number }) =>
-    readBody(kavrinUrl.get('/analytical-car/monthly-best', { params }), list<CarEntry>()),
+    readBody(kavrinUrl.get('/analytical-car/monthly-best', { params }), list(carEntry)),
 };
 
 const contentsApi = {

@@ -1,27 +1,26 @@
 import { kavrinUrl } from '@/api/clients';
-import type { CarEntry } from '@/api/queries/newCar.types';
+import { carEntry } from '@/api/queries/newCar.types';
 import type { Id } from '@/api/rest/newCar.types';
-import { list, path, readBody, record } from '@/api/rest/wire';
+import { label, list, number, optional, path, type Reply, readBody } from '@/api/rest/wire';
 
-export type CuratedCar = Pick<CarEntry, 'model' | 'grade'> & {
-  brand: { id: number; name: string };
+const curatedCar = {
+  brand: carEntry.brand,
+  model: carEntry.model,
+  grade: carEntry.grade,
   /** The user's own bookmark of the grade. */
-  bookmarkId?: number | null;
+  bookmarkId: optional(number),
 };
+export type CuratedCar = Reply<typeof curatedCar>;
+
+/** A curation as the list holds it. */
+const curationItem = { id: number, keyword: label, thumbnailPath: label };
+export type CurationItem = Reply<typeof curationItem>;
 
 /** A curation: cars under a theme. */
-export type Curation = {
-  id: Id;
-  keyword: string;
-  thumbnailPath: string;
-  title: string;
-  description: string;
-  cars: CuratedCar[];
-};
-/** A curation as the list holds it. */
-export type CurationItem = Pick<Curation, 'id' | 'keyword' | 'thumbnailPath'> & Partial<Curation>;
+const curation = { ...curationItem, title: label, description: label, cars: list(curatedCar) };
+export type Curation = Reply<typeof curation>;
 
 export const curationApi = {
-  getCurationList: () => readBody(kavrinUrl.get('/curations'), list<CurationItem>()),
-  getCurationDetail: ({ id }: { id: Id }) => readBody(kavrinUrl.get(path`/curations/${id}`), record<Curation>('cars')),
+  getCurationList: () => readBody(kavrinUrl.get('/curations'), list(curationItem)),
+  getCurationDetail: ({ id }: { id: Id }) => readBody(kavrinUrl.get(path`/curations/${id}`), curation),
 };

@@ -31,7 +31,7 @@ test('a request opens once the brand, model and grade have loaded, with all of t
       isDomestic: false,
       selectedBrand: { brand_id: 67, brand_name: 'BMW', is_domestic: false },
       selectedModel: { model_id: 6701, model_name: '3시리즈 (G20)', min_car_price: 56_800_000 },
-      selectedGrade: { grade_id: 670_101, fuel_type: '휘발유', price: 56_800_000, year: '2026' },
+      selectedGrade: { grade_id: 670_101, fuel_type: '휘발유', price: 56_800_000, year: 2026 },
       entryPoint: 'brandShowcase',
     },
   });

@@ -53,7 +53,7 @@ const carParams = ([brand, model, { grade }]: Car) => ({
     grade_name: grade.name,
     fuel_type: fuelOf(grade.fuelType),
     price: grade.price,
-    year: String(grade.year ?? ''),
+    year: grade.year,
   },
 });
 

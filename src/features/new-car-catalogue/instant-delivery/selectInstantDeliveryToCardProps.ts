@@ -1,9 +1,8 @@
 import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
-import { convertRows } from '@/core/convertRows';
 import type { InstantDeliveryCardItem } from './InstantDeliveryCard';
 
 export const selectInstantDeliveryToCardProps = (cars: InstantDeliveryCar[]): InstantDeliveryCardItem[] =>
-  convertRows(cars, ({ id, brand, carImgPath, grade, model, price, monthlyPrice }) => ({
+  cars.map(({ id, brand, carImgPath, grade, model, price, monthlyPrice }) => ({
     id,
     brandLogoPath: brand.whiteLogoPath,
     carImgPath,

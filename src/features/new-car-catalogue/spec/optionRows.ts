@@ -21,7 +21,7 @@ export const selectSelectOptionToList = (options: CarSelectOption[]) =>
 export function selectDefaultOptionInfo(options: CarDefaultOption[]) {
   const info: Record<'default' | 'trip', OptionRow[]> = { default: [], trip: [] };
   for (const { id, name, type } of options) {
-    const kind = OPTION_TYPE[type];
+    const kind = OPTION_TYPE[type ?? 0];
     if (kind) info[kind].push({ id, label: name });
   }
   return info;

@@ -1,7 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
-import { instantDeliveryCar } from '@/api/queries/instantDelivery';
-import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
+import { instantDeliveryCar } from '@/api/queries/instantDelivery.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { Id } from '@/api/rest/newCar.types';
 import { list, path, readBody } from '@/api/rest/wire';
@@ -11,7 +10,7 @@ type ListFilter = { brandId: number; modelId: number };
 /** The cars of the promoted model that are on offer. */
 export const specialApi = {
   getSpecialCarList: (params: ListFilter) =>
-    readBody(kavrinUrl.get('/special-cars', { params }), list<InstantDeliveryCar>()),
+    readBody(kavrinUrl.get('/special-cars', { params }), list(instantDeliveryCar)),
   getSpecialCarDetail: ({ id }: { id: Id }) => readBody(kavrinUrl.get(path`/special-cars/${id}`), instantDeliveryCar),
 };
 

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { isPaidByMonth } from '@/core/constants/newCar';
-import { addCommas } from '@/core/format';
+import { addCommas, wonText } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVTheme } from '@/design-system/theme';
@@ -10,10 +10,10 @@ import { PriceBlock } from './PriceBlock';
 type Props = {
   infoData?: readonly NewCarLabelItem[];
   /** The price in won, the monthly payment in won and the discount in whole percent. */
-  priceInfo: { sale_price?: number; monthly_price?: number; discount_percent?: number };
+  priceInfo: { sale_price?: number | null; monthly_price?: number | null; discount_percent?: number | null };
   paymentType: string;
   /** In won. */
-  originalPrice?: number;
+  originalPrice?: number | null;
   /** Shows the price before a discount. */
   hasOriginalPrice?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -22,7 +22,8 @@ type Props = {
 /** The price of a car in stock: the total, or the monthly payment. */
 export function NewCarConsultingImmediatelyInfo(props: Props) {
   const { infoData, priceInfo, paymentType, originalPrice, hasOriginalPrice = false, containerStyle } = props;
-  const { sale_price, monthly_price, discount_percent = 0 } = priceInfo;
+  const { sale_price, monthly_price } = priceInfo;
+  const discount_percent = priceInfo.discount_percent ?? 0;
   const { error, gray400 } = useKVTheme();
   const isByMonth = isPaidByMonth(paymentType);
   // For some cars the monthly payment is only named at the consultation.
@@ -42,7 +43,7 @@ export function NewCarConsultingImmediatelyInfo(props: Props) {
           {isByMonth ? '예상 납입금액' : '예상 구매가격'}
         </KVText>
         <KVText b3 weight="700">
-          {isByMonth ? monthlyText : `${addCommas(sale_price)}원`}
+          {isByMonth ? monthlyText : wonText(sale_price)}
         </KVText>
       </RowView>
     </PriceBlock>

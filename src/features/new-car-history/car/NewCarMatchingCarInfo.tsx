@@ -9,7 +9,7 @@ import { NewCarImmediatelyLabel, type NewCarLabelItem } from './NewCarImmediatel
 type Props = {
   modelName: string;
   gradeName: string;
-  year: number | string;
+  year?: number | string | null;
   modelImgPath: string;
   brandImgPath: string;
   labelData?: readonly NewCarLabelItem[];

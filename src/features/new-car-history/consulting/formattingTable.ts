@@ -41,7 +41,7 @@ function typeRows(request: NewCarConsultingRequest, grey: string): Rows | undefi
         title: '보증조건',
         desc: [
           { text: condition ? warrantyNameEnum[condition] : NONE },
-          { text: `${warranty_percent ?? 0}%`, color: grey },
+          { text: typeof warranty_percent === 'number' ? `${warranty_percent}%` : NONE, color: grey },
         ],
       },
       { title: '계약기간', desc: [{ text: withUnit(request.contract_period, '개월') }] },

@@ -12,7 +12,7 @@ import { NewCarMatchingHistoryStatusIndicator } from './NewCarMatchingHistorySta
 import { useRemainTime } from './useRemainTime';
 
 type Props = {
-  requestDate: DateArray;
+  requestDate?: DateArray | null;
   /** Only a cancelled request has one. */
   cancelDate?: DateArray | null;
   gradeName: string;
@@ -23,7 +23,7 @@ type Props = {
   isNotRead: boolean;
   modelImgPath: string;
   brandImgPath: string;
-  year: number;
+  year?: number | null;
   onCardPress: () => unknown;
   onRetryPress: () => unknown;
   onExpiredCardPress: () => unknown;
@@ -69,7 +69,7 @@ export function NewCarMatchingHistoryCard({
           remainDt={remainDt}
           suggestionCount={suggestionCount}
           isNotRead={isNotRead}
-          expiredDt={status === 'EXPIRED' || isCancelled ? deletionDate(requestDate) : undefined}
+          expiredDt={requestDate && (status === 'EXPIRED' || isCancelled) ? deletionDate(requestDate) : undefined}
         />
       </KVPressable>
       {canBeRetried && (

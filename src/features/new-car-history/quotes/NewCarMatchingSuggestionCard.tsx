@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addCommas, maskingName } from '@/core/format';
+import { addCommas, maskingName, wonText } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -12,7 +12,7 @@ type Props = {
   locationName?: string | null;
   /** Number of quotes that the dealer has sent to all users. */
   suggestionCount?: number | null;
-  discountAmount: number;
+  discountAmount?: number | null;
   hasDealerMessage: boolean;
   isRead: boolean;
   onPress: () => unknown;
@@ -51,7 +51,9 @@ export function NewCarMatchingSuggestionCard(props: Props) {
         <KVText b5 color={gray500}>
           제안 할인금액
         </KVText>
-        <KVText b3 weight="600" color={newCarError}>{`-${addCommas(discountAmount)}원`}</KVText>
+        <KVText b3 weight="600" color={newCarError}>
+          {discountAmount ? `-${wonText(discountAmount)}` : wonText(discountAmount)}
+        </KVText>
       </RowView>
       {hasDealerMessage && (
         <>

@@ -2,7 +2,6 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarMatchingRequest, NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
-import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useKVStyles } from '@/design-system/scaling';
 import { WaitingRows } from '@/design-system/WaitingRows';
 import { NewCarMatchingSuggestionCard } from './NewCarMatchingSuggestionCard';
@@ -48,17 +47,16 @@ export function QuoteList({ quotes, request, isWaiting }: Props) {
   return (
     <WaitingRows isWaiting={isWaiting} style={{ gap: adjustScale(12) }}>
       {quotes.map((quote) => (
-        <RowErrorBoundary key={quote.matching_suggestion_id}>
-          <NewCarMatchingSuggestionCard
-            dealerName={quote.dealer_response_dto?.dealer_name}
-            locationName={quote.dealer_response_dto?.location_name}
-            suggestionCount={quote.dealer_response_dto?.suggestion_count}
-            discountAmount={quote.vehicle_discount_amount}
-            hasDealerMessage={!!quote.add_message}
-            isRead={!!quote.is_read}
-            onPress={() => openQuote(quote)}
-          />
-        </RowErrorBoundary>
+        <NewCarMatchingSuggestionCard
+          key={quote.matching_suggestion_id}
+          dealerName={quote.dealer_response_dto?.dealer_name}
+          locationName={quote.dealer_response_dto?.location_name}
+          suggestionCount={quote.dealer_response_dto?.suggestion_count}
+          discountAmount={quote.vehicle_discount_amount}
+          hasDealerMessage={!!quote.add_message}
+          isRead={!!quote.is_read}
+          onPress={() => openQuote(quote)}
+        />
       ))}
     </WaitingRows>
   );

@@ -18,7 +18,7 @@ type Props = { request: NewCarMatchingRequest; isExpanded: boolean; onToggle: (i
 export function RequestBlock({ request, isExpanded, onToggle }: Props) {
   const { sendEvent } = useAnalytics();
   const { gray100, gray500, gray700, white, adjustScale, basePadding } = useResponsiveStyle();
-  const price = inManwon(request.grade_price ?? 0);
+  const price = inManwon(request.grade_price);
   const { method, advance, acceptance, colour, purchaseTime, question } = applicationRows(request, gray500);
   return (
     <View style={{ padding: basePadding, paddingBottom: 0, gap: adjustScale(12), backgroundColor: white }}>

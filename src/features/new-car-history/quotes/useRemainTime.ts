@@ -3,10 +3,11 @@ import type { DateArray } from '@/api/rest/newCar.types';
 import { remainText, timeLeft } from '../dates';
 
 /** The time that is left for quotes, as a text that changes every second. Undefined when no quotes are expected. */
-export function useRemainTime(requestDate: DateArray, isRunning: boolean) {
-  const [millisecondsLeft, setMillisecondsLeft] = useState(() => timeLeft(requestDate));
+export function useRemainTime(requestDate: DateArray | null | undefined, isExpecting: boolean) {
+  const isRunning = isExpecting && !!requestDate;
+  const [millisecondsLeft, setMillisecondsLeft] = useState(() => timeLeft(requestDate ?? []));
   // The effect depends on a text, because each reply of the server has a new array, also for the same date.
-  const requestedAt = requestDate.join();
+  const requestedAt = requestDate?.join() ?? '';
   useEffect(() => {
     if (!isRunning) return undefined;
     const date = requestedAt.split(',').map(Number);

@@ -14,7 +14,7 @@ export function ReviewWriteText({ review }: { review: NewCarConsultingReview }) 
         {maskingName(review.account_nm)}
       </KVText>
       <KVText dt1 color={gray400}>
-        {dateText(review.create_dt)}
+        {review.create_dt && dateText(review.create_dt)}
       </KVText>
     </RowView>
   );

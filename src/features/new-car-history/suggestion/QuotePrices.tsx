@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import type { NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
-import { addCommas } from '@/core/format';
+import { wonText } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-/** An amount with its sign; 0 has none. */
-const signed = (sign: string, won = 0) => (won ? `${sign}${addCommas(won)}원` : '0원');
+/** An amount with its sign, which 0 does not have. A missing one counts as 0. */
+const signed = (sign: string, won?: number | null) => (won ? sign : '') + wonText(won ?? 0);
 
 /** The price of a quote, with its parts. */
 export function QuotePrices({ quote }: { quote: NewCarMatchingSuggestion }) {
@@ -36,7 +36,7 @@ export function QuotePrices({ quote }: { quote: NewCarMatchingSuggestion }) {
           예상 구매가격
         </KVText>
         <KVText b3 weight="600">
-          {signed('', quote.vehicle_total_amount)}
+          {wonText(quote.vehicle_total_amount)}
         </KVText>
       </RowView>
     </View>

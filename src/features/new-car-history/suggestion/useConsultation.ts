@@ -8,7 +8,7 @@ import { push, type Routes } from '@/core/navigation';
 import { showLateSuccess } from '@/features/new-car-request/shared';
 import { quoteConsultation } from '../writes';
 
-type Options = { quote: NewCarMatchingSuggestion; estimationCount: number; isDomestic: boolean };
+type Options = { quote: NewCarMatchingSuggestion; estimationCount: number; isDomestic?: boolean | null };
 
 /** Asks the dealer to call about a quote. `isSending` stays true if the user leaves the screen meanwhile and returns. */
 export function useConsultation({ quote, estimationCount, isDomestic }: Options) {
@@ -26,7 +26,7 @@ export function useConsultation({ quote, estimationCount, isDomestic }: Options)
           matchingRequestId: quote.matching_request_id,
           consultingType: 'MATCHING',
           estimationCount,
-          isDomestic,
+          isDomestic: !!isDomestic,
           // Not a mistake: the reports count a car with a delivery date as "immediatePurchase".
           entryPoint: eventProperties.getCarServiceType(
             CONTRACT_TYPE.BUYING,

@@ -9,7 +9,7 @@ import { type ChosenColor, NewCarSelectColorList } from './NewCarSelectColorList
 type Props = {
   brandName: string;
   modelItem: { model_name: string; model_img_path?: string };
-  gradeItem?: { year: number | string; grade_name: string };
+  gradeItem?: { year?: number | string | null; grade_name: string };
   /** The car in the chosen colour, in place of the model's picture. */
   externalColorCarImg?: string | null;
   externalColor?: ChosenColor;

@@ -13,7 +13,7 @@ type ConsultingBody = ConsultingRequestBody & { carType: 'DOMESTIC' | 'IMPORTED'
 type StoredRequest = {
   model_name: string;
   grade_name: string;
-  year: number | string;
+  year?: number | null;
   options?: string[] | null;
   interest_services?: string[] | null;
 };

@@ -14,7 +14,7 @@ import { SaleCarLabels } from '../SaleCarLabels';
 import { salePriceText } from '../sales';
 
 type Props = {
-  year: number;
+  year?: number | null;
   gradeName: string;
   externalColor?: string | null;
   internalColor?: string | null;

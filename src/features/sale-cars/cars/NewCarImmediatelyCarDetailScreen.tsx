@@ -12,7 +12,6 @@ import { useScreenStatus } from '@/core/useScreenStatus';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { QueryView } from '@/design-system/QueryView';
-import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { withSignIn } from '@/gates/withSignIn';
 import { saleCarsQuery, saleModelQuery } from '../queries';
@@ -114,26 +113,24 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
         </QueryView>
       }
       renderItem={({ item, index }) => (
-        <RowErrorBoundary>
-          <NewCaImmediatelyCarDetailPriceInfoCard
-            year={item.year}
-            gradeName={item.grade_name}
-            externalColor={item.e_color_name}
-            internalColor={item.i_color_name}
-            additionalOption={item.sale_car_option_list}
-            // The server lists the cheapest car first.
-            isLowestPrice={index === 0}
-            paymentType={item.sale_type}
-            priceInfo={item.sale_car_price_response_dto}
-            isPopular={item.is_popular}
-            onPress={() => requestCar(item)}
-            onPressAccordionEvent={() =>
-              sendEvent('NEW_CAR_IMMEDIATELY_CARD_OPEN_DETAIL_CLICK', {
-                mixpanel: { eventParams: { ...purchaseEvent(item.sale_type) } },
-              })
-            }
-          />
-        </RowErrorBoundary>
+        <NewCaImmediatelyCarDetailPriceInfoCard
+          year={item.year}
+          gradeName={item.grade_name}
+          externalColor={item.e_color_name}
+          internalColor={item.i_color_name}
+          additionalOption={item.sale_car_option_list}
+          // The server lists the cheapest car first.
+          isLowestPrice={index === 0}
+          paymentType={item.sale_type}
+          priceInfo={item.sale_car_price_response_dto}
+          isPopular={item.is_popular}
+          onPress={() => requestCar(item)}
+          onPressAccordionEvent={() =>
+            sendEvent('NEW_CAR_IMMEDIATELY_CARD_OPEN_DETAIL_CLICK', {
+              mixpanel: { eventParams: { ...purchaseEvent(item.sale_type) } },
+            })
+          }
+        />
       )}
     />
   );

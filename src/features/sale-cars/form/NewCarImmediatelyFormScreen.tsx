@@ -35,7 +35,7 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
 /** The requested car. Its price is not here but in a sticky row of its own. */
 function RequestedCar({ car }: { car: SaleCarInfo }) {
   const { styles, adjustScale, error, gray100, gray400 } = useResponsiveStyle(createStyles);
-  const { discount_percent: discount = 0 } = car.sale_car_price_response_dto ?? {};
+  const discount = car.sale_car_price_response_dto?.discount_percent ?? 0;
   return (
     <View style={styles.car}>
       <NewCarLargeCarInfo

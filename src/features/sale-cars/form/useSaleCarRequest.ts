@@ -43,7 +43,7 @@ export const saleCarWrite: Write<Input, unknown> = {
       (row) =>
         row.consulting_type === 'SALE_CAR' && row.grade_name === car.grade_name && monthsOf(row) === monthsOf(request),
       (storedRequest) =>
-        storedRequest.sale_price === car.sale_car_price_response_dto?.sale_price &&
+        (storedRequest.sale_price ?? 0) === (car.sale_car_price_response_dto?.sale_price ?? 0) &&
         areSameAnswers(storedRequest, request, STORED_FIELDS),
     ),
   changes: ['consultation'],

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NewCarSaleCarModel } from '@/api/rest/newCarSaleCar.types';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
-import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useKVTheme } from '@/design-system/theme';
 import { NewCarImmediatelyNav } from './NewCarImmediatelyNav';
 
@@ -36,7 +35,7 @@ export function NewCarImmediatelyCarLayout(props: Props) {
         ref={flatListRef}
         data={newCarSaleCarList}
         keyExtractor={({ model_id }) => String(model_id)}
-        renderItem={({ item }) => <RowErrorBoundary>{renderImmediatelyCarItem(item)}</RowErrorBoundary>}
+        renderItem={({ item }) => renderImmediatelyCarItem(item)}
         ItemSeparatorComponent={() => <KVDivider size={1} color={gray100} />}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
         ListEmptyComponent={
