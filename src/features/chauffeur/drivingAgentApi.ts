@@ -1,20 +1,21 @@
 import { drivingAgentBaseApi as client } from '@/api/clients';
-import { list, nullable, number, path, readBody, record, rows } from '@/api/rest/wire';
-import type { CallLocationRecord } from '@/core/drivingAgentCall.types';
+import { list, nullable, path, readBody, rows, text } from '@/api/rest/wire';
 import { arrayParamsSerializer } from '@/core/queryString';
-import type {
-  DrivingAgentAuthRecord,
-  DrivingAgentTermRecord,
-  FavoritePlaceRecord,
-  FavoritePlaceType,
-  LatestCallStatusRecord,
-  NewFavoritePlace,
-  NewRecentSearchKeyword,
-  RecentSearchKeywordRecord,
-  StandardPriceQuery,
-  StartCallRequest,
-  UsageDetailRecord,
-  UsageRecord,
+import {
+  callLocation,
+  drivingAgentAuth,
+  drivingAgentTerm,
+  type FavoritePlaceType,
+  favoritePlace,
+  latestCallStatus,
+  type NewFavoritePlace,
+  type NewRecentSearchKeyword,
+  recentSearchKeyword,
+  type StandardPriceQuery,
+  type StartCallRequest,
+  standardPrice,
+  usage,
+  usageDetail,
 } from './drivingAgentApi.types';
 
 const BASE = '/v2/driving-agent';
@@ -26,13 +27,12 @@ const deletePlace = (uid: string) => readBody(client.delete(KEYWORDS + path`/${u
 
 /** Each function resolves to the whole body, and rejects after an error status or `success` false. */
 export const drivingAgentApi = {
-  getDrivingAgentRecentSearchKeyword: () =>
-    readBody(client.get(KEYWORDS), { payload: rows<RecentSearchKeywordRecord>() }),
+  getDrivingAgentRecentSearchKeyword: () => readBody(client.get(KEYWORDS), { payload: rows(recentSearchKeyword) }),
   postDrivingAgentRecentSearchKeyword: (place: NewRecentSearchKeyword) => readBody(client.post(KEYWORDS, place)),
   deleteDrivingAgentRecentSearchKeyword: deletePlace,
   getDrivingAgentFavoritePlace: (placeTypes: FavoritePlaceType[]) =>
     readBody(client.get(FAVORITES, { params: { placeTypes }, paramsSerializer: arrayParamsSerializer }), {
-      payload: rows<FavoritePlaceRecord>(),
+      payload: rows(favoritePlace),
     }),
   /** Adds a recent search to the favourites, or removes it from them. */
   toggleDrivingAgentFavoritePlace: (uid: string) => readBody(client.put(FAVORITES + path`/${uid}`)),
@@ -41,33 +41,31 @@ export const drivingAgentApi = {
 
   getDrivingAgentStandardPrice: (params: StandardPriceQuery) =>
     readBody(client.get(`${BASE}/calls/standard-prices`, { params }), {
-      payload: { amount: number, distance: number },
+      payload: standardPrice,
     }),
   postDrivingAgentStartCall: (call: StartCallRequest) => readBody(client.post(`${BASE}/calls`, call)),
   postDrivingAgentCancelCall: (callId: string) => readBody(client.post(`${BASE}/calls/cancel`, { callId })),
   changeDrivingAgentCallPrice: (change: { callId: string; callPrice: number }) =>
     readBody(client.patch(`${BASE}/calls/price`, change)),
   getDrivingAgentCallStatus: () =>
-    readBody(client.get(`${BASE}/calls/latest/status`), { payload: nullable(record<LatestCallStatusRecord>()) }),
+    readBody(client.get(`${BASE}/calls/latest/status`), { payload: nullable(latestCallStatus) }),
 
   postDrivingAgentRegisterUser: (consent: { phoneNumber: string; termsAgree: string }) =>
-    readBody(client.post(`${BASE}/auth/registration`, consent), { payload: record<{ authKey: string }>('authKey') }),
-  getDrivingAgentAuthData: () =>
-    readBody(client.get(`${BASE}/auth`), { payload: nullable(record<DrivingAgentAuthRecord>()) }),
+    readBody(client.post(`${BASE}/auth/registration`, consent), { payload: { authKey: text } }),
+  getDrivingAgentAuthData: () => readBody(client.get(`${BASE}/auth`), { payload: nullable(drivingAgentAuth) }),
   getDrivingAgentTermsData: () =>
-    readBody(client.get(`${BASE}/auth/terms`), { payload: { termsList: list<DrivingAgentTermRecord>() } }),
+    readBody(client.get(`${BASE}/auth/terms`), { payload: { termsList: list(drivingAgentTerm) } }),
 
   /** Without `cardId` the same card is charged again. */
   postDrivingAgentRetryPayment: ({ callId, cardId }: { callId: string; cardId?: string }) =>
     readBody(client.post(BASE + path`/payments/calls/${callId}/retry`, { cardId })),
   /** Pages count from 0. */
   getUsageList: (params: { page: number; size: number }) =>
-    readBody(client.get(`${BASE}/calls`, { params }), { payload: rows<UsageRecord>() }),
-  getUsageDetail: (callId: string) =>
-    readBody(client.get(BASE + path`/calls/${callId}`), { payload: record<UsageDetailRecord>('status') }),
+    readBody(client.get(`${BASE}/calls`, { params }), { payload: rows(usage) }),
+  getUsageDetail: (callId: string) => readBody(client.get(BASE + path`/calls/${callId}`), { payload: usageDetail }),
   getRecentCallLocationList: ({ locationType, limit }: { locationType: 'ARRIVAL'; limit: number }) =>
     readBody(client.get(BASE + path`/locations/${locationType}`, { params: { limit } }), {
-      payload: { locations: list<CallLocationRecord>() },
+      payload: { locations: list(callLocation) },
     }),
   /** Lets the user call again after too many calls without a driver. */
   resetCallRestriction: (restrictionType: 'EXPIRATION') =>

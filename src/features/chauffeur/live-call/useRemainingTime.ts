@@ -21,5 +21,5 @@ export function useRemainingTime(departure: DrivingAgentLocation, arrival: Drivi
     endX: arrival.longitude,
     endY: arrival.latitude,
   });
-  return remainingTimeText(data);
+  return remainingTimeText(data ?? undefined);
 }

@@ -2,33 +2,33 @@ import { useQuery } from '@tanstack/react-query';
 import { tmapBaseApi } from '@/api/clients';
 import { usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { list, readBody, record } from '@/api/rest/wire';
+import { label, list, nullable, number, optional, type Reply, readBody, text } from '@/api/rest/wire';
 
 const { TMAP_ROUTE_DATA, TMAP_SEARCH_POI_ADDRESS } = queryKeyRegistry;
 
-export type TmapPoi = {
-  id: string;
-  name: string;
-  /** Only the first address is used; some places have none. Latitude and longitude come as text. */
-  newAddressList?: { newAddress?: { centerLat: string; centerLon: string; fullAddressRoad: string }[] };
+const address = { centerLat: number, centerLon: number, fullAddressRoad: label };
+const poi = {
+  id: text,
+  name: label,
+  /** Only the first address is used; some places have none. */
+  newAddressList: optional({ newAddress: optional(list(address)) }),
 };
-type PoiPage = { searchPoiInfo?: { pois?: { poi?: TmapPoi[] } } };
-const readPoiPage = record<PoiPage>();
+export type TmapPoi = Reply<typeof poi>;
 /** If nothing is found, the server sends an empty body, or one without places. */
-const readSearchReply = (value: unknown) => (value === '' ? undefined : readPoiPage(value));
+const poiPage = nullable({ searchPoiInfo: optional({ pois: optional({ poi: optional(list(poi)) }) }) });
 /** Start and end of a route. X is the longitude, Y the latitude. */
 type RouteEnds = { startX: number; startY: number; endX: number; endY: number };
-type RouteFeature = { properties?: { totalTime?: number } };
+const routeFeature = { properties: optional({ totalTime: optional(number) }) };
 
 const tmapApi = {
   searchPoiAddress: (query: { searchKeyword: string; page: number }, signal: AbortSignal) => {
     // "searchtypCd" is the map service's own spelling.
     const params = { version: 1, searchType: 'all', searchtypCd: 'A', ...query };
-    return readBody(tmapBaseApi.get('/pois', { params, signal }), readSearchReply);
+    return readBody(tmapBaseApi.get('/pois', { params, signal }), poiPage);
   },
   getRouteData: (ends: RouteEnds) =>
     readBody(tmapBaseApi.get('/routes', { params: { version: 1, trafficInfo: 'Y', ...ends } }), {
-      features: list<RouteFeature>(),
+      features: list(routeFeature),
     }),
 };
 

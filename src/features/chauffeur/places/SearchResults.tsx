@@ -16,8 +16,8 @@ function placeOf({ name, newAddressList }: TmapPoi): DrivingAgentLocation | unde
     address && {
       address: address.fullAddressRoad,
       buildingName: name,
-      latitude: Number(address.centerLat),
-      longitude: Number(address.centerLon),
+      latitude: address.centerLat,
+      longitude: address.centerLon,
     }
   );
 }

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { wonText } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVText } from '@/design-system/KVText';
@@ -12,7 +13,7 @@ import { isUnpaid } from '../call/callStatus';
 import type { UsageDetailRecord } from '../drivingAgentApi.types';
 import { koreanTime } from '../serverTime';
 import { DetailSection } from './DetailSection';
-import { endTimeOf, isCancelled, kilometresText, placeText, wonText } from './figures';
+import { endTimeOf, isCancelled, kilometresText, placeText } from './figures';
 import { usageDetail } from './usageDetail';
 
 function Detail({ usage }: { usage: UsageDetailRecord }) {

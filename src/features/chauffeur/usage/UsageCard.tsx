@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { wonText } from '@/core/format';
 import { push } from '@/core/navigation';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -8,7 +9,7 @@ import { RowView } from '@/design-system/RowView';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { UsageRecord } from '../drivingAgentApi.types';
 import { koreanTime } from '../serverTime';
-import { endTimeOf, isCancelled, placeText, wonText } from './figures';
+import { endTimeOf, isCancelled, placeText } from './figures';
 
 const createStyles = ({ adjustScale, basePadding, white }: StyleValues) => ({
   card: {

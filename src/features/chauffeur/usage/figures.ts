@@ -1,4 +1,4 @@
-import type { CallLocationRecord, DrivingAgentCallStatus } from '@/core/drivingAgentCall.types';
+import type { DrivingAgentCallStatus } from '@/core/drivingAgentCall.types';
 import { addCommas } from '@/core/format';
 import { isUnpaid } from '../call/callStatus';
 import type { UsageRecord } from '../drivingAgentApi.types';
@@ -14,6 +14,5 @@ export function endTimeOf(call: EndedCall) {
 }
 
 /** A departure that was set by dragging the map often has no name. */
-export const placeText = ({ name, address }: CallLocationRecord) => name || address;
-export const wonText = (amount?: number | null) => `${addCommas(amount ?? 0)}원`;
+export const placeText = (place: UsageRecord['startLocation']) => place?.name || place?.address || '-';
 export const kilometresText = (metres?: number | null) => (metres ? `${addCommas(metres / 1000)}km` : '-');
