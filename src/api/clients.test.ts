@@ -178,5 +178,8 @@ test('the sign-in page of a public Wi-Fi counts as a lost connection, but JSON t
   const failure = await kavrinUrl.get('/cars').catch((error) => error);
   expect([failure.message, errorReply(failure)]).toEqual(['A web page came instead of data', undefined]);
   recorder.reply = htmlReply('{"result":"ok"}');
-  expect((await insuranceConsultBaseApi.post('/', {})).data).toEqual({ result: 'ok' });
+  expect((await kavrinUrl.get('/cars')).data).toEqual({ result: 'ok' });
+  // The insurance partner answers a form with a page.
+  recorder.reply = htmlReply('<html>접수되었습니다</html>');
+  expect((await insuranceConsultBaseApi.post('/', {})).status).toBe(200);
 });

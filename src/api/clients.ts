@@ -16,6 +16,8 @@ type Row = CreateAxiosDefaults & {
   bearer?: true;
   /** Whether a reply that has passed `validateStatus` counts as a success. By default every such reply does. */
   isSuccess?: (reply: AxiosResponse) => boolean;
+  /** The server may answer with a web page. */
+  answersPage?: true;
 };
 
 declare module 'axios' {
@@ -79,9 +81,10 @@ const clientRows = {
     // Without a body axios would drop the content type too: with `null` it keeps the header and sends nothing.
     transformRequest: [(body) => (body === undefined ? null : JSON.stringify(body))],
   },
-  /** An insurance partner, which takes forms. */
+  /** An insurance partner, which takes forms. Any answer with a status of success counts, a web page too. */
   insuranceConsultBaseApi: {
     baseURL: settings.CX_API,
+    answersPage: true,
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
   },
   tmapBaseApi: { baseURL: settings.TMAP_API, headers: { appKey: settings.TMAP_API_KEY } },
@@ -116,7 +119,7 @@ function rejectHtmlPage(reply: AxiosResponse) {
   throw new AxiosError('A web page came instead of data', AxiosError.ERR_NETWORK, reply.config);
 }
 
-function createClient({ bearer, isSuccess, headers, ...options }: Row): AxiosInstance {
+function createClient({ bearer, isSuccess, answersPage, headers, ...options }: Row): AxiosInstance {
   const client = axios.create({
     allowAbsoluteUrls: false,
     // No phone or browser may keep a reply: the next user could get it.
@@ -128,7 +131,7 @@ function createClient({ bearer, isSuccess, headers, ...options }: Row): AxiosIns
     if (config.data instanceof FormData) config.headers.setContentType('multipart/form-data');
     return Object.assign(config, { timeout: config.timeout || defaultTimeout(config), startedAt: Date.now() });
   });
-  client.interceptors.response.use(rejectHtmlPage);
+  if (!answersPage) client.interceptors.response.use(rejectHtmlPage);
   client.interceptors.response.use(
     (reply) => {
       serverAnswered.emit();

@@ -51,6 +51,12 @@ test('the insurer finds a policy by car, birth date and name, and pays for a lim
   await expect(loadDispatchesLeft()).rejects.toMatchObject({ response: { status: 403 } });
 });
 
+test('a car that the server answers with 404 has no renewal', async () => {
+  await world.signIn('minjun');
+  await world.next({ path: '/api/newcar/v2/driver/insurance/expected/:vehicleId', status: 404 });
+  expect((await driver.getReNewInsurance(CAR_ID)).payload).toBeNull();
+});
+
 test('contents are listed in pages, by type, category and tag, and without the content that is open', async () => {
   const loadIds = async (params: Parameters<typeof contents.getList>[0]) =>
     (await contents.getList(params)).payload.contents_list.map(({ contents_id }) => contents_id);

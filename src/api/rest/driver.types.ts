@@ -1,49 +1,52 @@
+import { boolean, code, flag, label, number, optional, type Reply, text, textOrNumber } from './wire';
+
 type FuelType = 'GASOLINE' | 'DIESEL' | 'LPG' | 'ELECTRICITY';
 /** "OWN": looked up by the owner's name. "MANUAL": entered by hand. */
 type CarStatus = 'OWN' | 'MANUAL';
 
 /** The car's link with its maker's connected service. */
-type VehicleConnected = {
+const vehicleConnected = {
   /** The car's name at the maker. */
-  carSellName: string;
+  carSellName: label,
   /** Whether the app shows the reading that the car reports. */
-  mileageAutoInput: boolean | 0 | 1;
+  mileageAutoInput: optional(boolean),
   /** Whether the user gets a message when the car needs fuel. */
-  putGasRequiredNotification: boolean | 0 | 1;
+  putGasRequiredNotification: optional(boolean),
 };
 
-export type MyCar = {
-  vehicleId: number;
-  isMainCar: boolean;
-  status: CarStatus;
-  vehicleNumber?: string | null;
-  nickname: string;
+export const myCar = {
+  vehicleId: number,
+  isMainCar: flag,
+  status: code<CarStatus>(),
+  vehicleNumber: optional(text),
+  nickname: label,
   /** Empty for a car entered by hand. */
-  owner: string;
-  makerId: number;
-  makerName: string;
-  modelId: number;
-  modelName: string;
-  gradeId: number;
-  gradeName: string;
-  fuelType?: FuelType | null;
+  owner: label,
+  makerId: optional(number),
+  makerName: label,
+  modelId: optional(number),
+  modelName: label,
+  gradeId: optional(number),
+  gradeName: label,
+  fuelType: optional(code<FuelType>()),
   /** ISO 8601 */
-  firstRegistedDate?: string | null;
-  modelYear?: string | number | null;
+  firstRegistedDate: optional(text),
+  modelYear: optional(textOrNumber),
   /** The number alone, or with "km/L" once the user has changed it. */
-  officialFuelEconomy?: string | null;
-  carColor?: string | null;
+  officialFuelEconomy: optional(text),
+  carColor: optional(text),
   /** In cc. */
-  displacement?: string | number | null;
+  displacement: optional(textOrNumber),
   /** Picture of the model: a whole address, or a path below `KAVRIN_ASSETS_URL`. */
-  vehicleImagePath?: string | null;
+  vehicleImagePath: optional(text),
   /** The user's own photo, or the default picture: a path below `KAVRIN_ASSETS_URL`. */
-  previewImagePath?: string | null;
-  insuranceCompanyId?: number | null;
+  previewImagePath: optional(text),
+  insuranceCompanyId: optional(number),
   /** Sent as YYYYMMDD; may come with hyphens. */
-  insuranceJoinDate?: string | null;
-  vehicleConnected?: VehicleConnected | null;
+  insuranceJoinDate: optional(text),
+  vehicleConnected: optional(vehicleConnected),
 };
+export type MyCar = Reply<typeof myCar>;
 
 export type CarRegistParam = {
   /** "1" domestic, "2" imported maker. */
@@ -99,16 +102,17 @@ export type MyCarChanges = {
   file?: Blob;
 };
 
-export type InsuranceCompany = {
-  insuranceCompanyId: number;
-  name: string;
+export const insuranceCompany = {
+  insuranceCompanyId: number,
+  name: label,
   /** Phone number. */
-  callNo: string;
+  callNo: label,
   /** Path of the logo below `KAVRIN_ASSETS_URL`. */
-  logoCopy: string;
+  logoCopy: label,
   /** The app does not read it. */
-  isInsurance?: boolean;
+  isInsurance: optional(boolean),
 };
+export type InsuranceCompany = Reply<typeof insuranceCompany>;
 
 /** `insuranceJoinDate` as YYYYMMDD. */
 export type InsuranceUpdate = { insuranceCompanyId: number; insuranceJoinDate: string };
@@ -122,27 +126,39 @@ export type SponsoredInsuranceLookup = {
   insurance_subscriber: string;
 };
 /** YYYYMMDD, padded with blanks; only blanks when the insurer has found no policy. */
-export type SponsoredInsuranceFound = { insurance_start_dt?: string | null };
+export const sponsoredInsuranceFound = { insurance_start_dt: optional(text) };
+export type SponsoredInsuranceFound = Reply<typeof sponsoredInsuranceFound>;
 
-/** The lines of the coverage; any of them may be blank. */
-type CoverageField = `dambo${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`;
-/** A policy at the insurer; its texts may be padded with blanks. */
-export type SponsoredInsurancePolicy = { [Line in CoverageField]?: string } & {
-  insurance_subscriber?: string;
+/** A policy at the insurer; its texts may be blank, and padded with blanks. */
+export const sponsoredInsurancePolicy = {
+  insurance_subscriber: optional(text),
   /** The people who may drive. */
-  restrict_special?: string;
+  restrict_special: optional(text),
   /** The drivers' age condition. */
-  age_special?: string;
+  age_special: optional(text),
+  // The lines of the coverage.
+  dambo1: optional(text),
+  dambo2: optional(text),
+  dambo3: optional(text),
+  dambo4: optional(text),
+  dambo5: optional(text),
+  dambo6: optional(text),
+  dambo7: optional(text),
+  dambo8: optional(text),
+  dambo9: optional(text),
 };
+export type SponsoredInsurancePolicy = Reply<typeof sponsoredInsurancePolicy>;
 
 /** The insurance after the present one. The server spells the date's name like this. */
-export type ReNewInsuranceInfo = {
+export const reNewInsuranceInfo = {
   /** The insurer's id. */
-  insuranceId: string;
-  insuranceName: string;
+  insuranceId: text,
+  insuranceName: label,
   /** YYYY-MM-DD */
-  expecetedDate: string;
+  expecetedDate: label,
 };
+export type ReNewInsuranceInfo = Reply<typeof reNewInsuranceInfo>;
+
 export type ReNewInsuranceUpdate = { insuranceId: number; expecetedDate: string; vehicleId: number };
 
 export type InsuranceConsultBody = {
@@ -157,33 +173,38 @@ export type InsuranceConsultBody = {
   start_date: string;
 };
 
-export type CustomerCenterNoticeItem = {
+export const customerCenterNoticeItem = {
   /** Only "notice" is shown. */
-  type: string;
-  title: string;
+  type: label,
+  title: label,
   /** ISO 8601 */
-  createdAt: string;
+  createdAt: label,
   /** HTML */
-  contents: string;
+  contents: label,
 };
-export type CustomerCenterFaq = {
-  question: string;
-  /** The answer; ">" and "<" may come as entities. */
-  asked: string;
-  /** 1 finding services, 2 car management, 3 the account. */
-  frequentlyAskedQuestionCategory: { frequentlyAskedQuestionCategoryId: number };
-};
+export type CustomerCenterNoticeItem = Reply<typeof customerCenterNoticeItem>;
 
-export type AppVersions = { minVersion?: string | null; latestVersion?: string | null };
+export const customerCenterFaq = {
+  question: text,
+  /** The answer; ">" and "<" may come as entities. */
+  asked: text,
+  /** 1 finding services, 2 car management, 3 the account. */
+  frequentlyAskedQuestionCategory: { frequentlyAskedQuestionCategoryId: number },
+};
+export type CustomerCenterFaq = Reply<typeof customerCenterFaq>;
+
+export const appVersions = { minVersion: optional(text), latestVersion: optional(text) };
+export type AppVersions = Reply<typeof appVersions>;
 
 export type ConnectedSetting = {
   vehicleId: number;
   settingCategory: 'auto_input' | 'gas_notification';
   agree: 0 | 1;
 };
-export type ConnectedMileage = {
+export const connectedMileage = {
   /** In km. */
-  mileage: number;
+  mileage: number,
   /** The time of the car's report, ISO 8601. */
-  connectedDate: string;
+  connectedDate: label,
 };
+export type ConnectedMileage = Reply<typeof connectedMileage>;

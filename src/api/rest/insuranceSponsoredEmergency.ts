@@ -1,11 +1,12 @@
 import { driverBaseApi } from '../clients';
-import type {
-  SponsoredEmergencyCount,
-  SponsoredEmergencyHistory,
-  SponsoredEmergencyRequest,
-  SponsoredEmergencyResult,
+import {
+  type SponsoredEmergencyHistory,
+  type SponsoredEmergencyRequest,
+  sponsoredEmergencyCount,
+  sponsoredEmergencyHistory,
+  sponsoredEmergencyResult,
 } from './insuranceSponsoredEmergency.types';
-import { nullable, path, readBody, readPayload, record } from './wire';
+import { nullable, path, readBody, readPayload } from './wire';
 
 type Car = { vehicle_id: number };
 
@@ -20,17 +21,17 @@ export const insuranceSponsoredEmergency = {
   getInsuranceSponsoredEmergencyInfo: async ({ vehicle_id }: Car): Promise<SponsoredEmergencyHistory> => {
     const history = await readPayload(
       driverBaseApi.get(path`/v1/driver/insurance/info/${vehicle_id}`, LOOK_UP_CONFIG),
-      nullable(record<Partial<SponsoredEmergencyHistory>>()),
+      nullable(sponsoredEmergencyHistory),
     );
-    return { req_list: history?.req_list ?? [] };
+    return history ?? { req_list: [] };
   },
   getInsuranceSponsoredEmergencyCount: ({ vehicle_id }: Car) =>
     readPayload(
       driverBaseApi.get(path`/v1/driver/insurance/hicarCnt/${vehicle_id}`, LOOK_UP_CONFIG),
-      record<SponsoredEmergencyCount>('totalCnt', 'usedCnt'),
+      sponsoredEmergencyCount,
     ),
   postInsuranceSponsoredEmergency: ({ company, ...request }: SponsoredEmergencyRequest) =>
     readBody(driverBaseApi.post(path`/v1/driver/insurance/${company}`, request, REQUEST_CONFIG), {
-      payload: record<SponsoredEmergencyResult>('szRetCode'),
+      payload: sponsoredEmergencyResult,
     }),
 };

@@ -1,8 +1,12 @@
+import { number, optional, type Reply, rows, text } from './wire';
+
 /** The number of dispatches in the policy, and of those used so far. */
-export type SponsoredEmergencyCount = { totalCnt: number; usedCnt: number };
+export const sponsoredEmergencyCount = { totalCnt: number, usedCnt: number };
+export type SponsoredEmergencyCount = Reply<typeof sponsoredEmergencyCount>;
 
 /** `request_code`: the kind of help, 1 to 7. `call_date`: date and time of the request, ISO 8601. */
-export type SponsoredEmergencyHistory = { req_list: { request_code: string | number; call_date: string }[] };
+export const sponsoredEmergencyHistory = { req_list: rows({ request_code: text, call_date: text }) };
+export type SponsoredEmergencyHistory = Reply<typeof sponsoredEmergencyHistory>;
 
 export type SponsoredEmergencyRequest = {
   /** The insurer. */
@@ -14,9 +18,10 @@ export type SponsoredEmergencyRequest = {
   /** The kind of help, "1" to "7". */
   request_code: string;
 };
-export type SponsoredEmergencyResult = {
+export const sponsoredEmergencyResult = {
   /** "1": accepted. */
-  szRetCode: string;
+  szRetCode: text,
   /** The reason of a refusal: "5" a network failure, "1" or "3" a location failure; may be padded with blanks. */
-  szMsgType?: string;
+  szMsgType: optional(text),
 };
+export type SponsoredEmergencyResult = Reply<typeof sponsoredEmergencyResult>;

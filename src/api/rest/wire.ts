@@ -99,10 +99,12 @@ export const record =
   };
 /** An amount that is 0 where the server sends none. */
 export const sum: Parser<number> = (value) => (value === null || value === undefined ? 0 : number(value));
-/** For a payload that may be null, missing or an empty text. */
+const isNone = (value: unknown) =>
+  (value ?? '') === '' || (typeof value === 'object' && !Array.isArray(value) && Object.keys(value ?? {}).length === 0);
+/** For a payload that may be missing, null, an empty text or an empty record. */
 export const nullable = <Expected extends Shape>(shape: Expected): Parser<Reply<Expected> | null> => {
   const parse = parserOf(shape);
-  return (value) => ((value ?? '') === '' ? null : parse(value));
+  return (value) => (isNone(value) ? null : parse(value));
 };
 /** For writes that have succeeded even if their reply cannot be read: the reply is then undefined. */
 export const ifReadable = <Expected extends Shape>(shape: Expected): Parser<Reply<Expected> | undefined> => {

@@ -25,8 +25,7 @@ function useReportedMileage(vehicleId: number, day?: string) {
   const { mainCar } = useMyCar();
   const { connectedMileage } = useConnected();
   const connection = mainCar?.vehicleId === vehicleId && mainCar.vehicleConnected;
-  // The server sends the switch as a boolean or as 0 and 1.
-  if (!connection || connection.mileageAutoInput === false || connection.mileageAutoInput === 0) return undefined;
+  if (!connection || connection.mileageAutoInput === false) return undefined;
   if (!connectedMileage?.mileage || !connectedMileage.connectedDate) return undefined;
   return day === undefined || dayjs(connectedMileage.connectedDate).isSame(day, 'day') ? connectedMileage : undefined;
 }

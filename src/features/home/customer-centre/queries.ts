@@ -1,7 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { convertRows } from '@/core/convertRows';
 
 export const noticesQuery = queryOptions({
   queryKey: [queryKeyRegistry.CUSTOMER_CENTER_NOTICES],
@@ -24,9 +23,8 @@ export const faqQuery = queryOptions({
   queryFn: () => kavrinApi.driver.getFAQ(),
   select: ({ data }) =>
     FAQ_CATEGORIES.flatMap(({ id: category }) =>
-      convertRows(
-        data.filter((item) => item.frequentlyAskedQuestionCategory?.frequentlyAskedQuestionCategoryId === category),
-        ({ question, asked: answer }) => ({ category, title: question, description: decodeEntities(answer) }),
-      ),
+      data
+        .filter((item) => item.frequentlyAskedQuestionCategory?.frequentlyAskedQuestionCategoryId === category)
+        .map(({ question, asked: answer }) => ({ category, title: question, description: decodeEntities(answer) })),
     ),
 });

@@ -3,6 +3,7 @@ import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { insuranceScreens } from '../screens';
 import { consultMemo } from './choices';
+import { consultBody } from './consultRequest';
 
 const open = createScreenOpener(insuranceScreens, { as: 'minjun' });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
@@ -54,6 +55,16 @@ test('after a lost answer the form keeps the input, and the next try is confirme
     ['phone3', '2222'],
     ['name', '김민준'],
   ]);
+});
+
+test.each([
+  ['010-2345-6789', ['010', '2345', '6789']],
+  ['01023456789', ['010', '2345', '6789']],
+  ['0112345678', ['011', '234', '5678']],
+  ['02-345-6789', ['02', '345', '6789']],
+])('the stored number %s is sent in three groups', (phone, groups) => {
+  const { phone1, phone2, phone3 } = consultBody({ name: '김민준', phone, carNumber: OWN_PLATE });
+  expect([phone1, phone2, phone3]).toEqual(groups);
 });
 
 test('the consultants get one line per answer, also for an answer that has a line break', () => {

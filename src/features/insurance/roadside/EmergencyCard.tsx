@@ -11,7 +11,7 @@ type Props = { emergencyItem: SponsoredEmergencyHistory['req_list'][number] };
 /** One request for roadside help: the service and the day. */
 export function EmergencyCard({ emergencyItem: { request_code, call_date } }: Props) {
   const { gray500 } = useKVTheme();
-  const service = BROKEN_EMERGENCY_SERVICE_TYPE.find(({ id }) => id === String(request_code));
+  const service = BROKEN_EMERGENCY_SERVICE_TYPE.find(({ id }) => id === request_code);
   return (
     <RowView>
       <RowView gap={8}>

@@ -42,7 +42,7 @@ const RECENT_MINUTES = 60;
 export const ACCEPTED_CODE = '1';
 
 /** The part of the reply that the app reads. `szRetCode` is the result, `szMsgType` the reason of a refusal. */
-type DispatchReply = { payload: { szRetCode: string; szMsgType?: string } };
+type DispatchReply = { payload: { szRetCode: string; szMsgType?: string | null } };
 
 /** The number at which the roadside service calls the user. Without a number no request is sent. */
 async function loadPhoneNumber() {
@@ -56,9 +56,7 @@ type DispatchRequest = Pick<SponsoredEmergencyRequest, 'vehicle_id' | 'request_c
 /** The times of the car's earlier requests for the same service. */
 async function loadTimesOfSameRequests({ vehicle_id, request_code }: DispatchRequest) {
   const { req_list } = await insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id });
-  return req_list.flatMap((sentRequest) =>
-    String(sentRequest.request_code) === request_code ? sentRequest.call_date : [],
-  );
+  return req_list.flatMap((sentRequest) => (sentRequest.request_code === request_code ? sentRequest.call_date : []));
 }
 
 const isRecent = (time: string) => dayjs(now()).diff(time, 'minute') < RECENT_MINUTES;

@@ -21,7 +21,7 @@ const TEXTS: Partial<Record<LabelId, TextMode>> = {
   color: 'color',
 };
 
-const choiceOf = (no: number, name: string) => (no ? { no, name } : undefined);
+const choiceOf = (no: number | null | undefined, name: string) => (no ? { no, name } : undefined);
 const choicesOf = (car: CarDraft): Partial<Choices> => ({
   brand: choiceOf(car.makerId, car.makerName) as VehicleBrand | undefined,
   model: choiceOf(car.modelId, car.modelName),
