@@ -89,7 +89,7 @@ export const accountRoutes = [
       const { marketing_notification_yn: agree, ...otherSwitches } = body as Partial<UserNotificationSetting>;
       Object.assign(account.notifications, otherSwitches);
       // The consent to the marketing terms, `app_yn`, stays as it is.
-      if (agree !== undefined) account.profile.marketingNotificationYN = agree;
+      if (typeof agree === 'boolean') account.profile.marketingNotificationYN = agree;
       return { success: true, payload: notificationsOf(account) };
     }),
   ]),

@@ -29,7 +29,7 @@ test('each category has places around the position in the request, the nearest f
     ),
   ]);
   for (const list of lists) {
-    const distances = list.map(({ distance }) => distance);
+    const distances = list.map(({ distance }) => Number(distance));
     expect(distances.length).toBeGreaterThan(20);
     expect(distances).toEqual([...distances].sort((a, b) => a - b));
     expect(distances.at(-1)).toBeLessThanOrEqual(5);
@@ -39,9 +39,9 @@ test('each category has places around the position in the request, the nearest f
 });
 
 const codes = (text?: string | null) => text?.split(',') ?? [];
-const isOpen = ({ operating_time, start_time = '', end_time = '' }: CarServiceShop) =>
-  operating_time === '24' || (start_time <= '14:00:00' && '14:00:00' < end_time);
-const isFree = ({ curChargerInfo = [] }: CarServiceShop) => curChargerInfo.some(({ stat }) => stat === '충전가능');
+const isOpen = ({ operating_time, start_time, end_time }: CarServiceShop) =>
+  operating_time === '24' || ((start_time ?? '') <= '14:00:00' && '14:00:00' < (end_time ?? ''));
+const isFree = ({ curChargerInfo }: CarServiceShop) => !!curChargerInfo?.some(({ stat }) => stat === '충전가능');
 
 // `opTimeType: '2'` asks for the places that can be used now: a charger is free, or the shop is open.
 test.each<[category: object, filter: object, isMatch: (shop: CarServiceShop) => boolean]>([
@@ -53,7 +53,11 @@ test.each<[category: object, filter: object, isMatch: (shop: CarServiceShop) => 
   ],
   [{ carServiceShopCategoryId: 8, fuelType: 'elc' }, { opTimeType: '2' }, isFree],
   [{ carServiceShopCategoryId: 3 }, { facility: 'hw' }, ({ facilities }) => codes(facilities).includes('hw')],
-  [{ carServiceShopCategoryId: 4 }, { facility: '1,4' }, ({ inspection_type = 0 }) => [1, 4].includes(inspection_type)],
+  [
+    { carServiceShopCategoryId: 4 },
+    { facility: '1,4' },
+    ({ inspection_type }) => [1, 4].includes(inspection_type ?? 0),
+  ],
   // The brand with the id 5 is 현대.
   [{ carServiceShopCategoryId: 1 }, { brand: '5' }, ({ name }) => name.startsWith('현대')],
   [{ carServiceShopCategoryId: 5 }, { opTimeType: '2' }, isOpen],

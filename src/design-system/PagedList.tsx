@@ -3,7 +3,6 @@ import { FlatList, type FlatListProps, RefreshControl, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadError, LoadErrorLine } from './LoadError';
 import { Loading, TurningSpinner } from './Loading';
-import { RowErrorBoundary } from './RowErrorBoundary';
 import { useKVStyles } from './scaling';
 import { useKVTheme } from './theme';
 import { WaitingRows } from './WaitingRows';
@@ -186,7 +185,7 @@ export function PagedList<Row>(props: Props<Row>) {
         getItemLayout={rowHeight ? (_, index) => ({ length: rowHeight, offset: rowHeight * index, index }) : undefined}
         renderItem={({ item, index }) => (
           <>
-            <RowErrorBoundary>{renderRow(item, index)}</RowErrorBoundary>
+            {renderRow(item, index)}
             {index === distinctRows.length - 1 && endMark}
           </>
         )}

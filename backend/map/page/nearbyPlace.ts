@@ -9,7 +9,7 @@ export const idOf = (place: NearbyPlace) =>
 export const petrolOf = (place: NearbyPlace) =>
   'priceList' in place ? place.priceList.find(({ oilType }) => oilType === 'B027')?.price : undefined;
 
-const priceText = (price?: number) => price?.toLocaleString('ko-KR') ?? '';
+const priceText = (price?: number | null) => price?.toLocaleString('ko-KR') ?? '';
 
 /** The text on a place's marker: the price, or the number of free chargers, "1/2". */
 export function markerText(place: NearbyPlace) {

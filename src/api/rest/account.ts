@@ -1,19 +1,22 @@
 import { driverBaseApi, newPlatformBaseApi, userBaseApi } from '../clients';
-import type {
-  DriverPushRequest,
-  Job,
-  ProfileChanges,
-  PushNotification,
-  UserNotificationSetting,
-  UserProfile,
-  UserSetting,
+import {
+  type DriverPushRequest,
+  job,
+  type ProfileChanges,
+  type PushNotification,
+  pushNotification,
+  type UserNotificationSetting,
+  type UserSetting,
+  userNotificationSetting,
+  userProfile,
+  userSetting,
 } from './account.types';
-import { list, multipart, nullable, number, page, path, readBody, record } from './wire';
+import { list, multipart, nullable, number, page, path, readBody } from './wire';
 
 export const account = {
-  getUserProfile: () => readBody(userBaseApi.get('/auth/profile'), { data: record<UserProfile>('accountId') }),
+  getUserProfile: () => readBody(userBaseApi.get('/auth/profile'), { data: userProfile }),
   updateUserProfile: (changes: ProfileChanges) => readBody(userBaseApi.post('/auth/profile', multipart(changes))),
-  getJobList: () => readBody(userBaseApi.get('/job'), { data: list<Job>() }),
+  getJobList: () => readBody(userBaseApi.get('/job'), { data: list(job) }),
   updateUserFcmToken: (token: { accountId: number; firebaseToken: string }) => userBaseApi.put('/fcm/token', token),
   updateMarketingNotificationSetting: (agree: boolean) =>
     userBaseApi.post('/account/notification-setting', { notificationCategory: 'marketing', agree }),
@@ -23,15 +26,14 @@ export const account = {
     return userBaseApi.post('/security/alim', { app_yn: yn, sms_yn: yn, email_yn: yn, tm_yn: yn });
   },
 
-  getUserSetting: () =>
-    readBody(newPlatformBaseApi.get('/v2/driver/account/detail'), { payload: record<UserSetting>('id') }),
+  getUserSetting: () => readBody(newPlatformBaseApi.get('/v2/driver/account/detail'), { payload: userSetting }),
   putUserSetting: ({ id, ...setting }: UserSetting) =>
     readBody(newPlatformBaseApi.put(path`/v2/driver/account/detail/${id}`, setting)),
 
   sendFcmPushNotification: (push: DriverPushRequest) => readBody(newPlatformBaseApi.post('/v2/driver/push', push)),
   /** Pages count from 0. */
   getPushNotificationList: (params: { page: number; size: number }) =>
-    readBody(newPlatformBaseApi.get('/v2/driver/notification', { params }), { payload: page<PushNotification>() }),
+    readBody(newPlatformBaseApi.get('/v2/driver/notification', { params }), { payload: page(pushNotification) }),
   updatePushNotificationReadState: ({
     ntcnDetailHstryId,
     pushSndngId,
@@ -42,7 +44,7 @@ export const account = {
 
   getNotificationSetting: ({ account_id }: { account_id: number }) =>
     readBody(driverBaseApi.get(path`/v1/autoretail/account/${account_id}`), {
-      payload: nullable(record<Partial<UserNotificationSetting>>()),
+      payload: nullable(userNotificationSetting),
     }),
   updateNotificationSetting: ({ account_id, ...changes }: { account_id: number } & Partial<UserNotificationSetting>) =>
     readBody(driverBaseApi.patch(path`/v1/autoretail/account/${account_id}`, changes)),

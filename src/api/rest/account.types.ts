@@ -1,37 +1,42 @@
 import type { GenderCode, ProviderName } from './auth.types';
+import { boolean, code, flag, label, number, optional, type Reply, text } from './wire';
 
 /** `city`: the city, county or ward. */
-export type Address = { address: string; detailAddress: string; postcode: string; city: string };
-export type Job = { jobId: number; jobClassifiedName: string };
+const address = { address: label, detailAddress: label, postcode: label, city: label };
+export type Address = Reply<typeof address>;
 
-export type UserProfile = {
-  accountId: number;
-  mail: string;
+export const job = { jobId: number, jobClassifiedName: label };
+export type Job = Reply<typeof job>;
+
+export const userProfile = {
+  accountId: number,
+  mail: label,
   /** The name from the identity check. */
-  accountNm: string;
-  providerNm: ProviderName;
-  gender?: GenderCode | null;
+  accountNm: label,
+  providerNm: code<ProviderName>(),
+  gender: optional(code<GenderCode>()),
   /** YYYY-MM-DD */
-  birthday?: string | null;
+  birthday: optional(text),
   /** With hyphens; missing until the identity check. */
-  phone?: string | null;
+  phone: optional(text),
   /** Path below `KAVRIN_ASSETS_URL`, or a whole address. */
-  profileImageUrl?: string | null;
+  profileImageUrl: optional(text),
   /** Whether the user wants marketing messages. */
-  marketingNotificationYN: boolean;
+  marketingNotificationYN: flag,
   /** Whether the user has agreed to the marketing terms. */
-  app_yn?: 'Y' | 'N';
+  app_yn: optional(code<'Y' | 'N'>()),
   /** The time of the sign-up, ISO 8601. */
-  createdAt: string;
+  createdAt: label,
   /** Date and time, ISO 8601. */
-  lastAccessDate: string;
-  address?: Address | null;
-  job?: Job | null;
+  lastAccessDate: label,
+  address: optional(address),
+  job: optional(job),
   /** Years of driving. */
-  drivingPeriod?: number | null;
+  drivingPeriod: optional(number),
   /** The account's id at the chauffeur service. */
-  daUid?: string | null;
+  daUid: optional(text),
 };
+export type UserProfile = Reply<typeof userProfile>;
 
 /** The fields to change, as the server's form names them. The other fields stay as they are. */
 export type ProfileChanges = {
@@ -50,40 +55,43 @@ export type ProfileChanges = {
   imageToUpload?: Blob;
 };
 
-export type UserSetting = {
-  id: number;
+export const userSetting = {
+  id: number,
   /** Whether entries from payment notices are stored at once, or after the user's check. */
-  expenditureAutoType?: 'AUTO' | 'CHECK' | null;
+  expenditureAutoType: optional(code<'AUTO' | 'CHECK'>()),
   /** Whether payment notices by SMS become entries. */
-  isSmsExpenditureAuto: boolean;
+  isSmsExpenditureAuto: flag,
   /** Whether payment notices in other apps' notifications become entries. */
-  isPushExpenditureAuto: boolean;
+  isPushExpenditureAuto: flag,
 };
+export type UserSetting = Reply<typeof userSetting>;
 
-export type UserNotificationSetting = {
+export const userNotificationSetting = {
   /** Messages about the user's cars. */
-  management_notification_yn: boolean;
+  management_notification_yn: optional(boolean),
   /** The same choice as the profile's `marketingNotificationYN`. */
-  marketing_notification_yn: boolean;
+  marketing_notification_yn: optional(boolean),
   /** Messages about buying a car, such as new quotes. */
-  buymycar_notification_yn: boolean;
+  buymycar_notification_yn: optional(boolean),
 };
+export type UserNotificationSetting = Reply<typeof userNotificationSetting>;
 
-export type PushNotification = {
+export const pushNotification = {
   /** The message's id. */
-  ntcnDetailHstryId: number;
+  ntcnDetailHstryId: number,
   /** The id of its sending; the server wants both when the message is marked as read. */
-  pushSndngId: number;
-  title: string;
-  body: string;
+  pushSndngId: number,
+  title: label,
+  body: label,
   /** Date and time of sending; without a zone it is the phone's. */
-  sndngDt: string;
-  isRead: boolean;
+  sndngDt: label,
+  isRead: flag,
   /** Category, such as "VHCL_MNG". */
-  appStngSe: string;
+  appStngSe: label,
   /** The link that a tap opens. */
-  linkPath?: string | null;
+  linkPath: optional(text),
 };
+export type PushNotification = Reply<typeof pushNotification>;
 
 /** Asks the server for a push message to the user's own phone. */
 export type DriverPushRequest = { appStngSe: string; title: string; body: string; linkPath: string };

@@ -1,6 +1,6 @@
 import { userBaseApi } from '../clients';
-import type { AuthUser, SignInBody, SignUpForm, WithdrawalRequest } from './auth.types';
-import { path, readBody, record } from './wire';
+import { authUser, type SignInBody, type SignUpForm, type WithdrawalRequest } from './auth.types';
+import { path, readBody, text } from './wire';
 
 /**
  * The timeout is shorter than for other writes, because a second try does no harm. The token of a user who is still
@@ -8,7 +8,7 @@ import { path, readBody, record } from './wire';
  */
 const SIGN_IN_CONFIG = { timeout: 15_000, headers: { Authorization: null } };
 
-const user = { data: record<AuthUser>('providerNm') };
+const user = { data: authUser };
 
 /** A refused sign-in or sign-up carries a `ServiceErrorBody`. */
 export const auth = {
@@ -20,6 +20,6 @@ export const auth = {
   /** For the refresh token of the app's earlier generation. */
   getAccessToken: (refreshToken: string) =>
     readBody(userBaseApi.post('/auth/token', { refreshToken }), {
-      data: record<{ accessToken: string }>('accessToken'),
+      data: { accessToken: text },
     }),
 };

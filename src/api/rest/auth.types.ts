@@ -1,3 +1,5 @@
+import { boolean, optional, type Reply, text } from './wire';
+
 /** The provider of the account; "kavrin" for accounts with a mail address and password. */
 export type ProviderName = 'kavrin' | 'kakao' | 'google' | 'apple';
 export type SocialProviderName = Exclude<ProviderName, 'kavrin'>;
@@ -27,14 +29,15 @@ export type SignUpForm = {
   marketingAgree: boolean;
 };
 
-export type AuthUser = {
+export const authUser = {
   /** Missing while the social account has no account here. */
-  accessToken?: string | null;
-  providerNm: ProviderName;
-  providerId?: string | null;
+  accessToken: optional(text),
+  providerNm: (value: unknown) => text(value) as ProviderName,
+  providerId: optional(text),
   /** False: the social account has no account here yet. */
-  alreadySignedUp?: boolean;
+  alreadySignedUp: optional(boolean),
 };
+export type AuthUser = Reply<typeof authUser>;
 
 export type WithdrawalRequest = {
   reasonId: number;

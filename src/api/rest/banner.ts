@@ -1,6 +1,6 @@
 import { now } from '@/core/clock';
 import { bannerBaseApi } from '../clients';
-import type { AppBanner, BannerParams } from './banner.types';
+import { appBanner, type BannerParams } from './banner.types';
 import { list, readBody } from './wire';
 
 export const banner = {
@@ -9,6 +9,6 @@ export const banner = {
     // "2026-03-01 01:00:00", in UTC.
     const time = now().toISOString().slice(0, 19).replace('T', ' ');
     const visibleNow = { visible_from_lte: time, visible_to_gt: time, _sort: 'weight:DESC' };
-    return readBody(bannerBaseApi.get('/app-banners', { params: { ...params, ...visibleNow } }), list<AppBanner>());
+    return readBody(bannerBaseApi.get('/app-banners', { params: { ...params, ...visibleNow } }), list(appBanner));
   },
 };

@@ -1,19 +1,23 @@
-export type AppBanner = {
-  id: number;
-  title: string;
+import { boolean, label, number, optional, type Reply, text, textOrNumber } from './wire';
+
+export const appBanner = {
+  id: number,
+  title: label,
   /** May hold the banner's target as JSON. */
-  subtitle?: string | null;
-  url?: string | null;
+  subtitle: optional(text),
+  url: optional(text),
   /** Opens `url` in the system's browser. */
-  open_browser?: boolean;
-  preview: { url: string };
+  open_browser: optional(boolean),
+  preview: { url: text },
   /** "false": the new-car home opens `url` without the app's own header. */
-  app_logging_id?: string | null;
+  app_logging_id: optional(text),
   /** The new-car home reads both times as ISO 8601 and hides a banner without them. */
-  visible_from?: string;
-  visible_to?: string;
+  visible_from: optional(text),
+  visible_to: optional(text),
   /** The highest comes first. */
-  weight?: number | string;
+  weight: optional(textOrNumber),
 };
+export type AppBanner = Reply<typeof appBanner>;
+
 /** `funnel`: the place in the app, such as "LAYER_POPUP". */
 export type BannerParams = { funnel?: string };

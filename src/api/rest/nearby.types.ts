@@ -1,75 +1,80 @@
+import { code, label, list, number, optional, type Reply, rows, text } from './wire';
+
 /** The categories' names, which the server, stored lists and the map page use too. */
 export type NearbyServiceCategory = '주유소' | '전기차' | '수소차' | '세차장' | '서비스센터' | '정비소' | '타이어샵';
 
-type NearbyPlace = {
-  name: string;
-  address: string;
+const nearbyPlace = {
+  name: label,
+  address: label,
   /** Phone number. */
-  contact: string;
-  latitude: number;
-  longitude: number;
+  contact: label,
+  latitude: number,
+  longitude: number,
   /** In km from the position in the request. */
-  distance: number;
+  distance: optional(number),
   /** Codes with commas between; "24" for open around the clock. */
-  facilities: string | null;
+  facilities: optional(text),
   /** 1 for a partner. */
-  is_partner?: number;
+  is_partner: optional(number),
 };
 
-export type GasStation = NearbyPlace & {
-  gas_station_id: number;
+export const gasStation = {
+  ...nearbyPlace,
+  gas_station_id: number,
   /** A code such as "GSC". */
-  brand: string;
+  brand: label,
   /** 1 when the user likes it. */
-  is_my_like: number;
+  is_my_like: optional(number),
   /** In won a litre. "B027" petrol, "B034" premium petrol, "D047" diesel, "K015" LPG. */
-  priceList: { oilType: string; price: number }[];
+  priceList: rows({ oilType: label, price: number }),
 };
+export type GasStation = Reply<typeof gasStation>;
 
-export type ChargerStatus = {
-  chgerId: string;
-  chgerSpeed: 'rapid' | 'slow';
+const chargerStatus = {
+  chgerId: label,
+  chgerSpeed: code<'rapid' | 'slow'>(),
   /** Shown as it comes. */
-  stat: string;
+  stat: label,
   /** The end of the last charge and the start of the present one: YYYYMMDDHHmmss. */
-  lastTedt?: string | null;
-  nowTsdt?: string | null;
+  lastTedt: optional(text),
+  nowTsdt: optional(text),
 };
+export type ChargerStatus = Reply<typeof chargerStatus>;
 
-export type CarServiceShop = NearbyPlace & {
-  car_service_shop_id: number;
+export const carServiceShop = {
+  ...nearbyPlace,
+  car_service_shop_id: number,
   /** "1" when the user likes it. */
-  isMyLike: string;
+  isMyLike: label,
   /** Grade of a repair shop, 1 to 4. */
-  inspection_type?: number;
+  inspection_type: optional(number),
   /** HH:MM:SS */
-  start_time?: string;
-  end_time?: string;
+  start_time: optional(text),
+  end_time: optional(text),
   /** "24" when open around the clock. */
-  operating_time?: string;
-
+  operating_time: optional(text),
   /** The numbers of slow and of rapid chargers. */
-  slow_cnt?: number | null;
-  rapid_cnt?: number | null;
+  slow_cnt: optional(number),
+  rapid_cnt: optional(number),
   /** Kinds of plugs with commas between. */
-  chargeType?: string | null;
+  chargeType: optional(text),
   /** "Y" for free parking. */
-  parkingFreeYn?: string;
+  parkingFreeYn: optional(text),
   /** "Y" if not everybody may enter. */
-  limitYn?: string;
+  limitYn: optional(text),
   /** Opening hours of a charging point, as a text to show. */
-  useTime?: string;
+  useTime: optional(text),
   /** The operator of a charging point. */
-  busi_name?: string;
+  busi_name: optional(text),
   /** The cars that can be charged there, as a text to show. */
-  car_type?: string;
-  curChargerInfo?: ChargerStatus[];
-
+  car_type: optional(text),
+  curChargerInfo: optional(list(chargerStatus)),
   /** In won a kilogram of hydrogen. */
-  price?: number;
+  price: optional(number),
   /** The number of cars that can be filled now, and of those that wait. */
-  curHydroInfo?: { prfect_elctc_posbl_alge: number; wait_vhcle_alge: number } | null;
+  curHydroInfo: optional({ prfect_elctc_posbl_alge: optional(number), wait_vhcle_alge: optional(number) }),
 };
+export type CarServiceShop = Reply<typeof carServiceShop>;
 
 /**
  * Parameters for both lists of places; those without a value are not sent. `brand`, `chargeType` and `facility` are codes
@@ -98,8 +103,13 @@ export type NearbyServiceListParams = {
 };
 
 /** A row of the fuel stations that the user likes. */
-export type GasStationLike = { gasStation: { gasStationId: number } };
+export const gasStationLike = { gasStation: { gasStationId: number } };
+export type GasStationLike = Reply<typeof gasStationLike>;
+
 /** A row of the other places that the user likes. */
-export type CarServiceShopLike = { carServiceShop: { carServiceShopId: number } };
+export const carServiceShopLike = { carServiceShop: { carServiceShopId: number } };
+export type CarServiceShopLike = Reply<typeof carServiceShopLike>;
+
 /** `brandLogoImg` is a path below `KAVRIN_ASSETS_URL`. */
-export type ServiceCenterBrand = { brandId: number; brandName: string; brandLogoImg: string };
+export const serviceCenterBrand = { brandId: number, brandName: label, brandLogoImg: label };
+export type ServiceCenterBrand = Reply<typeof serviceCenterBrand>;

@@ -1,11 +1,11 @@
 import { tempAuthApi } from '../clients';
-import { nullable, readBody, record } from './wire';
+import { boolean, nullable, optional, readBody } from './wire';
 
 /** For accounts whose mail address is not confirmed yet: these two calls use a temporary token. */
 export const temp = {
   sendAuthMail: () => tempAuthApi.post('/auth/send-auth-mail'),
   getInitialUserInfo: () =>
     readBody(tempAuthApi.get('/account/initial-user-info'), {
-      data: nullable(record<{ isValidated?: boolean | null }>()),
+      data: nullable({ isValidated: optional(boolean) }),
     }),
 };

@@ -1,21 +1,20 @@
 import { vehicleBaseApi } from '../clients';
-import type { OwnerAndPlate, OwnerLookup, VehicleBrand, VehicleGrade, VehicleModel } from './vehicle.types';
-import { list, path, readBody, record } from './wire';
+import { type OwnerAndPlate, ownerLookup, vehicleBrand, vehicleGrade, vehicleModel } from './vehicle.types';
+import { list, path, readBody } from './wire';
 
 /** Loads whole lists: no maker has so many models. */
 const WHOLE_LIST = { skip: 0, take: 10_000 };
 
 export const vehicle = {
   getCarInfoByOwner: (params: OwnerAndPlate) =>
-    readBody(vehicleBaseApi.get('/used-vehicles', { params }), { data: record<Partial<OwnerLookup>>() }),
+    readBody(vehicleBaseApi.get('/used-vehicles', { params }), { data: ownerLookup }),
   getCarDetailInfoByOwner: (params: OwnerAndPlate) => readBody(vehicleBaseApi.get('/used-vehicles/detail', { params })),
-  getCarBrand: (makerId: number) =>
-    readBody(vehicleBaseApi.get(path`/brands/${makerId}`), { data: record<VehicleBrand>('logoImage') }),
-  getEntireCarBrand: () => readBody(vehicleBaseApi.get('/brands'), { data: list<VehicleBrand>() }),
+  getCarBrand: (makerId: number) => readBody(vehicleBaseApi.get(path`/brands/${makerId}`), { data: vehicleBrand }),
+  getEntireCarBrand: () => readBody(vehicleBaseApi.get('/brands'), { data: list(vehicleBrand) }),
   getEntireCarModel: (makerId: number) =>
     readBody(vehicleBaseApi.get('/models', { params: { makerId, ...WHOLE_LIST, showAll: true } }), {
-      data: list<VehicleModel>(),
+      data: list(vehicleModel),
     }),
   getEntireCarGrade: (modelId: number) =>
-    readBody(vehicleBaseApi.get('/grades', { params: { modelId, ...WHOLE_LIST } }), { data: list<VehicleGrade>() }),
+    readBody(vehicleBaseApi.get('/grades', { params: { modelId, ...WHOLE_LIST } }), { data: list(vehicleGrade) }),
 };

@@ -1,42 +1,52 @@
-export type VehicleBrand = {
-  no: number;
-  name: string;
+import { label, number, optional, type Reply, text, textOrNumber } from './wire';
+
+export const vehicleBrand = {
+  no: number,
+  name: label,
   /** 1 domestic, 2 imported. */
-  cho?: number;
+  cho: optional(number),
   /** Path below `KAVRIN_ASSETS_URL`. */
-  logoImage: string;
+  logoImage: label,
 };
-export type VehicleModel = { no: number; name: string };
-export type VehicleGrade = { no: number; name: string };
+export type VehicleBrand = Reply<typeof vehicleBrand>;
+
+export const vehicleModel = { no: number, name: label };
+export type VehicleModel = Reply<typeof vehicleModel>;
+
+export const vehicleGrade = { no: number, name: label };
+export type VehicleGrade = Reply<typeof vehicleGrade>;
 
 export type OwnerAndPlate = { owner: string; carNumber: string };
 
 /** A car, as the vehicle registry describes it. */
-export type OwnerLookupCarData = {
-  cho: string | number;
-  makername: string;
-  makerno: string | number;
-  modelname: string;
-  modelno: string | number;
+const ownerLookupCarData = {
+  cho: textOrNumber,
+  makername: label,
+  makerno: textOrNumber,
+  modelname: label,
+  modelno: textOrNumber,
   /** The grade. */
-  seriesname: string;
-  seriesno: string | number;
-  modelimage: string;
+  seriesname: label,
+  seriesno: textOrNumber,
+  modelimage: label,
   /** First registration: YYYYMMDD or YYYY-MM-DD; may be empty. */
-  firstdate?: string;
+  firstdate: optional(text),
   /** Model year. */
-  year?: string | number;
+  year: optional(textOrNumber),
   /** Official fuel economy: the number, a blank, its unit. */
-  stdmileage?: string;
+  stdmileage: optional(text),
   /** In cc. */
-  displacement?: string | number;
-  color?: string;
-  fueltank?: string | number;
-  vin?: string;
+  displacement: optional(textOrNumber),
+  color: optional(text),
+  fueltank: optional(textOrNumber),
+  vin: optional(text),
   /** The price when new, in won. */
-  newprice?: string | number;
+  newprice: optional(textOrNumber),
   /** The registry's word, such as "경유 (디젤)". */
-  fuel?: string;
+  fuel: optional(text),
 };
+export type OwnerLookupCarData = Reply<typeof ownerLookupCarData>;
+
 /** `rst_code` is 1 when a car was found. */
-export type OwnerLookup = { rst_code: number; cardata?: OwnerLookupCarData | null };
+export const ownerLookup = { rst_code: optional(number), cardata: optional(ownerLookupCarData) };
+export type OwnerLookup = Reply<typeof ownerLookup>;

@@ -1,56 +1,39 @@
 import { vehicleInspectionBaseApi as client } from '../clients';
-import type {
-  InspectedCar,
-  InspectedParts,
-  InspectionEstimationDetail,
-  InspectionEstimationSummary,
-  InspectionFeedback,
-  InspectionHistory,
-  InspectionImageItem,
-  NewEstimation,
+import {
+  type InspectedParts,
+  type InspectionFeedback,
+  type InspectionImageItem,
+  inspectedCar,
+  inspectionEstimationDetail,
+  inspectionEstimationSummary,
+  inspectionHistory,
+  type NewEstimation,
 } from './vehicleInspection.types';
-import { list, multipart, path, readBody, record } from './wire';
-
-/** For reports whose lists may be missing: without paint work, for example, there is no `paintDetail`. */
-const withLists =
-  <Report extends object>(parse: (value: unknown) => Report, ...listNames: (keyof Report)[]) =>
-  (value: unknown): Report => {
-    const report = parse(value);
-    return { ...report, ...Object.fromEntries(listNames.map((name) => [name, list()(report[name] ?? [])])) };
-  };
+import { list, multipart, path, readBody, text } from './wire';
 
 /** Repair estimates from photos: create an estimate, send its car and the damaged parts, then the photos. */
 export const vehicleInspection = {
   getVehicleInspectHistory: (accountId: number) =>
-    readBody(client.get(path`/vehicle-inspect/history/internal/${accountId}`), list<InspectionHistory>()),
+    readBody(client.get(path`/vehicle-inspect/history/internal/${accountId}`), list(inspectionHistory)),
 
   createEstimation: (estimation: NewEstimation) =>
-    readBody(client.post('/vehicle-inspect/create', estimation), record<{ inspectionId: string }>('inspectionId')),
+    readBody(client.post('/vehicle-inspect/create', estimation), { inspectionId: text }),
   /** Sets the estimate's car, by its plate and owner. */
   updateVehicleVin: (car: { ownerName: string; plateNumber: string }, inspectionId: string) =>
-    readBody(client.post(path`/vehicle-inspect/${inspectionId}/update/vin`, car), record<InspectedCar>('isError')),
+    readBody(client.post(path`/vehicle-inspect/${inspectionId}/update/vin`, car), inspectedCar),
   updatePosition: (parts: InspectedParts, inspectionId: string) =>
     readBody(client.post(path`/vehicle-inspect/${inspectionId}/update`, parts)),
   postInspectImage: (photo: { file: Blob }, inspectionId: string) =>
-    readBody(
-      client.post(path`/vehicle-inspect/${inspectionId}`, multipart(photo)),
-      record<{ imageUrl: string }>('imageUrl'),
-    ),
+    readBody(client.post(path`/vehicle-inspect/${inspectionId}`, multipart(photo)), { imageUrl: text }),
   /** `imageKey` is the address that the upload returned. */
   deleteInspectImage: (photo: { imageKey: string }) => client.delete('/vehicle-inspect/image', { data: photo }),
   postInspectImageList: (photos: InspectionImageItem[], inspectionId: string) =>
     client.post(path`/vehicle-inspect/${inspectionId}/images`, photos),
 
   getEstimationSummary: (inspectionId: string) =>
-    readBody(
-      client.get(path`/vehicle-inspect/summary/${inspectionId}`),
-      withLists(record<InspectionEstimationSummary>('estimation'), 'images', 'summary'),
-    ),
+    readBody(client.get(path`/vehicle-inspect/summary/${inspectionId}`), inspectionEstimationSummary),
   getEstimationDetail: (inspectionId: string) =>
-    readBody(
-      client.get(path`/vehicle-inspect/detail/${inspectionId}`),
-      withLists(record<InspectionEstimationDetail>('estimation'), 'partDetail', 'laborDetail', 'paintDetail'),
-    ),
+    readBody(client.get(path`/vehicle-inspect/detail/${inspectionId}`), inspectionEstimationDetail),
 
   /** Whether the user has given feedback: the body may be any value, and false, 0 and an empty one mean no. */
   getFeedbackStatus: async (accountId: number) =>

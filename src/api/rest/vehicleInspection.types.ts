@@ -1,45 +1,51 @@
-export type InspectionHistory = {
-  inspectId: string;
+import { boolean, code, label, number, optional, type Reply, rows, sum, text, textOrNumber } from './wire';
+
+export const inspectionHistory = {
+  inspectId: text,
   /** "process_complete", "no_need_repair", "not_a_car" or "service_disable"; others: under way. */
-  inspectState: string;
+  inspectState: label,
   /** UTC, without a zone. */
-  createdAt: string;
-  vehicleBrandName: string;
-  vehicleModel: string;
-  claimTaskId: string;
+  createdAt: label,
+  vehicleBrandName: label,
+  vehicleModel: label,
+  claimTaskId: label,
 };
+export type InspectionHistory = Reply<typeof inspectionHistory>;
 
 /** In won. */
-export type EstimationCosts = {
-  partCost: number;
-  laborCost: number;
-  paintCost: number;
-  additionalCost: number;
+const estimationCosts = {
+  partCost: sum,
+  laborCost: sum,
+  paintCost: sum,
+  additionalCost: sum,
   /** The expected total with VAT. */
-  anticipationCost: number;
+  anticipationCost: optional(number),
 };
+export type EstimationCosts = Reply<typeof estimationCosts>;
 
-export type InspectionEstimationSummary = {
+export const inspectionEstimationSummary = {
   /** Paths below `KAVRIN_SERVICE_ASSETS_URL`. */
-  images: { imageLink: string }[];
-  summary: {
-    partName: string;
-    damageType: 'SCRATCH' | 'DENT' | 'CRACK' | 'MISSING' | 'GLASS';
-    repairType: 'exchange' | 'repair';
+  images: rows({ imageLink: text }),
+  summary: rows({
+    partName: label,
+    damageType: code<'SCRATCH' | 'DENT' | 'CRACK' | 'MISSING' | 'GLASS'>(),
+    repairType: code<'exchange' | 'repair'>(),
     /** In percent. */
-    confidenceLevel: number;
-  }[];
-  estimation: EstimationCosts & { anticipationHour: number };
+    confidenceLevel: optional(number),
+  }),
+  estimation: { ...estimationCosts, anticipationHour: optional(number) },
 };
+export type InspectionEstimationSummary = Reply<typeof inspectionEstimationSummary>;
 
-export type InspectionEstimationDetail = {
-  inspect: { vehicleModel: string; vehicleVinNumber: string };
+export const inspectionEstimationDetail = {
+  inspect: optional({ vehicleModel: label, vehicleVinNumber: label }),
   /** `partCost` is the price of the whole line. */
-  partDetail: { partName: string; partCount: number; partCost: number }[];
-  laborDetail: { laborName: string; laborCost: number; laborTime?: number | string | null }[];
-  paintDetail: { paintName: string; paintCost?: number | null; paintTime?: number | string | null }[];
-  estimation: EstimationCosts;
+  partDetail: rows({ partName: label, partCount: optional(number), partCost: sum }),
+  laborDetail: rows({ laborName: label, laborCost: sum, laborTime: optional(textOrNumber) }),
+  paintDetail: rows({ paintName: label, paintCost: optional(number), paintTime: optional(textOrNumber) }),
+  estimation: estimationCosts,
 };
+export type InspectionEstimationDetail = Reply<typeof inspectionEstimationDetail>;
 
 export type NewEstimation = {
   /** The maker's number. */
@@ -52,7 +58,9 @@ export type NewEstimation = {
  * The reply to the check of a damaged car. `isError`: the car is refused, with `message` "noQapterData" if the
  * service cannot estimate such cars.
  */
-export type InspectedCar = { isError: boolean; message?: string };
+export const inspectedCar = { isError: boolean, message: optional(text) };
+export type InspectedCar = Reply<typeof inspectedCar>;
+
 /** Ids of the parts, joined with commas. */
 export type InspectedParts = { mainParts: string; subParts: string };
 export type InspectionImageItem = {

@@ -1,41 +1,35 @@
 import { recordRequests } from '../../../test/recorder';
 import { kavrinUrl } from '../clients';
 import { queryClient, retryUpTo } from '../queryClient';
-import { list, nullable, number, page, readBody, readPayload, record, rows, sum } from './wire';
+import { list, nullable, number, optional, page, readBody, readPayload, rows, sum, text } from './wire';
 
 const recorder = recordRequests();
 // Otherwise jest would not end before the cache has dropped its last query.
 afterAll(() => queryClient.clear());
 const call = () => kavrinUrl.get('/some/path');
 
-type Car = { id: number; name?: string };
-const car = { id: 1 };
+const carShape = { id: number, name: optional(text) };
+const car = { id: 1, name: '붕붕이' };
 const WRONG_BODIES = [null, {}, [], 'text', 5, true];
 
 const cases: [string, read: () => Promise<unknown>, accepted: unknown[], rejected?: unknown[]][] = [
-  ['a list', () => readBody(call(), list<Car>()), [[], [car]], [null, {}, 'text', 5]],
-  ['a record', () => readBody(call(), record<Car>('id')), [car, { id: 0 }], [...WRONG_BODIES, { id: null }, [car]]],
-  [
-    'a record whose fields are all optional',
-    () => readBody(call(), record<Partial<Car>>()),
-    [{}, car],
-    [null, [], 'text', 5],
-  ],
+  ['a list', () => readBody(call(), list(carShape)), [[], [car]], [null, {}, 'text', 5]],
+  ['a record', () => readBody(call(), carShape), [car, { id: 0 }], [...WRONG_BODIES, { id: null }, [car]]],
   [
     'an envelope',
-    () => readBody(call(), { data: list<Car>() }),
+    () => readBody(call(), { data: list(carShape) }),
     [{ data: [car] }],
     [...WRONG_BODIES, { data: {} }, [car]],
   ],
   [
     'a page',
-    () => readBody(call(), { payload: page<Car>() }),
+    () => readBody(call(), { payload: page(carShape) }),
     [{ payload: { content: [] } }],
     [...WRONG_BODIES, { payload: [] }],
   ],
   [
     'a payload that may lack its list',
-    () => readBody(call(), { payload: rows<Car>() }),
+    () => readBody(call(), { payload: rows(carShape) }),
     [{}, { payload: null }, { payload: [car] }],
     [null, [], 5, { payload: {} }],
   ],
@@ -49,7 +43,7 @@ const cases: [string, read: () => Promise<unknown>, accepted: unknown[], rejecte
   ['a number', () => readBody(call(), { payload: number }), [{ payload: 0 }], [...WRONG_BODIES, { payload: null }]],
   [
     'a payload that may be missing',
-    () => readPayload(call(), nullable(record<Car>('id'))),
+    () => readPayload(call(), nullable(carShape)),
     [{}, { payload: '' }, { payload: car }],
     [null, [], 5],
   ],
@@ -69,9 +63,18 @@ test.each(cases)('a call that expects %s rejects other bodies', async (_, read, 
   }
 });
 
-test('a row that is null is left out, and the others stay', async () => {
-  recorder.reply = () => Response.json({ payload: { content: [null, car] } });
-  expect(await readPayload(call(), page<Car>())).toEqual({ content: [car] });
+test('what one row lacks costs that row or that place only, and a list without a readable row is a failure', async () => {
+  const read = (content: unknown[]) => {
+    recorder.reply = () => Response.json({ payload: { content } });
+    return readPayload(call(), page(carShape));
+  };
+  const unnamed = { id: 2, name: {}, colour: 'red' };
+  // A number that comes as text is a number from here on; fields without a shape stay.
+  expect(await read([null, {}, { id: '1', name: '붕붕이' }, unnamed])).toEqual({
+    content: [car, { id: 2, name: null, colour: 'red' }],
+  });
+  expect(await read([null])).toEqual({ content: [] });
+  await expect(read([{ id: ' ' }, {}])).rejects.toThrow('/some/path');
 });
 
 test('a read is retried when its JSON was cut off, but not when the data have an unexpected shape', async () => {
@@ -80,7 +83,7 @@ test('a read is retried when its JSON was cut off, but not when the data have an
     recorder.reply = () => new Response(body);
     const query = {
       queryKey: [body],
-      queryFn: () => readBody(call(), list<Car>()),
+      queryFn: () => readBody(call(), list(carShape)),
       retry: retryUpTo(3),
       retryDelay: 1,
     };

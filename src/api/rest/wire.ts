@@ -4,7 +4,7 @@ import { type ApiPayloadEnvelope, EmptyReply, UnreadableReply } from '../envelop
 /** Returns a value of a reply with its type, or throws when the value has another shape. */
 type Parser<Value> = (value: unknown) => Value;
 /** What a value of a reply looks like: a parser, or for a record the shapes of its fields. Other fields stay as they are. */
-type Shape = Parser<unknown> | { readonly [field: string]: Shape };
+export type Shape = Parser<unknown> | { readonly [field: string]: Shape };
 type Flat<Fields> = { [Name in keyof Fields]: Fields[Name] };
 type OptionalField<Fields> = {
   [Name in keyof Fields]: undefined extends Reply<Fields[Name]> ? Name : never;
@@ -73,30 +73,22 @@ export const optional = <Expected extends Shape>(shape: Expected): Parser<Reply<
 };
 
 /** A list. A row that does not have its shape is left out; if that is true of every row, the list cannot be read. */
-export function list<Expected extends Shape>(row: Expected): Parser<Reply<Expected>[]>;
-export function list<Row>(): Parser<Row[]>;
-export function list(row: Shape = (value: unknown) => value): Parser<unknown[]> {
+export const list = <Row extends Shape>(row: Row): Parser<Reply<Row>[]> => {
   const parse = optional(row);
   return (value) => {
-    const rows = Array.isArray(value) ? value.filter((item) => item !== null) : rejectShape();
-    const readable = rows.map(parse).filter((item) => item !== null);
-    return readable.length > 0 || rows.length === 0 ? readable : rejectShape();
+    const sentRows = Array.isArray(value) ? value.filter((item) => item !== null) : rejectShape();
+    const readableRows = sentRows.map(parse).filter((item) => item !== null) as Reply<Row>[];
+    return readableRows.length > 0 || sentRows.length === 0 ? readableRows : rejectShape();
   };
-}
-/** A list in a payload, which the server may leave out when there are no rows. */
-export function rows<Expected extends Shape>(row: Expected): Parser<Reply<Expected>[]>;
-export function rows<Row>(): Parser<Row[]>;
-export function rows(row: Shape = (value: unknown) => value): Parser<unknown[]> {
+};
+/** A list that the server may leave out when it has no rows. */
+export const rows = <Row extends Shape>(row: Row): Parser<Reply<Row>[]> => {
   const parse = list(row);
   return (value) => parse(value ?? []);
-}
-/** `record<Car>('id')`: a record that must have these fields. At least one is named, unless all are optional. */
-export const record =
-  <Value extends object>(...required: object extends Value ? [] : [keyof Value, ...(keyof Value)[]]): Parser<Value> =>
-  (value) => {
-    const fields = parserOf({})(value) as Record<PropertyKey, unknown>;
-    return required.every((name) => (fields[name] ?? null) !== null) ? (fields as Value) : rejectShape();
-  };
+};
+/** The payload of a paged endpoint. */
+export const page = <Row extends Shape>(row: Row) => ({ content: list(row) });
+
 /** An amount that is 0 where the server sends none. */
 export const sum: Parser<number> = (value) => (value === null || value === undefined ? 0 : number(value));
 const isNone = (value: unknown) =>
@@ -111,13 +103,6 @@ export const ifReadable = <Expected extends Shape>(shape: Expected): Parser<Repl
   const parse = optional(shape);
   return (value) => parse(value) ?? undefined;
 };
-/** The payload of a paged endpoint. */
-export function page<Expected extends Shape>(row: Expected): { content: Parser<Reply<Expected>[]> };
-export function page<Row>(): { content: Parser<Row[]> };
-export function page(row: Shape = (value: unknown) => value) {
-  return { content: list(row) };
-}
-
 type Call = Promise<AxiosResponse<unknown>>;
 
 /** The whole reply. Rejects when its body does not have the expected shape. */

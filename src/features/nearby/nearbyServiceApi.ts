@@ -1,16 +1,16 @@
 import { platformBaseApi } from '@/api/clients';
-import type {
-  CarServiceShop,
-  CarServiceShopLike,
-  GasStation,
-  GasStationLike,
-  NearbyServiceListParams,
-  ServiceCenterBrand,
+import {
+  carServiceShop,
+  carServiceShopLike,
+  gasStation,
+  gasStationLike,
+  type NearbyServiceListParams,
+  serviceCenterBrand,
 } from '@/api/rest/nearby.types';
-import { list, path, readBody } from '@/api/rest/wire';
+import { list, path, readBody, type Shape } from '@/api/rest/wire';
 
-const fetchRows = async <Row>(url: string, params: object, signal?: AbortSignal) =>
-  (await readBody(platformBaseApi.get(url, { params, signal }), { data: list<Row>() })).data;
+const fetchRows = async <Row extends Shape>(url: string, row: Row, params: object, signal?: AbortSignal) =>
+  (await readBody(platformBaseApi.get(url, { params, signal }), { data: list(row) })).data;
 
 /** The server requires a position in requests for likes, but does not use it. */
 const UNUSED_POSITION = { latitude: '0', longitude: '0' };
@@ -18,17 +18,17 @@ const UNUSED_POSITION = { latitude: '0', longitude: '0' };
 export const nearbyServiceApi = {
   /** The nearest station comes first. */
   getGasStationList: (params: NearbyServiceListParams, signal?: AbortSignal) =>
-    fetchRows<GasStation>('/gas-stations/filter2', params, signal),
+    fetchRows('/gas-stations/filter2', gasStation, params, signal),
   /** The nearest shop comes first. */
   getCarServiceShopList: (params: NearbyServiceListParams, signal?: AbortSignal) =>
-    fetchRows<CarServiceShop>('/car-service-shops/filter', params, signal),
+    fetchRows('/car-service-shops/filter', carServiceShop, params, signal),
   /** The 1 in the path is the category "서비스센터". */
   getServiceCenterBrandList: () =>
-    readBody(platformBaseApi.get('/car-service-shop-brands/1'), list<ServiceCenterBrand>()),
+    readBody(platformBaseApi.get('/car-service-shop-brands/1'), list(serviceCenterBrand)),
 
-  getGasStationLikeList: () => fetchRows<GasStationLike>('/gas-station-likes', UNUSED_POSITION),
+  getGasStationLikeList: () => fetchRows('/gas-station-likes', gasStationLike, UNUSED_POSITION),
   getCarServiceShopLikeList: (params: { carServiceShopCategoryId: number }) =>
-    fetchRows<CarServiceShopLike>('/car-service-shop-likes', { ...UNUSED_POSITION, ...params }),
+    fetchRows('/car-service-shop-likes', carServiceShopLike, { ...UNUSED_POSITION, ...params }),
   postGasStationLike: (like: { gasStationId: number }) => readBody(platformBaseApi.post('/gas-station-likes', like)),
   postCarServiceShopLike: (like: { carServiceShopId: number }) =>
     readBody(platformBaseApi.post('/car-service-shop-likes', like)),

@@ -86,7 +86,7 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
   onSuccess: (_, changes) => {
     cacheSwitches(changes);
     const { marketing_notification_yn: agree } = changes;
-    if (agree !== undefined) updatePushConsent(agree);
+    if (typeof agree === 'boolean') updatePushConsent(agree);
   },
 };
 

@@ -8,14 +8,14 @@ import { useKVTheme } from '@/design-system/theme';
 import { hoursText } from './hours';
 
 /** A line with a price or a time. Without either it shows "0". */
-function EstimationLabel({ title, price, time }: { title: string; price?: number; time?: number }) {
+function EstimationLabel({ title, price, time }: { title: string; price?: number | null; time?: number | null }) {
   const { gray500 } = useKVTheme();
   return (
     <RowView>
       <KVText b4 color={gray500}>
         {title}
       </KVText>
-      <KVText weight="700">{price ? `${addCommas(price)}원` : hoursText(time)}</KVText>
+      <KVText weight="700">{price ? `${addCommas(price)}원` : hoursText(time ?? undefined)}</KVText>
     </RowView>
   );
 }

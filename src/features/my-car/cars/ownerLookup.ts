@@ -4,7 +4,7 @@ import { dayjs } from '@/core/date';
 import { interfaceFuelTypeValue } from '@/core/fuel';
 
 /** A day of the registry as a timestamp. The registry writes days with or without hyphens, or leaves them out. */
-function timestamp(day: string | undefined) {
+function timestamp(day?: string | null) {
   if (!day) return undefined;
   const date = dayjs(day);
   return date.isValid() ? date.toISOString() : undefined;
@@ -28,16 +28,16 @@ export const carDataToRegistParam = (
   vehicleImagePath: cardata.modelimage,
   vehicleBrandLogoPath,
   firstRegistedDate: timestamp(cardata.firstdate),
-  modelYear: cardata.year,
+  modelYear: cardata.year ?? undefined,
   // The registry writes a unit after the number, as "14.1 km/ℓ".
   officialFuelEconomy: cardata.stdmileage?.split(' ')[0],
-  displacement: cardata.displacement,
-  carColor: cardata.color,
-  fuelTank: cardata.fueltank,
+  displacement: cardata.displacement ?? undefined,
+  carColor: cardata.color ?? undefined,
+  fuelTank: cardata.fueltank ?? undefined,
   nickname: '',
   owner,
-  vehicleIdentificationNumber: cardata.vin,
+  vehicleIdentificationNumber: cardata.vin ?? undefined,
   vehicleNumber,
-  price: cardata.newprice,
+  price: cardata.newprice ?? undefined,
   fuelType: interfaceFuelTypeValue(cardata.fuel),
 });

@@ -60,7 +60,8 @@ test('a listed car is refused without a request, and a refusal by the server sho
   await press('확인');
   // The list has this plate with another owner only. So the app looks the car up, finds it (`rst_code` 1) and sends it
   // to the server, which compares plates alone.
-  await world.next({ path: lookups, body: { data: { rst_code: 1, cardata: {} } } });
+  const cardata = { cho: 1, makerno: 1, modelno: '101', seriesno: '10101' };
+  await world.next({ path: lookups, body: { data: { rst_code: 1, cardata } } });
   fireEvent.changeText(screen.getByPlaceholderText('개인 소유자명을 입력해주세요'), '김민');
   await press('조회하기');
   expect(await screen.findByText('이미 등록된 차량입니다')).toBeTruthy();

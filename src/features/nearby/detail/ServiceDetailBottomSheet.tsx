@@ -52,7 +52,7 @@ export function ServiceDetailBottomSheet({ snaps, selectedService, selection, on
         <ServiceShopInfo
           address={place.address}
           contact={place.contact}
-          operatingTime={hoursText(selectedService, place)}
+          operatingTime={hoursText(selectedService, place) ?? undefined}
         />
         {selectedService === '전기차' && <ElcUsageStatus id={placeIdOf(place)} />}
         {!!price && <HydrogenUsageStatus price={addCommas(price)} />}

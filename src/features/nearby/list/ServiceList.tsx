@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { FlatList } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { QueryView } from '@/design-system/QueryView';
-import { RowErrorBoundary } from '@/design-system/RowErrorBoundary';
 import { useKVStyles } from '@/design-system/scaling';
 import { type NearbyPlace, type PlaceSelection, placeIdOf } from '../places';
 import { EmptyListItem } from './EmptyListItem';
@@ -32,15 +31,13 @@ export const ServiceList = memo(function ServiceList({ category, list, isCovered
           data={places}
           keyExtractor={(place) => String(placeIdOf(place))}
           renderItem={({ item, index }) => (
-            <RowErrorBoundary>
-              <ServiceListItem
-                category={deferredList.category}
-                place={item}
-                isNearest={index === 0}
-                onPress={onPress}
-                onPressPathGuide={onPressPathGuide}
-              />
-            </RowErrorBoundary>
+            <ServiceListItem
+              category={deferredList.category}
+              place={item}
+              isNearest={index === 0}
+              onPress={onPress}
+              onPressPathGuide={onPressPathGuide}
+            />
           )}
           ListEmptyComponent={<EmptyListItem selectedService={deferredList.category} />}
           bounces={false}

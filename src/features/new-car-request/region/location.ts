@@ -1,18 +1,20 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { list, readBody } from '@/api/rest/wire';
+import { label, list, number, type Reply, readBody, text } from '@/api/rest/wire';
 
 /** A province or a large city. */
-export type Sido = { id: number; sidoName: string; sidoCode: string };
+const sido = { id: number, sidoName: text, sidoCode: text };
+export type Sido = Reply<typeof sido>;
 /** A district. `name` includes its province, `sigunguName` does not. */
-export type Sigungu = { id: number; sigunguName: string; name: string };
+const sigungu = { id: number, sigunguName: label, name: text };
+export type Sigungu = Reply<typeof sigungu>;
 
 const locationApi = {
-  getSidoList: () => readBody(kavrinUrl.get('/legal-dong/sidos'), list<Sido>()),
+  getSidoList: () => readBody(kavrinUrl.get('/legal-dong/sidos'), list(sido)),
   /** Empty for a province without districts. */
   getSigunguList: (params: { sidoCode: string }) =>
-    readBody(kavrinUrl.get('/legal-dong/sigungus', { params }), list<Sigungu>()),
+    readBody(kavrinUrl.get('/legal-dong/sigungus', { params }), list(sigungu)),
 };
 
 const { location: locationQueryKeys } = queryKeyRegistry;

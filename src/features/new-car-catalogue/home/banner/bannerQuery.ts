@@ -1,14 +1,14 @@
 import { queryOptions } from '@tanstack/react-query';
 import { bannerBaseApi } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import type { AppBanner, BannerParams } from '@/api/rest/banner.types';
+import { type AppBanner, appBanner, type BannerParams } from '@/api/rest/banner.types';
 import { list, readBody } from '@/api/rest/wire';
 
 const bannerApi = {
-  getBannerList: (params: BannerParams) => readBody(bannerBaseApi.get('/app-banners', { params }), list<AppBanner>()),
+  getBannerList: (params: BannerParams) => readBody(bannerBaseApi.get('/app-banners', { params }), list(appBanner)),
 };
 
-const parseTime = (text?: string) => Date.parse(text ?? '');
+const parseTime = (text?: string | null) => Date.parse(text ?? '');
 
 /** The banners whose period contains `now`, highest weight first. A banner without a valid period is never shown. */
 export const visibleBanners = (banners: AppBanner[], now: Date) =>
