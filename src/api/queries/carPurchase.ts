@@ -1,7 +1,8 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
-import { flag, type Reply, readBody } from '../rest/wire';
+import { flag, type Reply } from '../rest/shapes';
+import { readBody } from '../rest/wire';
 
 /** Whether there is something new about the user's purchase of a car. */
 const newNotification = { hasUnreadSuggestion: flag, isMatchingInProgress: flag, isConsultingRecent: flag };

@@ -2,7 +2,8 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl, platformBaseUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
 import type { Id } from '../rest/newCar.types';
-import { list, path, readBody, text } from '../rest/wire';
+import { list, text } from '../rest/shapes';
+import { path, readBody } from '../rest/wire';
 import { newCarBrandModelApi } from './newCar';
 import {
   type BrandModelParams,

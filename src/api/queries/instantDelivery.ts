@@ -2,7 +2,8 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
 import { REQUEST_PATH } from '../requestPath';
-import { list, path, readBody, text } from '../rest/wire';
+import { list, text } from '../rest/shapes';
+import { path, readBody } from '../rest/wire';
 import { type InstantDeliveryConsultingBody, instantDeliveryCar } from './instantDelivery.types';
 
 type Car = { id?: number | string };

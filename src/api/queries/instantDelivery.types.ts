@@ -1,4 +1,4 @@
-import { label, list, number, optional, type Reply, sum, text } from '../rest/wire';
+import { label, list, number, optional, type Reply, sum, text } from '../rest/shapes';
 
 /** Prices in won. */
 export const instantDeliveryCar = {

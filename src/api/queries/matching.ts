@@ -1,7 +1,8 @@
 import { queryOptions } from '@tanstack/react-query';
 import { platformBaseUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
-import { number, readBody } from '../rest/wire';
+import { number } from '../rest/shapes';
+import { readBody } from '../rest/wire';
 
 export const matchingApi = {
   getSuggestionCount: () =>

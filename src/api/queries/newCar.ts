@@ -1,7 +1,8 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
-import { boolean, list, path, readBody } from '../rest/wire';
+import { boolean, list } from '../rest/shapes';
+import { path, readBody } from '../rest/wire';
 import { type BrandModelParams, carEntry, carModel } from './newCar.types';
 
 export const newCarBrandModelApi = {

@@ -1,4 +1,4 @@
-import { boolean, label, number, optional, type Reply, rows, sum, text, textOrNumber } from '../rest/wire';
+import { boolean, label, number, optional, type Reply, rows, sum, text, textOrNumber } from '../rest/shapes';
 
 /** A brand in the list of all brands. */
 export const carBrand = { id: number, name: label, whiteLogoPath: label, logoBackgroundColor: label };

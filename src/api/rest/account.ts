@@ -11,7 +11,8 @@ import {
   userProfile,
   userSetting,
 } from './account.types';
-import { list, multipart, nullable, number, page, path, readBody } from './wire';
+import { list, nullable, number, page } from './shapes';
+import { multipart, path, readBody } from './wire';
 
 export const account = {
   getUserProfile: () => readBody(userBaseApi.get('/auth/profile'), { data: userProfile }),

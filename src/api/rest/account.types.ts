@@ -1,5 +1,5 @@
 import type { GenderCode, ProviderName } from './auth.types';
-import { boolean, code, flag, label, number, optional, type Reply, text } from './wire';
+import { boolean, code, flag, label, number, optional, type Reply, text } from './shapes';
 
 /** `city`: the city, county or ward. */
 const address = { address: label, detailAddress: label, postcode: label, city: label };

@@ -1,6 +1,7 @@
 import { userBaseApi } from '../clients';
 import { authUser, type SignInBody, type SignUpForm, type WithdrawalRequest } from './auth.types';
-import { path, readBody, text } from './wire';
+import { text } from './shapes';
+import { path, readBody } from './wire';
 
 /**
  * The timeout is shorter than for other writes, because a second try does no harm. The token of a user who is still

@@ -1,4 +1,4 @@
-import { boolean, optional, type Reply, text } from './wire';
+import { boolean, optional, type Reply, text } from './shapes';
 
 /** The provider of the account; "kavrin" for accounts with a mail address and password. */
 export type ProviderName = 'kavrin' | 'kakao' | 'google' | 'apple';

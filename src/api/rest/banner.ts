@@ -1,7 +1,8 @@
 import { now } from '@/core/clock';
 import { bannerBaseApi } from '../clients';
 import { appBanner, type BannerParams } from './banner.types';
-import { list, readBody } from './wire';
+import { list } from './shapes';
+import { readBody } from './wire';
 
 export const banner = {
   /** The banners that are visible now, by falling weight. */

@@ -1,4 +1,4 @@
-import { boolean, label, number, optional, type Reply, text, textOrNumber } from './wire';
+import { boolean, label, number, optional, type Reply, text, textOrNumber } from './shapes';
 
 export const appBanner = {
   id: number,

@@ -7,7 +7,8 @@ import {
   contentsDetail,
   contentsItem,
 } from './contents.types';
-import { list, nullable, readBody } from './wire';
+import { list, nullable } from './shapes';
+import { readBody } from './wire';
 
 export const contentsCategoryName = { tv: '카브린 TV', radio: '카브린 Radio', magazine: '매거진' } as const;
 export const contentsSortOption = [

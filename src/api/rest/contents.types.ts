@@ -1,4 +1,4 @@
-import { code, label, list, number, optional, type Reply, text } from './wire';
+import { code, label, list, number, optional, type Reply, text } from './shapes';
 
 export type ContentsType = 'tv' | 'magazine' | 'radio';
 /** The kind of a content's detail page. */

@@ -1,6 +1,7 @@
 import { couponBaseApi } from '../clients';
 import { couponRecord } from './coupon.types';
-import { path, readBody, rows } from './wire';
+import { rows } from './shapes';
+import { path, readBody } from './wire';
 
 export const coupon = {
   getCouponList: (accountId: number) =>

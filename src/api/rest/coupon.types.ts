@@ -1,4 +1,4 @@
-import { label, number, optional, type Reply, text } from './wire';
+import { label, number, optional, type Reply, text } from './shapes';
 
 export const couponRecord = {
   /** The coupon's code. */

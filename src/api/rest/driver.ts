@@ -19,7 +19,8 @@ import {
   sponsoredInsuranceFound,
   sponsoredInsurancePolicy,
 } from './driver.types';
-import { ifReadable, list, multipart, nullable, path, readBody } from './wire';
+import { ifReadable, list, nullable } from './shapes';
+import { multipart, path, readBody } from './wire';
 
 export const driver = {
   getMyCars: () => readBody(platformBaseApi.get('/vehicles'), { data: list(myCar) }),

@@ -1,4 +1,4 @@
-import { boolean, code, flag, label, number, optional, type Reply, text, textOrNumber } from './wire';
+import { boolean, code, flag, label, number, optional, type Reply, text, textOrNumber } from './shapes';
 
 type FuelType = 'GASOLINE' | 'DIESEL' | 'LPG' | 'ELECTRICITY';
 /** "OWN": looked up by the owner's name. "MANUAL": entered by hand. */

@@ -6,7 +6,8 @@ import {
   sponsoredEmergencyHistory,
   sponsoredEmergencyResult,
 } from './insuranceSponsoredEmergency.types';
-import { nullable, path, readBody, readPayload } from './wire';
+import { nullable } from './shapes';
+import { path, readBody, readPayload } from './wire';
 
 type Car = { vehicle_id: number };
 

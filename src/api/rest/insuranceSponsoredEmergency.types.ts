@@ -1,4 +1,4 @@
-import { number, optional, type Reply, rows, text } from './wire';
+import { number, optional, type Reply, rows, text } from './shapes';
 
 /** The number of dispatches in the policy, and of those used so far. */
 export const sponsoredEmergencyCount = { totalCnt: number, usedCnt: number };

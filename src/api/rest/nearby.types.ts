@@ -1,4 +1,4 @@
-import { code, label, list, number, optional, type Reply, rows, text } from './wire';
+import { code, label, list, number, optional, type Reply, rows, text } from './shapes';
 
 /** The categories' names, which the server, stored lists and the map page use too. */
 export type NearbyServiceCategory = '주유소' | '전기차' | '수소차' | '세차장' | '서비스센터' | '정비소' | '타이어샵';

@@ -21,7 +21,8 @@ import {
   smsCertificationState,
 } from './newCar.types';
 import type { SaleType } from './newCarSaleCar.types';
-import { boolean, list, number, page, path, REPEATED_KEYS, readBody, readPayload, rows, text } from './wire';
+import { boolean, list, number, page, rows, text } from './shapes';
+import { path, REPEATED_KEYS, readBody, readPayload } from './wire';
 
 export const paymentTypeNameEnum = {
   PAY_IN_FULL: '일시불',

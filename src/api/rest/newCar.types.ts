@@ -1,4 +1,4 @@
-import { boolean, code, dateArray, label, list, number, optional, type Reply, sum, text, textOrNumber } from './wire';
+import { boolean, code, dateArray, label, list, number, optional, type Reply, sum, text, textOrNumber } from './shapes';
 
 /** A text when it comes from a link. */
 export type Id = number | string;

@@ -4,7 +4,8 @@ import {
   type ConsultingReviewParams,
   newCarConsultingReview as consultingReview,
 } from './newCarConsultingReview.types';
-import { page, path, readBody, readPayload } from './wire';
+import { page } from './shapes';
+import { path, readBody, readPayload } from './wire';
 
 /** Reviews of dealers. */
 export const newCarConsultingReview = {

@@ -1,5 +1,5 @@
 import type { ConsultingType, Id } from './newCar.types';
-import { dateArray, label, number, optional, type Reply, sum, text } from './wire';
+import { dateArray, label, number, optional, type Reply, sum, text } from './shapes';
 
 export const newCarConsultingReview = {
   consulting_review_id: number,

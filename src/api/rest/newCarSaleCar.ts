@@ -5,7 +5,8 @@ import {
   type SaleCarModelParams,
   newCarSaleCar as saleCar,
 } from './newCarSaleCar.types';
-import { REPEATED_KEYS, readPayload, rows } from './wire';
+import { rows } from './shapes';
+import { REPEATED_KEYS, readPayload } from './wire';
 
 const models = rows(newCarSaleCarModel);
 

@@ -1,4 +1,4 @@
-import { code, flag, label, number, optional, type Reply, rows, sum, text } from './wire';
+import { code, flag, label, number, optional, type Reply, rows, sum, text } from './shapes';
 
 /** The two ways of paying for a car in stock; each has a list of its own. */
 export type SaleType = 'LEASE_RENT' | 'INSTALLMENT_PAY_IN_FULL';

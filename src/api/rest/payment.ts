@@ -1,6 +1,7 @@
 import { paymentBaseApi } from '../clients';
 import { type CardRegistration, type RegisteredCard, registeredCard, serviceHistoryRecord } from './payment.types';
-import { list, nullable, readBody, readReply, text } from './wire';
+import { list, nullable, text } from './shapes';
+import { readBody, readReply } from './wire';
 
 /**
  * The earlier payment back end, which has cards of its own and the rides of former years. The present one:

@@ -1,4 +1,4 @@
-import { label, number, optional, type Reply, text } from './wire';
+import { label, number, optional, type Reply, text } from './shapes';
 
 /** A ride with the chauffeur service, and what it cost. */
 export const serviceHistoryRecord = {

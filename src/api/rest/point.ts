@@ -1,6 +1,7 @@
 import { pointBaseApi } from '../clients';
 import { pointExpiryRecord, pointHistoryRecord } from './point.types';
-import { path, readBody, rows, sum } from './wire';
+import { rows, sum } from './shapes';
+import { path, readBody } from './wire';
 
 export const point = {
   getPoint: (accountId: number) =>

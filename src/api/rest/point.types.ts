@@ -1,4 +1,4 @@
-import { dateArray, label, number, type Reply } from './wire';
+import { dateArray, label, number, type Reply } from './shapes';
 
 /** `expire_dt` is in UTC. `balance`: the points that expire then. */
 export const pointExpiryRecord = { expire_dt: dateArray, balance: number };

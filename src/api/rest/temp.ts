@@ -1,5 +1,6 @@
 import { tempAuthApi } from '../clients';
-import { boolean, nullable, optional, readBody } from './wire';
+import { boolean, nullable, optional } from './shapes';
+import { readBody } from './wire';
 
 /** For accounts whose mail address is not confirmed yet: these two calls use a temporary token. */
 export const temp = {

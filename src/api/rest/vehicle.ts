@@ -1,6 +1,7 @@
 import { vehicleBaseApi } from '../clients';
+import { list } from './shapes';
 import { type OwnerAndPlate, ownerLookup, vehicleBrand, vehicleGrade, vehicleModel } from './vehicle.types';
-import { list, path, readBody } from './wire';
+import { path, readBody } from './wire';
 
 /** Loads whole lists: no maker has so many models. */
 const WHOLE_LIST = { skip: 0, take: 10_000 };

@@ -1,4 +1,4 @@
-import { label, number, optional, type Reply, text, textOrNumber } from './wire';
+import { label, number, optional, type Reply, text, textOrNumber } from './shapes';
 
 export const vehicleBrand = {
   no: number,

@@ -1,4 +1,5 @@
 import { vehicleInspectionBaseApi as client } from '../clients';
+import { list, text } from './shapes';
 import {
   type InspectedParts,
   type InspectionFeedback,
@@ -9,7 +10,7 @@ import {
   inspectionHistory,
   type NewEstimation,
 } from './vehicleInspection.types';
-import { list, multipart, path, readBody, text } from './wire';
+import { multipart, path, readBody } from './wire';
 
 /** Repair estimates from photos: create an estimate, send its car and the damaged parts, then the photos. */
 export const vehicleInspection = {

@@ -1,4 +1,4 @@
-import { boolean, code, label, number, optional, type Reply, rows, sum, text, textOrNumber } from './wire';
+import { boolean, code, label, number, optional, type Reply, rows, sum, text, textOrNumber } from './shapes';
 
 export const inspectionHistory = {
   inspectId: text,
@@ -33,7 +33,7 @@ export const inspectionEstimationSummary = {
     /** In percent. */
     confidenceLevel: optional(number),
   }),
-  estimation: { ...estimationCosts, anticipationHour: optional(number) },
+  estimation: optional({ ...estimationCosts, anticipationHour: optional(number) }),
 };
 export type InspectionEstimationSummary = Reply<typeof inspectionEstimationSummary>;
 
@@ -43,7 +43,7 @@ export const inspectionEstimationDetail = {
   partDetail: rows({ partName: label, partCount: optional(number), partCost: sum }),
   laborDetail: rows({ laborName: label, laborCost: sum, laborTime: optional(textOrNumber) }),
   paintDetail: rows({ paintName: label, paintCost: optional(number), paintTime: optional(textOrNumber) }),
-  estimation: estimationCosts,
+  estimation: optional(estimationCosts),
 };
 export type InspectionEstimationDetail = Reply<typeof inspectionEstimationDetail>;
 

@@ -1,7 +1,8 @@
 import { recordRequests } from '../../../test/recorder';
 import { kavrinUrl } from '../clients';
 import { queryClient, retryUpTo } from '../queryClient';
-import { list, nullable, number, optional, page, readBody, readPayload, rows, sum, text } from './wire';
+import { list, nullable, number, optional, page, rows, sum, text } from './shapes';
+import { readBody, readPayload } from './wire';
 
 const recorder = recordRequests();
 // Otherwise jest would not end before the cache has dropped its last query.

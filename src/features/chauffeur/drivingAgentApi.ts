@@ -1,5 +1,6 @@
 import { drivingAgentBaseApi as client } from '@/api/clients';
-import { list, nullable, path, readBody, rows, text } from '@/api/rest/wire';
+import { list, nullable, rows, text } from '@/api/rest/shapes';
+import { path, readBody } from '@/api/rest/wire';
 import { arrayParamsSerializer } from '@/core/queryString';
 import {
   callLocation,

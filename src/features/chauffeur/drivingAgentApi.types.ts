@@ -1,4 +1,4 @@
-import { code, flag, label, list, number, optional, type Reply, text } from '@/api/rest/wire';
+import { code, flag, label, list, number, optional, type Reply, text } from '@/api/rest/shapes';
 import type { CallLocationRecord, DrivingAgentCallStatus } from '@/core/drivingAgentCall.types';
 
 export type StartCallRequest = {

@@ -1,19 +1,6 @@
 import { newPlatformBaseApi } from '@/api/clients';
-import {
-  flag,
-  label,
-  list,
-  nullable,
-  number,
-  optional,
-  page,
-  path,
-  type Reply,
-  readBody,
-  rows,
-  sum,
-  text,
-} from '@/api/rest/wire';
+import { flag, label, list, nullable, number, optional, page, type Reply, rows, sum, text } from '@/api/rest/shapes';
+import { path, readBody } from '@/api/rest/wire';
 import { arrayParamsSerializer } from '@/core/queryString';
 import { EXPENDITURE_LOG_CATEGORY, type ExpenditureType } from './categories';
 

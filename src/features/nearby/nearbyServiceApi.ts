@@ -7,7 +7,8 @@ import {
   type NearbyServiceListParams,
   serviceCenterBrand,
 } from '@/api/rest/nearby.types';
-import { list, path, readBody, type Shape } from '@/api/rest/wire';
+import { list, type Shape } from '@/api/rest/shapes';
+import { path, readBody } from '@/api/rest/wire';
 
 const fetchRows = async <Row extends Shape>(url: string, row: Row, params: object, signal?: AbortSignal) =>
   (await readBody(platformBaseApi.get(url, { params, signal }), { data: list(row) })).data;

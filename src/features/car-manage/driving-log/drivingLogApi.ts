@@ -1,6 +1,7 @@
 import { vehicleV2BaseApi } from '@/api/clients';
 import type { PayloadPage } from '@/api/envelopes';
-import { boolean, flag, label, number, optional, page, path, type Reply, readBody, text } from '@/api/rest/wire';
+import { boolean, flag, label, number, optional, page, type Reply, text } from '@/api/rest/shapes';
+import { path, readBody } from '@/api/rest/wire';
 
 const drivingLogEntry = {
   id: number,

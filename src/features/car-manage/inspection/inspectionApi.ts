@@ -1,10 +1,11 @@
 import { vehicleV2BaseApi } from '@/api/clients';
-import { code, label, list, number, optional, path, type Reply, readBody, sum, text } from '@/api/rest/wire';
+import { code, label, list, number, optional, type Reply, sum, text } from '@/api/rest/shapes';
+import { path, readBody } from '@/api/rest/wire';
 
 const inspectionItemDto = {
   id: number,
   /** Built-in items are recognised by their names. */
-  name: text,
+  name: label,
   /** In km; 0 without such a cycle. */
   replacementCycleForDistance: sum,
   /** In months; 0 without such a cycle. */

@@ -2,7 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { tmapBaseApi } from '@/api/clients';
 import { usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { label, list, nullable, number, optional, type Reply, readBody, text } from '@/api/rest/wire';
+import { label, list, nullable, number, optional, type Reply, text } from '@/api/rest/shapes';
+import { readBody } from '@/api/rest/wire';
 
 const { TMAP_ROUTE_DATA, TMAP_SEARCH_POI_ADDRESS } = queryKeyRegistry;
 

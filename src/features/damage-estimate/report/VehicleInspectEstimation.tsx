@@ -20,7 +20,9 @@ function EstimationLabel({ title, price, time }: { title: string; price?: number
   );
 }
 
-type Props = Partial<Pick<InspectionEstimationSummary['estimation'], 'anticipationCost' | 'anticipationHour'>>;
+type Props = Partial<
+  Pick<NonNullable<InspectionEstimationSummary['estimation']>, 'anticipationCost' | 'anticipationHour'>
+>;
 
 /** The expected cost and time of the repair. */
 export const VehicleInspectEstimation = ({ anticipationCost, anticipationHour }: Props) => {

@@ -1,7 +1,8 @@
 import { kavrinUrl } from '@/api/clients';
 import type { InstantDeliveryConsultingBody } from '@/api/queries/instantDelivery.types';
 import { REQUEST_PATH } from '@/api/requestPath';
-import { readBody, textOrNumber } from '@/api/rest/wire';
+import { textOrNumber } from '@/api/rest/shapes';
+import { readBody } from '@/api/rest/wire';
 
 export const consultingApi = {
   /** Asks for a consultation about a car of the promoted model. The new request's id may come as text. */

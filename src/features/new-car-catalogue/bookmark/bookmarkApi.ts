@@ -1,7 +1,8 @@
 import { kavrinUrl } from '@/api/clients';
 import { carEntry } from '@/api/queries/newCar.types';
 import type { Id } from '@/api/rest/newCar.types';
-import { boolean, list, number, optional, path, type Reply, readBody } from '@/api/rest/wire';
+import { boolean, list, number, optional, type Reply } from '@/api/rest/shapes';
+import { path, readBody } from '@/api/rest/wire';
 
 export type GradeIds = { brandId: Id; modelId: Id; gradeId: Id };
 /** `id`: the bookmark's id, if there is one. */

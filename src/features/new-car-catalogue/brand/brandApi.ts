@@ -2,7 +2,8 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
 import { carEntry } from '@/api/queries/newCar.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { list, number, optional, type Reply, readBody, text } from '@/api/rest/wire';
+import { list, number, optional, type Reply, text } from '@/api/rest/shapes';
+import { readBody } from '@/api/rest/wire';
 
 /** A magazine article; its page takes the same `id`. */
 const brandContentsItem = { id: number, category: optional(text), thumbnail: optional(text), title: text };

@@ -1,7 +1,8 @@
 import { kavrinUrl } from '@/api/clients';
 import { carEntry } from '@/api/queries/newCar.types';
 import type { Id } from '@/api/rest/newCar.types';
-import { label, list, number, optional, path, type Reply, readBody } from '@/api/rest/wire';
+import { label, list, number, optional, type Reply } from '@/api/rest/shapes';
+import { path, readBody } from '@/api/rest/wire';
 
 const curatedCar = {
   brand: carEntry.brand,

@@ -3,7 +3,8 @@ import { kavrinUrl } from '@/api/clients';
 import { instantDeliveryCar } from '@/api/queries/instantDelivery.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { Id } from '@/api/rest/newCar.types';
-import { list, path, readBody } from '@/api/rest/wire';
+import { list } from '@/api/rest/shapes';
+import { path, readBody } from '@/api/rest/wire';
 
 type ListFilter = { brandId: number; modelId: number };
 

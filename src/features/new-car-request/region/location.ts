@@ -1,7 +1,8 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { label, list, number, type Reply, readBody, text } from '@/api/rest/wire';
+import { label, list, number, type Reply, text } from '@/api/rest/shapes';
+import { readBody } from '@/api/rest/wire';
 
 /** A province or a large city. */
 const sido = { id: number, sidoName: text, sidoCode: text };

@@ -1,5 +1,6 @@
 import { kavrinUrl } from '@/api/clients';
-import { label, list, optional, path, type Reply, readReply, text } from '@/api/rest/wire';
+import { label, list, optional, type Reply, text } from '@/api/rest/shapes';
+import { path, readReply } from '@/api/rest/wire';
 
 const creditCard = {
   cardUid: text,

@@ -1,5 +1,6 @@
 import { authUrl } from '@/api/clients';
-import { boolean, label, list, number, optional, type Reply, readReply, text } from '@/api/rest/wire';
+import { boolean, label, list, number, optional, type Reply, text } from '@/api/rest/shapes';
+import { readReply } from '@/api/rest/wire';
 
 const agreement = {
   id: number,

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { platformBaseUrl } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { number, readBody } from '@/api/rest/wire';
+import { number } from '@/api/rest/shapes';
+import { readBody } from '@/api/rest/wire';
 
 /** Today's average fuel price in won, of the given province or of the whole country. */
 export const useGasAveragePrice = (params?: { sidoNm: string }) =>

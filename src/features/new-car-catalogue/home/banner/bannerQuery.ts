@@ -2,7 +2,8 @@ import { queryOptions } from '@tanstack/react-query';
 import { bannerBaseApi } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { type AppBanner, appBanner, type BannerParams } from '@/api/rest/banner.types';
-import { list, readBody } from '@/api/rest/wire';
+import { list } from '@/api/rest/shapes';
+import { readBody } from '@/api/rest/wire';
 
 const bannerApi = {
   getBannerList: (params: BannerParams) => readBody(bannerBaseApi.get('/app-banners', { params }), list(appBanner)),
