@@ -11,4 +11,5 @@ export const insurersQuery = queryOptions({
   ...CACHE_ONLY_OPTION,
 });
 
-export const insurerLogo = ({ logoCopy }: InsuranceCompany) => settings.KAVRIN_ASSETS_URL + logoCopy;
+export const insurerLogo = ({ logoCopy }: InsuranceCompany) =>
+  logoCopy ? settings.KAVRIN_ASSETS_URL + logoCopy : undefined;

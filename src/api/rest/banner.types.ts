@@ -8,7 +8,7 @@ export const appBanner = {
   url: optional(text),
   /** Opens `url` in the system's browser. */
   open_browser: optional(boolean),
-  preview: { url: text },
+  preview: optional({ url: text }),
   /** "false": the new-car home opens `url` without the app's own header. */
   app_logging_id: optional(text),
   /** The new-car home reads both times as ISO 8601 and hides a banner without them. */

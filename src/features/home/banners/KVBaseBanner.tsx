@@ -27,7 +27,7 @@ export function KVBaseBanner<Banner extends AppBanner>(props: Props<Banner>) {
       style={containerStyle}
     >
       <KVImage
-        uri={banner.preview.url}
+        uri={banner.preview?.url}
         width={width}
         height={height}
         aspectRatio={aspectRatio}

@@ -39,7 +39,7 @@ const createStyles = ({ adjustScale, white }: StyleValues) =>
     searchRoom: { height: adjustScale(65) },
   }) as const;
 
-const logoOf = ({ logoImage }: VehicleBrand) => settings.KAVRIN_ASSETS_URL + logoImage;
+const logoOf = ({ logoImage }: VehicleBrand) => logoImage && settings.KAVRIN_ASSETS_URL + logoImage;
 
 /** A list of brands to choose from. The search covers all brands, whatever chip is chosen. */
 export function CommonCarBrandList(props: Props) {

@@ -14,7 +14,7 @@ const optionsOf = (brands: ServiceCenterBrand[]) =>
       displayTitle: brandName,
       value: String(brandId),
       index,
-      logo: settings.KAVRIN_ASSETS_URL + brandLogoImg,
+      logo: brandLogoImg && settings.KAVRIN_ASSETS_URL + brandLogoImg,
     }),
   );
 

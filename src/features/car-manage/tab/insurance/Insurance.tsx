@@ -76,7 +76,7 @@ export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
           <PolicyHeader
             picture={
               <KVImage
-                uri={settings.KAVRIN_ASSETS_URL + policy.insuranceCompanyLogo}
+                uri={policy.insuranceCompanyLogo && settings.KAVRIN_ASSETS_URL + policy.insuranceCompanyLogo}
                 width={logoSize}
                 aspectRatio={1}
                 resizeMode="contain"
