@@ -37,6 +37,17 @@ test('costs that fail to load do not look like none while this month has no expe
   expect(await screen.findByRole('button', { name: /^이번달 지출을 불러오지 못했어요/ })).toBeTruthy();
 });
 
+test('a car without expenses is invited to its first one, also if the server sends no list of months', async () => {
+  const log = '/api/vehicle/v2/vehicle/:id/expenditure-log';
+  await world.next({
+    path: `${log}/monthly`,
+    body: { success: true, payload: [{ average: null, monthlyList: null }] },
+  });
+  await world.next({ path: `${log}/best`, body: { success: true, payload: null } });
+  await open('GNBMyCarList');
+  expect(await screen.findByText('차계부 기능 추천')).toBeTruthy();
+});
+
 test.each([
   ['names the province once it has been found', false],
   ['does not come when the user has opened another screen meanwhile', true],

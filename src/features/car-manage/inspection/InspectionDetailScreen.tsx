@@ -83,7 +83,7 @@ function Detail({ detail, vehicleId }: { detail: InspectionItemDetail; vehicleId
             </KVText>
           )}
         </View>
-        {distance && (
+        {distance && item.replacementCycleForDistance > 0 && (
           <ProgressItem
             percentage={distance.percent}
             type={distance.inspectionStatus}
@@ -92,7 +92,7 @@ function Detail({ detail, vehicleId }: { detail: InspectionItemDetail; vehicleId
             unit="km"
           />
         )}
-        {period && (
+        {period && item.replacementCycleForPeriod > 0 && (
           <ProgressItem
             percentage={period.percent}
             type={period.inspectionStatus}

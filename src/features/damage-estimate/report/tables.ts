@@ -26,8 +26,8 @@ export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
       contents: (partDetail ?? []).map((part) => [
         part.partName,
         String(part.partCount ?? 0),
-        part.partCount ? addCommas(Math.floor(part.partCost / part.partCount)) : NO_VALUE,
-        addCommas(part.partCost),
+        part.partCount && part.partCost ? addCommas(Math.floor(part.partCost / part.partCount)) : NO_VALUE,
+        addCommas(part.partCost) || NO_VALUE,
       ]),
       priceSum: estimation?.partCost ?? 0,
     },
@@ -37,7 +37,7 @@ export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
       contents: (laborDetail ?? []).map((labor) => [
         labor.laborName,
         String(labor.laborTime ?? NO_VALUE),
-        addCommas(labor.laborCost),
+        addCommas(labor.laborCost) || NO_VALUE,
       ]),
       priceSum: estimation?.laborCost ?? 0,
     },

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addCommas } from '@/core/format';
+import { addCommas, wonText } from '@/core/format';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
@@ -12,7 +12,7 @@ const DISCOUNT = '제안 할인금액';
 type Props = {
   /** The parts of the price, in won. A part without an amount, or with a text in its place, reads "없음". */
   infoData: readonly NewCarLabelItem<number | string>[];
-  totalPrice: number;
+  totalPrice?: number | null;
 };
 
 /** The price of a dealer's quote, with its parts. */
@@ -35,7 +35,9 @@ export function NewCarConsultingEstimationInfo({ infoData, totalPrice }: Props) 
         <KVText b4 weight="700">
           예상 구매가격
         </KVText>
-        <KVText b3 weight="700">{`${addCommas(totalPrice)}원`}</KVText>
+        <KVText b3 weight="700">
+          {wonText(totalPrice)}
+        </KVText>
       </RowView>
     </View>
   );

@@ -37,7 +37,7 @@ export function ConsultedCarPrice({ request }: { request: NewCarConsultingReques
           { title: '차량 기본가', desc: quote?.vehicle_base_amount ?? 0 },
           { title: '제안 할인금액', desc: quote?.vehicle_discount_amount ?? 0 },
         ]}
-        totalPrice={quote?.total_amount ?? 0}
+        totalPrice={quote?.total_amount}
       />
     );
   }

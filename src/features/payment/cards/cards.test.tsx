@@ -20,6 +20,15 @@ beforeEach(async () => {
   await waitForQueries();
 });
 
+test('a card without a name can be deleted: its number stands in its place', async () => {
+  const cardNumber = '5570-****-****-9031';
+  await world.next({ path: '/api/main/payment-method/cards', body: [{ cardUid: 'card', cardName: null, cardNumber }] });
+  await openScreen('EditPaymentMethod');
+  await waitForQueries();
+  await press(/^5570/);
+  expect(screen.getByText(/^5570-.* 더이상 결제할 수 없어요$/)).toBeTruthy();
+});
+
 test('after a failed deletion the question stays open, and the user can try again', async () => {
   await world.next({ path: '/api/main/payment-method/cards/:id', method: 'DELETE', status: 500 });
   await press(/^신한카드/);
