@@ -236,7 +236,8 @@ test('a station shows the present number of free chargers or waiting cars, not t
   await expect(page.getByText(/^근처 수소차 \d+곳 발견$/)).toBeVisible();
   const curHydroInfo = { prfect_elctc_posbl_alge: 3, wait_vhcle_alge: 77 };
   // The details ask for the list once more, with only this station in it.
-  await world.next({ path: SHOP_LIST, body: { data: [{ car_service_shop_id: 1, name: '', curHydroInfo }] } });
+  const station = { car_service_shop_id: 1, latitude: 37.5, longitude: 127, curHydroInfo };
+  await world.next({ path: SHOP_LIST, body: { data: [station] } });
   await press(page, /^가장가까운/);
   await expect(page.getByText('대기중 77')).toBeVisible();
 });
