@@ -1,18 +1,19 @@
 import axios from 'axios';
 import { settings } from '@/core/settings';
-import type { RoadAddress } from './roadAddress.types';
+import { roadAddress } from './roadAddress.types';
+import { nullable, parserOf, rows } from './shapes';
 import { multipart } from './wire';
 
-type Reply = { results?: { juso?: RoadAddress[] | null } };
+const readReply = parserOf({ results: nullable({ juso: rows(roadAddress) }) });
 
 /** The service sends its JSON in round brackets, "({ … })", because web pages load it as a script. */
-const unwrap = (text: string): Reply => JSON.parse(text.trim().slice(1, -1));
+const unwrap = (text: string) => readReply(JSON.parse(text.trim().slice(1, -1)));
 
 /**
  * The public address search, an outside service that gets none of the app's headers. Rejects when the answer cannot be
  * read.
  */
-export async function getAddressList(keyword: string): Promise<Reply> {
+export async function getAddressList(keyword: string) {
   const fields = {
     confmKey: settings.BUSINESS_JUSO_KEY,
     currentPage: '1',

@@ -1,9 +1,12 @@
+import { label, type Reply, text } from './shapes';
+
 /** A place of the public address search. */
-export type RoadAddress = {
-  zipNo: string;
-  roadAddr: string;
+export const roadAddress = {
+  zipNo: label,
+  roadAddr: text,
   /** The parcel address of the same place. */
-  jibunAddr: string;
+  jibunAddr: label,
   /** City, county or ward. */
-  sggNm: string;
+  sggNm: label,
 };
+export type RoadAddress = Reply<typeof roadAddress>;

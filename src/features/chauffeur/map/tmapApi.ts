@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { tmapBaseApi } from '@/api/clients';
 import { usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { label, list, nullable, number, optional, type Reply, text } from '@/api/rest/shapes';
+import { label, list, nullable, number, optional, type Reply, rows, text } from '@/api/rest/shapes';
 import { readBody } from '@/api/rest/wire';
 
 const { TMAP_ROUTE_DATA, TMAP_SEARCH_POI_ADDRESS } = queryKeyRegistry;
@@ -16,7 +16,7 @@ const poi = {
 };
 export type TmapPoi = Reply<typeof poi>;
 /** If nothing is found, the server sends an empty body, or one without places. */
-const poiPage = nullable({ searchPoiInfo: optional({ pois: optional({ poi: optional(list(poi)) }) }) });
+const poiPage = nullable({ searchPoiInfo: nullable({ pois: nullable({ poi: rows(poi) }) }) });
 /** Start and end of a route. X is the longitude, Y the latitude. */
 type RouteEnds = { startX: number; startY: number; endX: number; endY: number };
 const routeFeature = { properties: optional({ totalTime: optional(number) }) };
