@@ -7,7 +7,7 @@ export type ApiPayloadEnvelope<Result> = { success?: boolean; payload: Result };
 /** The payload of a paged endpoint. An empty page is the last one. */
 export type PayloadPage<Row> = { content: Row[] };
 /** A page of `kavrinUrl`, whose bodies have no envelope. */
-export type BarePage<Row> = { data: Row[]; page: { hasNext: boolean } };
+export type BarePage<Row> = { data: Row[]; page?: { hasNext?: boolean | null } | null };
 
 /** The error body of `kavrinUrl`. */
 export type ProblemDetailsError = {

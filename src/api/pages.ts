@@ -23,7 +23,7 @@ function rowsOf<Row>(reply: PageReply<Row>) {
  */
 function hasNextPage<Row>(reply: PageReply<Row>, loadedPages: number) {
   if (rowsOf(reply).length === 0) return false;
-  if ('page' in reply) return reply.page.hasNext;
+  if ('data' in reply) return reply.page?.hasNext ?? reply.data.length > 0;
   const total = 'payload' in reply && 'total_pages' in reply.payload ? reply.payload.total_pages : undefined;
   return total === undefined || total > loadedPages;
 }

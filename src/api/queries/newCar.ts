@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
-import { boolean, list } from '../rest/shapes';
+import { boolean, list, optional } from '../rest/shapes';
 import { path, readBody } from '../rest/wire';
 import { type BrandModelParams, carEntry, carModel } from './newCar.types';
 
@@ -9,7 +9,7 @@ export const newCarBrandModelApi = {
   getBrandModelList: ({ brandId, ...params }: BrandModelParams) =>
     readBody(kavrinUrl.get(path`cars/brands/${brandId}/models`, { params }), {
       data: list(carModel),
-      page: { hasNext: boolean },
+      page: optional({ hasNext: optional(boolean) }),
     }),
 };
 

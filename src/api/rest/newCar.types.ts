@@ -214,7 +214,7 @@ export const newCarConsultingRequestItem = {
   car_img_path: optional(text),
   model_name: label,
   grade_name: label,
-  year: number,
+  year: optional(number),
   exterior_color_name: optional(text),
   inner_color_name: optional(text),
   options: optional(list(text)),
