@@ -1,5 +1,5 @@
 import type { GenderCode, ProviderName } from './auth.types';
-import { boolean, code, flag, label, number, optional, type Reply, text } from './shapes';
+import { boolean, code, flag, label, number, optional, type Reply, text, textOrNumber } from './shapes';
 
 /** `city`: the city, county or ward. */
 const address = { address: label, detailAddress: label, postcode: label, city: label };
@@ -76,11 +76,14 @@ export const userNotificationSetting = {
 };
 export type UserNotificationSetting = Reply<typeof userNotificationSetting>;
 
+/** A number, as far as is known. */
+const noticeId = (value: unknown) => textOrNumber(value) as number;
+
 export const pushNotification = {
   /** The message's id. */
-  ntcnDetailHstryId: number,
+  ntcnDetailHstryId: noticeId,
   /** The id of its sending; the server wants both when the message is marked as read. */
-  pushSndngId: number,
+  pushSndngId: noticeId,
   title: label,
   body: label,
   /** Date and time of sending; without a zone it is the phone's. */
