@@ -28,7 +28,7 @@ export function CreditCardItem({ creditCard, style, description, descriptionColo
           {creditCard.cardName}
         </KVText>
         <KVText b5 color={gray500}>
-          {creditCard.cardNumber}
+          {creditCard.cardNumber !== creditCard.cardName && creditCard.cardNumber}
         </KVText>
         {!!description && (
           <KVText dt1 color={descriptionColor}>
