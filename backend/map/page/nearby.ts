@@ -25,7 +25,7 @@ const draw = () => drawMarkers({ places: visiblePlaces(), category, isFavourites
 
 /** The distance in words, as in the app's lists: "350m", "1.2km". Empty if the app does not know it. */
 function distanceOf({ distance: km }: NearbyPlace) {
-  if (km === undefined) return '';
+  if (typeof km !== 'number') return '';
   return km > 1 ? `${(Math.round(km * 10) / 10).toFixed(1)}km` : `${Math.round(km * 1000)}m`;
 }
 

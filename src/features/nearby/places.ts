@@ -1,12 +1,10 @@
 import type { CarServiceShop, GasStation } from '@/api/rest/nearby.types';
 import type { Place as Position } from '@/platform/position.types';
 
-type WithOptionalDistance<Place extends { distance: number }> = Omit<Place, 'distance'> & { distance?: number };
 /** A place from the server. Its distance is left out where it would not be the distance to the user. */
-export type NearbyPlace = WithOptionalDistance<GasStation> | WithOptionalDistance<CarServiceShop>;
+export type NearbyPlace = GasStation | CarServiceShop;
 
-export const isGasStation = (place: NearbyPlace): place is WithOptionalDistance<GasStation> =>
-  'gas_station_id' in place;
+export const isGasStation = (place: NearbyPlace): place is GasStation => 'gas_station_id' in place;
 export const placeIdOf = (place: NearbyPlace) =>
   isGasStation(place) ? place.gas_station_id : place.car_service_shop_id;
 
