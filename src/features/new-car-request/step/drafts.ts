@@ -57,7 +57,7 @@ export function useDraft<Step extends keyof Draft>(step: Step, { key, params }: 
   const { grade_id: gradeId } = params.selectedGrade;
   const [firstStepKey] = useState(() => firstStepKeyOf(key));
   const [kept] = useState((): Kept<Step> | undefined => drafts.get(firstStepKey)?.[step]);
-  const isSameModel = kept?.modelId === modelId;
+  const isSameModel = kept !== undefined && kept.modelId === modelId;
   return {
     last: kept?.value,
     isSameModel,
