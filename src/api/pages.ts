@@ -48,11 +48,48 @@ type PagedQuery<Row> = {
   enabled?: boolean;
   /** Milliseconds after which a shown list loads again. */
   refetchInterval?: number;
-  /** The parts of the query whose changes draw the list again; by default all. */
-  notifyOnChangeProps?: (keyof InfiniteQueryObserverResult)[];
+  /**
+   * Loads all pages one after the other, without scrolling: for a filter, a sum or a number over all rows that the server
+   * does not offer. With some of the pages the list would say "nothing here" too early.
+   */
+  loadsAll?: boolean;
   /** Milliseconds for which a closed list is kept. */
   gcTime?: number;
 };
+
+/** With `loadsAll`, all rows are drawn with each change: not also when the request for a further page begins. */
+const ALL_PAGES_PROPS: (keyof InfiniteQueryObserverResult)[] = [
+  'data',
+  'isPlaceholderData',
+  'isLoadingError',
+  'isFetchNextPageError',
+  'hasNextPage',
+];
+
+type FurtherPages = Pick<InfiniteQueryObserverResult, 'hasNextPage' | 'isFetchNextPageError' | 'fetchNextPage'>;
+
+function useLoadAll(
+  { hasNextPage, isFetchNextPageError, fetchNextPage }: FurtherPages,
+  loadsAll: boolean,
+  key: string,
+) {
+  const shouldLoadMore = loadsAll && hasNextPage && !isFetchNextPageError;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the pages of another filter or order are loaded anew
+  useEffect(() => {
+    let isWanted = shouldLoadMore;
+    const loadMore = async () => {
+      while (isWanted) {
+        // If the list is just loading again, this only waits for it.
+        const result = await fetchNextPage({ cancelRefetch: false });
+        isWanted &&= result.hasNextPage && !result.isFetchNextPageError;
+      }
+    };
+    void loadMore();
+    return () => {
+      isWanted = false;
+    };
+  }, [key, shouldLoadMore, fetchNextPage]);
+}
 
 const isSameKey = (first: QueryKey, second: QueryKey) => hashKey(first) === hashKey(second);
 
@@ -61,7 +98,8 @@ const isSameKey = (first: QueryKey, second: QueryKey) => hashKey(first) === hash
  * disappear at once. A closed list keeps only its first page: otherwise, when it is opened again, it would load all
  * pages that the user had scrolled to.
  */
-export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options }: PagedQuery<Row>) {
+export function usePages<Row>(query: PagedQuery<Row>) {
+  const { queryKey, order, load, firstPage = 0, loadsAll = false, ...options } = query;
   const fullKey = order === undefined ? queryKey : [...queryKey, order];
   const list = useInfiniteQuery({
     queryKey: fullKey,
@@ -78,12 +116,15 @@ export function usePages<Row>({ queryKey, order, load, firstPage = 0, ...options
         ? previousData
         : undefined,
     select: joinPages<Row>,
+    ...(loadsAll && { notifyOnChangeProps: ALL_PAGES_PROPS }),
     ...options,
   });
+  const listKey = hashKey(fullKey);
+  useLoadAll(list, loadsAll, listKey);
   const [name] = queryKey;
   // This clean-up runs after the query's own, when the list already counts as "inactive".
   useEffect(() => () => changePages(name, (pages) => pages.slice(0, 1), 'inactive'), [name]);
-  return { ...list, rows: list.data, listKey: hashKey(fullKey) };
+  return { ...list, rows: list.data, listKey };
 }
 
 type Pages<Row> = PageReply<Row>[];
