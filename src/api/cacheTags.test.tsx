@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createDeferred } from '../../test/createDeferred';
 import { withQueryClient } from '../../test/withQueryClient';
-import { invalidateTags } from './cacheTags';
+import { invalidateTags, reloadOlderFigures } from './cacheTags';
 import { queryClient } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 
@@ -67,4 +67,18 @@ test.each([
   expect(result.current.data).toBe(firstData);
   await act(async () => newReply.resolve('new'));
   await waitFor(() => expect(result.current.data).toBe('new'));
+});
+
+test('a log that has just loaded brings older figures up to date, not those of its own age', async () => {
+  const loadedNames: unknown[] = [];
+  const queries = [keys.EXPENDITURE_LOG_MONTHLY_STATISTICS, keys.EXPENDITURE_LOG_LIST, keys.COUPON_LIST].map(
+    (name) => ({ queryKey: [name], queryFn: async () => loadedNames.push(name), staleTime: Number.POSITIVE_INFINITY }),
+  );
+  const aMinuteAgo = { updatedAt: Date.now() - 60_000 };
+  queryClient.setQueryData([keys.EXPENDITURE_LOG_MONTHLY_STATISTICS], 0, aMinuteAgo);
+  queryClient.setQueryData([keys.EXPENDITURE_LOG_LIST], 0);
+  queryClient.setQueryData([keys.COUPON_LIST], 0, aMinuteAgo);
+  renderHook(() => queries.map((query) => useQuery(query)), withQueryClient);
+  await act(async () => reloadOlderFigures('expense'));
+  expect(loadedNames).toEqual([keys.EXPENDITURE_LOG_MONTHLY_STATISTICS]);
 });

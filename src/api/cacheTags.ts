@@ -178,3 +178,17 @@ export function invalidateTags(tags: readonly CacheTag[], { resetsLists, deleted
   }
   return queryClient.refetchQueries({ predicate: shouldReload, type: 'active' });
 }
+
+/** Milliseconds. Figures of nearly the same age belong together. */
+const SAME_AGE = 30_000;
+
+/**
+ * For a log that has just loaded: it may show what another phone has added. The figures on the screens below that depend on
+ * the same tag load again if they are older.
+ */
+export function reloadOlderFigures(tag: CacheTag) {
+  const names = new Set<unknown>(queriesByTag[tag].queries);
+  const isOlder = ({ queryKey: [name], state }: Query) =>
+    names.has(name) && state.data !== undefined && state.dataUpdatedAt < Date.now() - SAME_AGE;
+  void queryClient.refetchQueries({ predicate: isOlder, type: 'active' }, { cancelRefetch: false });
+}

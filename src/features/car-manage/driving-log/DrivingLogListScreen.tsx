@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { reloadOlderFigures } from '@/api/cacheTags';
 import { isNotFound } from '@/api/envelopes';
 import { push, type ScreenProps } from '@/core/navigation';
 import { DownArrowChip } from '@/design-system/DownArrowChip';
@@ -38,6 +39,10 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
   useEffect(() => sendEvent('CARMANAGE_MILEAGE_HISTORY_VIEW'), []);
+  const { isFetchedAfterMount } = log;
+  useEffect(() => {
+    if (isFetchedAfterMount) reloadOlderFigures('reading');
+  }, [isFetchedAfterMount]);
   useLayoutEffect(() => {
     const openNewReading = () => push('DrivingLogWrite', { isEditable: false, vehicleId });
     const addButton = <KVIconButton icon="icon-plus-dark-24" label="주행 기록 추가" onPress={openNewReading} />;

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { reloadOlderFigures } from '@/api/cacheTags';
 import { insurersQuery } from '@/api/queries/insurers';
 import { push, type ScreenProps } from '@/core/navigation';
 import { DownArrowChip } from '@/design-system/DownArrowChip';
@@ -50,6 +51,10 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
   };
   const log = useExpenditureLogList(filter);
   const isChangingCar = useDeletedCar(car?.vehicleId, log.error);
+  const { isFetchedAfterMount } = log;
+  useEffect(() => {
+    if (isFetchedAfterMount) reloadOlderFigures('expense');
+  }, [isFetchedAfterMount]);
   const total = useExpenditureLogTotalAmount(filter);
   const isFiltered = !!category?.id || !!period.startDate || !!period.endDate;
 

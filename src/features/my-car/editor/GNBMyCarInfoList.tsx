@@ -5,28 +5,26 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { SheetName } from './DetailSheets';
 import type { CarDraft } from './useCarDraft';
 
-const labelsOf = (car: CarDraft) =>
-  [
-    { labelId: 'vehicleNumber', label: '차량번호', data: car.vehicleNumber },
-    { labelId: 'owner', label: '소유주', data: car.owner },
-    { labelId: 'brand', label: '브랜드', data: car.makerName },
-    { labelId: 'model', label: '차량 모델', data: car.modelName },
-    { labelId: 'grade', label: '세부 모델', data: car.gradeName },
-    {
-      labelId: 'registed',
-      label: '차량 등록일',
-      data: car.firstRegistedDate && dayjs(car.firstRegistedDate).format('YY년 M월 DD일'),
-    },
-    { labelId: 'year', label: '차량연식', data: car.modelYear && `${car.modelYear}년식` },
-    { labelId: 'economy', label: '공인연비', data: car.officialFuelEconomy },
-    { labelId: 'engine', label: '연료타입', data: FUEL_TYPE_NAME[car.fuelType ?? ''] },
-    { labelId: 'color', label: '차량색상', data: car.carColor },
-  ] as const;
-
-type LabelItem = ReturnType<typeof labelsOf>[number];
-export type LabelId = LabelItem['labelId'];
+/** The rows, each with the sheet in which its value is changed. */
+const rowsOf = (car: CarDraft): { sheet: SheetName; label: string; data?: string | null }[] => [
+  { sheet: 'vehicleNumber', label: '차량번호', data: car.vehicleNumber },
+  { sheet: 'owner', label: '소유주', data: car.owner },
+  { sheet: 'brand', label: '브랜드', data: car.makerName },
+  { sheet: 'model', label: '차량 모델', data: car.modelName },
+  { sheet: 'subModel', label: '세부 모델', data: car.gradeName },
+  {
+    sheet: 'firstRegistedDate',
+    label: '차량 등록일',
+    data: car.firstRegistedDate && dayjs(car.firstRegistedDate).format('YY년 M월 DD일'),
+  },
+  { sheet: 'modelYear', label: '차량연식', data: car.modelYear ? `${car.modelYear}년식` : undefined },
+  { sheet: 'officialFuelEconomy', label: '공인연비', data: car.officialFuelEconomy },
+  { sheet: 'fuelType', label: '연료타입', data: FUEL_TYPE_NAME[car.fuelType ?? ''] },
+  { sheet: 'carColor', label: '차량색상', data: car.carColor },
+];
 
 const createStyles = ({ adjustScale }: StyleValues) =>
   ({
@@ -42,11 +40,15 @@ const createStyles = ({ adjustScale }: StyleValues) =>
     button: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   }) as const;
 
-type RowProps = { labelItem: LabelItem; isLocked: boolean; onModifyPress: (labelId: LabelId) => void };
+type RowProps = {
+  row: ReturnType<typeof rowsOf>[number];
+  isLocked: boolean;
+  onModifyPress: (sheet: SheetName) => void;
+};
 
-function CarInfoLabel({ labelItem, isLocked, onModifyPress }: RowProps) {
+function CarInfoLabel({ row, isLocked, onModifyPress }: RowProps) {
   const { styles, gray400, gray500 } = useResponsiveStyle(createStyles);
-  const { labelId, label, data } = labelItem;
+  const { sheet, label, data } = row;
   const text = data || '직접 입력하기';
   const name = (
     <KVText b5 color={gray500}>
@@ -67,7 +69,7 @@ function CarInfoLabel({ labelItem, isLocked, onModifyPress }: RowProps) {
     );
   }
   return (
-    <KVPressable accessibilityLabel={`${label} ${text}`} onPress={() => onModifyPress(labelId)} style={styles.row}>
+    <KVPressable accessibilityLabel={`${label} ${text}`} onPress={() => onModifyPress(sheet)} style={styles.row}>
       {name}
       <View style={styles.button}>
         {value}
@@ -86,18 +88,18 @@ type Props = Pick<RowProps, 'onModifyPress'> & {
 
 export function GNBMyCarInfoList({ car, storedCar, isRegistedManual, onModifyPress }: Props) {
   const { styles, gray700 } = useResponsiveStyle(createStyles);
-  const storedLabels = labelsOf(storedCar);
+  const storedRows = rowsOf(storedCar);
   return (
     <View style={styles.section}>
       <KVText b5 weight="600" color={gray700} accessibilityRole="header">
         차량 상세정보
       </KVText>
-      {labelsOf(car).map((labelItem, index) => (
+      {rowsOf(car).map((row, index) => (
         <CarInfoLabel
-          key={labelItem.labelId}
-          labelItem={labelItem}
+          key={row.sheet}
+          row={row}
           // A value that the user has just entered can be changed until it is saved.
-          isLocked={!isRegistedManual && !!labelItem.data && labelItem.data === storedLabels[index]?.data}
+          isLocked={!isRegistedManual && !!row.data && row.data === storedRows[index]?.data}
           onModifyPress={onModifyPress}
         />
       ))}

@@ -19,9 +19,9 @@ import { carNameOf, NO_NICKNAME, nicknameOf } from '../cars/carDisplay';
 import { useMyCar } from '../cars/useMyCar';
 import { CarBackground } from './CarBackground';
 import { CarServices } from './CarServices';
-import { DetailSheets, rowToEdit } from './DetailSheets';
+import { DetailSheets, type SheetName, sheetToOpen } from './DetailSheets';
 import { GNBMyCarHeader } from './GNBMyCarHeader';
-import { GNBMyCarInfoList, type LabelId } from './GNBMyCarInfoList';
+import { GNBMyCarInfoList } from './GNBMyCarInfoList';
 import { useCarDraft } from './useCarDraft';
 import { useCarPhoto } from './useCarPhoto';
 import { useTopBounce } from './useTopBounce';
@@ -59,7 +59,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
   const car = useOpenedCar(myCarList, route.params?.selectedCar);
   const { newPhoto, ownPhoto, imageUrl, notice, changePhoto } = useCarPhoto(car);
   const { draft, change, canSave, isSaving, save } = useCarDraft(car, newPhoto);
-  const [editedRow, setEditedRow] = useState<LabelId>();
+  const [openSheet, setOpenSheet] = useState<SheetName>();
   const [hasFailed, setFailed] = useState(false);
   const photoMenu = useBottomSheet();
   const scrollProps = useTopBounce();
@@ -117,7 +117,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
                 car={draft}
                 storedCar={car}
                 isRegistedManual={car.status === 'MANUAL'}
-                onModifyPress={(row) => setEditedRow(rowToEdit(row, draft))}
+                onModifyPress={(sheet) => setOpenSheet(sheetToOpen(sheet, draft))}
               />
             </>
           )}
@@ -126,7 +126,7 @@ export default function GNBMyCarInfoScreen({ navigation, route }: ScreenProps<'G
       <PhotoSourceSheet visible={photoMenu.isVisible} onClose={photoMenu.closeSheet} onPress={changePhoto} />
       <PermissionNotice {...notice} />
       {draft && (
-        <DetailSheets car={draft} editedRow={editedRow} onChange={change} onClose={() => setEditedRow(undefined)} />
+        <DetailSheets car={draft} openSheet={openSheet} onChange={change} onClose={() => setOpenSheet(undefined)} />
       )}
       <KVBaseModal
         visible={hasFailed}

@@ -7,11 +7,10 @@ import { KVText } from '@/design-system/KVText';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { useKVStyles } from '@/design-system/scaling';
 import { TextInputView } from '@/design-system/TextInputView';
+import type { CarText } from '../cars/carParts';
 import { CommonPlateTextInput } from '../plate/CommonPlateTextInput';
 import { isPlateNumber } from '../plate/plateNumber';
-import type { CarDraft } from './useCarDraft';
-
-export type TextMode = 'vehicleNumber' | 'owner' | 'officialEconomy' | 'color';
+import type { CarChanges } from './useCarDraft';
 
 type Form = {
   title: string;
@@ -21,10 +20,10 @@ type Form = {
   isDecimal?: boolean;
   /** Gets the text without spaces around it, like `apply`. */
   isComplete: (text: string) => boolean;
-  apply: (text: string) => Partial<CarDraft>;
+  apply: (text: string) => CarChanges;
 };
 
-const FORMS: Record<TextMode, Form> = {
+const FORMS = {
   vehicleNumber: {
     title: '차량번호를 입력하면\n더 편하게 사용하실 수 있어요',
     isComplete: isPlateNumber,
@@ -36,7 +35,7 @@ const FORMS: Record<TextMode, Form> = {
     isComplete: (text) => text.length >= 2,
     apply: (owner) => ({ owner }),
   },
-  officialEconomy: {
+  officialFuelEconomy: {
     title: '공인연비를 입력해주세요',
     label: '공인연비',
     unit: 'km/L',
@@ -45,15 +44,18 @@ const FORMS: Record<TextMode, Form> = {
     isComplete: (text) => text !== '' && Number(text) >= 0,
     apply: (text) => ({ officialFuelEconomy: `${text}km/L` }),
   },
-  color: {
+  carColor: {
     title: '차량 색상을 입력해주세요',
     label: '차량 색상',
     isComplete: (text) => text !== '',
     apply: (carColor) => ({ carColor }),
   },
-};
+} satisfies Partial<Record<CarText, Form>>;
 
-type Props = { mode?: TextMode; onApply: (changes: Partial<CarDraft>) => void; onClose: () => void };
+export type TextMode = keyof typeof FORMS;
+export const isTextMode = (name = ''): name is TextMode => name in FORMS;
+
+type Props = { mode?: TextMode; onApply: (changes: CarChanges) => void; onClose: () => void };
 
 /** A field for one fact of the car. It always opens empty. */
 export function TextFormSheet({ mode, onApply, onClose }: Props) {
@@ -84,7 +86,7 @@ export function TextFormSheet({ mode, onApply, onClose }: Props) {
 function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] }) {
   const [text, setText] = useState('');
   const trimmedText = text.trim();
-  const { title, label, unit, isDecimal, isComplete, apply } = FORMS[mode];
+  const { title, label, unit, isDecimal, isComplete, apply }: Form = FORMS[mode];
   const { adjustScale, basePadding } = useKVStyles();
   return (
     <TextInputView>

@@ -11,7 +11,7 @@ import type { CarPhoto } from './useCarPhoto';
 export type CarDraft = Omit<MyCar, 'firstRegistedDate'> & { firstRegistedDate?: string | Date | null };
 
 /** What the user can change: only that is sent. The ids choose among makers, models and grades. */
-type CarChanges = Partial<Pick<CarDraft, CarText | 'firstRegistedDate' | 'makerId' | 'modelId' | 'gradeId'>>;
+export type CarChanges = Partial<Pick<CarDraft, CarText | 'firstRegistedDate' | 'makerId' | 'modelId' | 'gradeId'>>;
 
 /** A car is completely described when it has all of these. Until then only its photo can be saved. */
 const DESCRIPTION = ['makerId', 'makerName', 'modelId', 'modelName', 'gradeId', 'gradeName'] as const;
