@@ -8,11 +8,14 @@ import { parseEnv } from 'node:util';
 const NAME = 'EXPO_PUBLIC_SETTINGS';
 const FILE = '.env.production.local';
 
+const ENVIRONMENTS = ['LOCAL', 'STAGING', 'PRODUCTION'];
+
+const isAddress = (value) => /^https?:\/\//.test(value);
 const isRecord = (value) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * One line for each setting that is missing, unknown or of another type, such as "missing: POLICY_PAGES.service". Where
- * an empty record is expected, any names are allowed.
+ * One line for each setting that is missing, unknown, of another type or no address where one is expected, such as
+ * "missing: POLICY_PAGES.service". Where an empty record is expected, any names are allowed.
  */
 export function compareSettings(givenSettings, expectedSettings, path = '') {
   const names = [...new Set([...Object.keys(expectedSettings), ...Object.keys(givenSettings)])];
@@ -22,6 +25,8 @@ export function compareSettings(givenSettings, expectedSettings, path = '') {
     const [givenValue, expectedValue] = [givenSettings[name], expectedSettings[name]];
     if (isRecord(givenValue) !== isRecord(expectedValue) || typeof givenValue !== typeof expectedValue)
       return `of another kind: ${path}${name}`;
+    if (isAddress(expectedValue) && !isAddress(givenValue)) return `no address: ${path}${name}`;
+    if (name === 'ENVIRONMENT' && !ENVIRONMENTS.includes(givenValue)) return `ENVIRONMENT is none of ${ENVIRONMENTS}`;
     return isRecord(expectedValue) && Object.keys(expectedValue).length > 0
       ? compareSettings(givenValue, expectedValue, `${path}${name}.`)
       : [];
@@ -62,7 +67,7 @@ function textProblem(envFiles) {
 async function report() {
   const { tsImport } = await import('tsx/esm/api');
   const { localSettings } = await tsImport('../src/core/settings.types.ts', import.meta.url);
-  const expectedSettings = localSettings('');
+  const expectedSettings = localSettings('http://localhost');
   const envFiles = loadEnvFiles();
   let problems;
   if (env[NAME]) {

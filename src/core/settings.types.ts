@@ -34,6 +34,7 @@ export const localSettings = (origin: string) => ({
   BUSINESS_JUSO_KEY: 'local-juso',
   /** 16, 24 or 32 bytes. The web pages read the enciphered account id with the same key. */
   ENCRYPT_USER_ID_FOR_WEB_KEY: 'local-web-id-key-of-32-bytes-xxx',
+  /** 16 bytes. */
   ENCRYPT_USER_ID_FOR_WEB_IV: 'local-web-id-iv!',
 
   // Pages shown in web views or browsers
@@ -93,7 +94,7 @@ export const localSettings = (origin: string) => ({
   INSURANCE_PARTNER_CODE: 'bG9jYWwtcGFydG5lci1jb2RlLW9mLTQ0LWNoYXJhYyE=',
   APP_STORE_ID: '0000000000',
   PLAY_STORE_PACKAGE: 'com.kavrin.app',
-  /** The file in which the app's earlier generation kept its refresh token. */
+  /** The file in which the app's earlier generation kept its refresh token; both are empty if there was none. */
   LEGACY_PREFERENCES_FILE: 'kavrin_preferences',
   LEGACY_REFRESH_TOKEN_KEY: 'refreshToken',
   ROADSIDE_TEL: '1588-0000',
@@ -106,6 +107,7 @@ export const localSettings = (origin: string) => ({
   ADJUST_EVENT_TOKENS: {} as Record<string, string>,
   MIX_PANEL_TOKEN: '',
   FLARELANE_PROJECT_ID: '',
+  /** The client id of the type "web", also on phones. */
   GOOGLE_SIGN_IN_CLIENT_ID: '',
 });
 
