@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { BOTTOM_TAB_BASIC_OPTION } from '@/core/constants/navigation';
+import { useKVTheme } from '@/design-system/theme';
 import { CarManageTabScreen } from '@/features/car-manage/CarManageTabScreen';
 import { GNBListScreen } from '@/features/home/GNBListScreen';
 import { NewCarPurchaseMain } from '@/features/new-car-catalogue/public';
@@ -47,6 +48,7 @@ const TABS: BottomTabItem[] = [
 
 /** The four tabs. Links that arrive earlier wait until the tabs are shown. */
 export function BottomTabNavigationContainer() {
+  const { black, white } = useKVTheme();
   useEffect(updateBootState, []);
   return (
     <Tab.Navigator
@@ -63,7 +65,13 @@ export function BottomTabNavigationContainer() {
       tabBar={(props) => <KVBottomTabBar {...props} tabBarItemList={TABS} />}
     >
       {TABS.map(({ name, component }) => (
-        <Tab.Screen key={name} name={name} component={component} />
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={component}
+          // The page's own ground, which shows until the page is drawn.
+          options={{ sceneStyle: { backgroundColor: name === 'NewCarTab' ? black : white } }}
+        />
       ))}
     </Tab.Navigator>
   );
