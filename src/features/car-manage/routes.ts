@@ -25,6 +25,8 @@ export type CarManageRoutes = {
     oldReading?: UnsavedReading['oldReading'];
     /** The reading belongs to an expense that is repeated every month: its day stays in its month. */
     isMonthlyExpense?: boolean;
+    /** The button also hands back an empty number: so the user removes one that does not fit the expense's day. */
+    canBeEmpty?: boolean;
   };
   /** Links bring the ids as text. */
   InspectionList: { vehicleId: number | string };

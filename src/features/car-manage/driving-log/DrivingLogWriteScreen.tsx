@@ -37,7 +37,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   const drivingLogId = (isEditable && Number(params.drivingLogId)) || 0;
   const theme = useKVTheme();
   const { sendEvent } = useAnalytics();
-  const { date: initialDate, oldReading, isMonthlyExpense } = params;
+  const { date: initialDate, oldReading, isMonthlyExpense, canBeEmpty } = params;
   const entry = useMileageEntry({ isEditable, vehicleId, drivingLogId, initialDate, oldReading });
   const writes = useMileageWrites({ vehicleId, drivingLogId });
   const reportedMileage = useReportedMileage(vehicleId, initialDate && entry.drivingDate);
@@ -87,7 +87,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
           onPressKeypad={entry.pressKey}
           onPressDeletePad={entry.pressDelete}
           buttonText={isEditable ? '수정하기' : '기록하기'}
-          buttonDisabled={mileage === 0 || judgement?.isError}
+          buttonDisabled={(mileage === 0 && !canBeEmpty) || judgement?.isError}
           onPressButton={submit}
         />
       </View>

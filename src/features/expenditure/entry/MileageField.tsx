@@ -24,6 +24,8 @@ export function MileageField(field: EntryFieldProps) {
       date: expenditureDate,
       oldReading: readingOf(field.storedEntry),
       isMonthlyExpense: field.storedEntry?.isMonthlyExpenditure,
+      // After another day was chosen, the number may be refused, and the user may not know that day's.
+      canBeEmpty: !field.storedEntry && judgement?.isError,
       onSubmit: ({ mileage, date }) => {
         field.change({ cumulativeMileage: Number(mileage), expenditureDate: date });
         closeScreens(1);

@@ -441,6 +441,23 @@ test('the odometer reading of an entry is judged again when the day of the entry
   await expectToast('지출을 기록했어요');
 });
 
+test('an odometer reading that does not fit the day of a new entry can be taken away again', async () => {
+  const form = {
+    expenditureType: 'PARKING',
+    amount: 500,
+    expenditureDate: '2026-12-14',
+    cumulativeMileage: 41_200,
+  } as const;
+  await open({ type: 'CREATE', form });
+  expect(await screen.findByText(/보다 크게 입력할 수 없어요$/)).toBeTruthy();
+  await press(/^누적 주행거리/);
+  expect(topRoute()).toMatchObject({ name: 'DrivingLogWrite', params: { canBeEmpty: true } });
+  await act(async () => topRoute().params.onSubmit({ mileage: '', date: '2026-12-14' }));
+  expect(screen.getByText('거리 입력')).toBeTruthy();
+  await press('기록하기');
+  await expectToast('지출을 기록했어요');
+});
+
 test('a monthly entry cannot leave its month through the calendars of the keypads either', async () => {
   await open(MONTHLY);
   await screen.findByText('삼성화재');
