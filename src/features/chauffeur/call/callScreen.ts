@@ -1,4 +1,4 @@
-import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
+import type { DrivingAgentCallData, DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import type { Routes } from '@/core/navigation';
 import { fromCallLocation } from '../places/drivingAgentLocation';
 import type { Trip } from '../routes';
@@ -21,10 +21,14 @@ export const isRecentCall = ({ createdAt }: DrivingAgentCallRecord) => minutesBe
 
 /**
  * The parameters of the live call's screen; undefined if no call is under way. A call that has just found no driver counts
- * too: its screen offers to call again.
+ * too: its screen offers to call again. When the user declines, the server's count of such calls restarts; a new connection
+ * may still report the call.
  */
-export function callScreenParams(call?: DrivingAgentCallRecord): Routes['DrivingAgentCallMain'] | undefined {
-  if (!call || !(isUnderWay(call.status) || (call.status === 'CANCEL' && isRecentCall(call)))) return undefined;
+export function callScreenParams(data: DrivingAgentCallData = {}): Routes['DrivingAgentCallMain'] | undefined {
+  const { call, expirationCount = 0 } = data;
+  if (!call) return undefined;
+  const isOffered = call.status === 'CANCEL' && expirationCount > 0 && isRecentCall(call);
+  if (!isUnderWay(call.status) && !isOffered) return undefined;
   const trip = tripOf(call);
   return {
     ...trip,

@@ -35,7 +35,7 @@ test.each<[lastMessage: CallMessage, replacement: string[]]>([
 ])(
   'while another screen covers the call, %j replaces the call by %j and leaves the other screen open',
   async (lastMessage, replacement) => {
-    await open('DrivingAgentCallMain', callScreenParams(call) as ChauffeurRoutes['DrivingAgentCallMain']);
+    await open('DrivingAgentCallMain', callScreenParams({ call }) as ChauffeurRoutes['DrivingAgentCallMain']);
     await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call } }));
     await act(async () => push('DrivingAgentUsage'));
     await act(async () => handleCallMessage(lastMessage));
@@ -47,7 +47,7 @@ const gangnamStation = { latitude: 37.4979, longitude: 127.0276 };
 
 /** Opens a call that found no driver long ago. The user had left its screen and come back through the tab. */
 async function openOldCall(endLocation = place) {
-  await open('DrivingAgentCallMain', callScreenParams(call) as ChauffeurRoutes['DrivingAgentCallMain']);
+  await open('DrivingAgentCallMain', callScreenParams({ call }) as ChauffeurRoutes['DrivingAgentCallMain']);
   const oldCall = { ...call, endLocation, status: 'CANCEL', createdAt: '2024-05-01T12:00:00' } as const;
   await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: oldCall } }));
 }

@@ -9,6 +9,7 @@ import { world } from '../../../../test/world';
 import { getAuthData } from '../account';
 import { closeConnection } from '../call/liveCall';
 import { drivingAgentApi } from '../drivingAgentApi';
+import { serverNow } from '../serverTime';
 import { useEntryChecks } from './useEntryChecks';
 
 const open = createScreenOpener({
@@ -60,4 +61,15 @@ test('a user who was elsewhere when no driver was found can call again from the 
   await world.ride({ as: 'areum', step: 'expire' });
   await open('DrivingAgentUsage');
   await waitFor(() => expect(navigator.getCurrentRoute()?.name).toBe('DrivingAgentCallMain'));
+});
+
+test('a call that found no driver does not open again after the user has given it up', async () => {
+  await world.signIn('areum');
+  await getAuthData();
+  const call = { ...callRequest, callId: 'given-up', status: 'CANCEL', createdAt: serverNow() };
+  const data = { call: call as unknown as DrivingAgentCallRecord, expirationCount: 0 };
+  state.set(DRIVING_AGENT_SSE, { data });
+  await open('DrivingAgentUsage');
+  await waitFor(() => expect(state.get(DRIVING_AGENT_SSE).data).toBeUndefined());
+  expect(navigator.getCurrentRoute()?.name).toBe('DrivingAgentUsage');
 });

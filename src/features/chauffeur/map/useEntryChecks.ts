@@ -65,7 +65,7 @@ export function useEntryChecks(canReadPosition: boolean) {
   useEffect(() => {
     if (!isReady || !callData) return;
     const { call } = callData;
-    const liveCallParams = callScreenParams(call);
+    const liveCallParams = callScreenParams(callData);
     if (liveCallParams) return push('DrivingAgentCallMain', liveCallParams);
     if (call?.status === 'COMPLETE' && !call.paidAt) {
       // A running payment needs nothing of the user: a notice will show how it ends.

@@ -32,7 +32,7 @@ export function useCallOffer(trip: Trip) {
 
   useEffect(() => {
     if (!isOnTop) return;
-    const liveCallParams = callScreenParams(callData?.call);
+    const liveCallParams = callScreenParams(callData);
     if (liveCallParams) navigation.dispatch(StackActions.replace('DrivingAgentCallMain', liveCallParams));
     // The service accepts no call before the last one is paid.
     else if (isUnpaid(callData?.call)) navigation.dispatch(StackActions.replace('DrivingAgentCompleted'));
