@@ -103,7 +103,7 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
           {cards.isLoadingError ? (
             <LoadErrorLine errorSubject="결제 정보를" onRetry={cards.refetch} style={styles.failure} />
           ) : (
-            <PaymentRow plan={plan} onPress={choosePayment} />
+            <PaymentRow plan={plan} isDiscountMissing={missingDiscounts.length > 0} onPress={choosePayment} />
           )}
           {missingDiscounts.map(({ errorSubject, query }) => (
             <LoadErrorLine

@@ -11,6 +11,8 @@ import type { PaymentPlan } from './usePaymentPlan';
 type Props = {
   /** Undefined while it loads. */
   plan?: PaymentPlan;
+  /** Whether coupons or points could not be loaded: the row then does not count them. */
+  isDiscountMissing: boolean;
   onPress?: () => unknown;
 };
 
@@ -21,7 +23,7 @@ const createStyles = ({ adjustScale }: StyleValues) =>
   }) as const;
 
 /** The card that pays for the call, and the coupon and points. A tap opens the choice of payment. */
-export function PaymentRow({ plan, onPress }: Props) {
+export function PaymentRow({ plan, isDiscountMissing, onPress }: Props) {
   const { styles, gray500, info } = useResponsiveStyle(createStyles);
   if (!plan) {
     return (
@@ -49,7 +51,7 @@ export function PaymentRow({ plan, onPress }: Props) {
             {coupon || point ? (
               <UsedDiscountLabel selectedCoupon={coupon} usedPoint={point} />
             ) : (
-              <UsableDiscountLabel couponCount={couponCount} totalPoint={totalPoint} />
+              !isDiscountMissing && <UsableDiscountLabel couponCount={couponCount} totalPoint={totalPoint} />
             )}
           </View>
         ) : (
