@@ -17,6 +17,7 @@ import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { closeConnection, handleCallMessage } from '../call/liveCall';
 import { chauffeurScreens } from '../screens';
+import { serverNow } from '../serverTime';
 
 /** 아름 has 12,000 points and a coupon of 3,000 won: together they pay for the trip below. */
 const open = createScreenOpener({ DrivingAgentStartCall: chauffeurScreens.DrivingAgentStartCall }, { as: 'areum' });
@@ -324,12 +325,18 @@ test('coupons that load again after a success do not count as missing, also if t
 test('while the last ride is being paid, the offer leaves out its coupon and points and says why it must wait', async () => {
   const button = await openOffer();
   const call = { callId: 'call-1', status: 'COMPLETE', couponId: 'areum-3000', pointAmount: 2000 };
-  const payload = { call: call as DrivingAgentCallRecord };
-  await act(async () => handleCallMessage({ type: 'INITIAL', payload }));
+  const report = (completedAt: string) => {
+    const payload = { call: { ...call, completedAt } as DrivingAgentCallRecord };
+    return act(async () => handleCallMessage({ type: 'INITIAL', payload }));
+  };
+  await report(serverNow());
   // 15,000 won without the 10,000 points that are left.
   expect(screen.getByText('5,000원')).toBeTruthy();
   expect(screen.getByText('지난 운행의 결제가 끝나면 호출할 수 있어요')).toBeTruthy();
   expect(button).toBeDisabled();
+  // The service has never reported the end of the payment.
+  await report('2024-05-01T12:00:00');
+  expect(button).toBeEnabled();
 });
 
 test('a press lapses when the user leaves the app before the call is sent, and the return says so', async () => {

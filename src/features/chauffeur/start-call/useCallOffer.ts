@@ -7,10 +7,17 @@ import { useDrivingAgentCall } from '../call/useDrivingAgentCall';
 import { useTermsPrompt } from '../map/useEntryChecks';
 import { toCallLocation } from '../places/drivingAgentLocation';
 import type { Trip } from '../routes';
+import { minutesBetween } from '../serverTime';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 import { type CallType, type CallTypeOption, FAST_CALL_EXTRA_PRICE } from './prices';
 import { useDrivingAgentCallStandardPrice } from './useDrivingAgentCallStandardPrice';
 import { usePaymentPlan } from './usePaymentPlan';
+
+/**
+ * In minutes; payments take seconds. If the service never reports the end of one, perhaps because the ride cost nothing,
+ * the user must still be able to call: the service itself refuses a call that it does not accept.
+ */
+const MAX_PAYMENT_TIME = 10;
 
 /** The price of the trip for each type of call, how it is paid, and the function that calls a driver. */
 export function useCallOffer(trip: Trip) {
@@ -26,8 +33,9 @@ export function useCallOffer(trip: Trip) {
   /** The price before coupon and points; 0 while it loads. */
   const grossPriceOf = (type: CallType) => (amount ? amount + (type === 'FAST' ? FAST_CALL_EXTRA_PRICE : 0) : 0);
   const callPrice = grossPriceOf(selectedCallType);
-  const isLastRidePaying = isPaying(callData?.call);
-  const payment = usePaymentPlan(callPrice, isLastRidePaying ? callData?.call : undefined);
+  const lastRide = callData?.call;
+  const isLastRidePaying = isPaying(lastRide) && minutesBetween(lastRide?.completedAt) < MAX_PAYMENT_TIME;
+  const payment = usePaymentPlan(callPrice, isLastRidePaying ? lastRide : undefined);
   const { plan } = payment;
 
   useEffect(() => {
