@@ -25,8 +25,11 @@ export const gasStation = {
   brand: label,
   /** 1 when the user likes it. */
   is_my_like: optional(number),
-  /** In won a litre. "B027" petrol, "B034" premium petrol, "D047" diesel, "K015" LPG. */
-  priceList: rows({ oilType: label, price: number }),
+  /**
+   * In won a litre; missing while the station reports none. "B027" petrol, "B034" premium petrol, "D047" diesel, "K015"
+   * LPG.
+   */
+  priceList: rows({ oilType: label, price: optional(number) }),
 };
 export type GasStation = Reply<typeof gasStation>;
 

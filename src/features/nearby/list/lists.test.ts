@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { CarServiceShop, GasStation, NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { type CarServiceShop, type GasStation, gasStation, type NearbyServiceCategory } from '@/api/rest/nearby.types';
+import { parserOf } from '@/api/rest/shapes';
 import { chipTitle, type Filters, toggleOption } from '../filters/filters';
 import { type FilterType, NEARBY_SERVICE_FILTER_SUB_FILTER_LIST } from '../filters/filterTable';
 import { useServiceFilters } from '../filters/useServiceFilters';
@@ -124,4 +125,10 @@ test('a row has tags for services, for the grade of a repair shop or for the plu
   expect(rowTags('주유소', station('', { facilities: '24,cw,self' }))).toEqual(['세차', '셀프']);
   expect(rowTags('정비소', shop({ inspection_type: 2 }))).toEqual(['소형정비(2급)']);
   expect(rowTags('전기차', shop({ chargeType: 'DC차데모,AC완속' }))).toEqual(['DC차데모', 'AC완속']);
+});
+
+test('a fuel station that reports no price is listed', () => {
+  const priceList = [{ oilType: 'B027', price: null }];
+  const station = { gas_station_id: 1, latitude: 37.5, longitude: 127, priceList };
+  expect(parserOf(gasStation)(station)).toMatchObject({ gas_station_id: 1, priceList });
 });
