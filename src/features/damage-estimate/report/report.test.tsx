@@ -37,10 +37,11 @@ test('a rating that the user corrects after a lost answer is sent again with the
 
 test.each([
   // The service answers with some value for a user who has rated it, and with an empty one for others.
-  [1, false],
-  ['', true],
-])('when the rating status is %j, closing the report opens the rating form: %s', async (body, opensForm) => {
-  await world.next({ path: `${API}/feedback/:id`, body });
+  [{ body: 1 }, false],
+  [{ body: '' }, true],
+  [{ hang: true }, true],
+])('when the rating status is %j, closing the report opens the rating form: %s', async (reply, opensForm) => {
+  await world.next({ path: `${API}/feedback/:id`, ...reply });
   await open('VehicleInspectSummary', REPORT);
   await screen.findByText('예상 수리 금액');
   await press('닫기');

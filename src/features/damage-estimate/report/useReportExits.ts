@@ -14,8 +14,8 @@ const REPAIR_SHOP_PARAMS = { screen: 'home', category: '정비소' };
  */
 export function useReportExits(estimationId: string) {
   const permissionPrompts = useKVPermissions();
-  // Nobody is asked while it is not known: who has rated already would be asked again.
-  const isUnrated = useQuery(feedbackStatusQuery).data === false;
+  // As long as it is not known whether the user has rated, the form opens.
+  const isUnrated = !useQuery(feedbackStatusQuery).data;
 
   const closeReport = () => {
     closeAllScreens();
