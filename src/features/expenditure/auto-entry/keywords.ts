@@ -73,6 +73,9 @@ export const PAYMENT_WORD = new RegExp(
   `(${PAYMENT_APPROVE_KEYWORD.join('|')}|사용)(?!하면|하시면|하세요| ?시 |일(?!시)| ?대금| ?가능)`,
 );
 
-/** Refused payments, future bills, savings and advertisements, which also name companies, shops and amounts. */
+/**
+ * Refused payments, future bills, savings ("적금", but not the card's total: "누적금액") and advertisements, which also name
+ * companies, shops and amounts.
+ */
 export const NOT_A_PAYMENT =
-  /거절|실패|미승인|(승인|결제|사용|이용|거래) ?불가|(잔액|한도|잔고) ?(부족|초과)|(결제|출금|납부|청구) ?예정|적금|\(광고\)/;
+  /거절|실패|미승인|(승인|결제|사용|이용|거래) ?불가|(잔액|한도|잔고) ?(부족|초과)|(결제|출금|납부|청구) ?예정|(^|[^누])적금|\(광고\)/;
