@@ -22,7 +22,9 @@ const DATE_FORMAT = 'YYYY/MM/DD HH:mm';
  * The amount beside the word of payment: other amounts of the notice are a discount, a total or a balance. Without such
  * an amount the first one, and 0 if there is none.
  */
-function parsePrice(text: string) {
+function parsePrice(body: string) {
+  // The card's total may stand beside such a word too: "누적결제금액 812,300원".
+  const text = body.replace(/누적\D{0,8}[\d,]+원/g, '');
   const [, digits = ''] =
     /(?:승인|결제|출금)(?:취소)?(?: ?금액)?:? ?([\d,]+)원(?! ?(?:할인|적립))/.exec(text) ??
     /([\d,]+)원 ?(?:승인|결제|출금)/.exec(text) ??
