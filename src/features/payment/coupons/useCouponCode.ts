@@ -6,6 +6,7 @@ import { loadProfile } from '@/api/queries/profile';
 import { useWrite } from '@/api/useWrite';
 import { prerequisite, type Write } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { Toast } from '@/design-system/Toast';
 import { keyboard } from '@/platform/keyboard';
 import { formatCode, withoutSpaces } from './couponCode';
@@ -51,8 +52,12 @@ export function useCouponCode() {
       keyboard.dismiss();
       setRefusedCode(undefined);
       return write(withoutSpaces(code), {
-        onSuccess: (isAccepted) =>
-          isAccepted ? Toast.info('manage', { text: '쿠폰이 정상 등록되었어요.' }) : setRefusedCode(code),
+        onSuccess: (isAccepted) => {
+          if (!isAccepted) return setRefusedCode(code);
+          // The field keeps the code: the second tap of a double tap would send it again, and call it invalid.
+          catchSecondTap();
+          Toast.info('manage', { text: '쿠폰이 정상 등록되었어요.' });
+        },
         // Without a connection a good code must not be called wrong.
         onError: (error) =>
           isRefusal(error) ? setRefusedCode(code) : GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM),
