@@ -23,7 +23,7 @@ function rowsOf<Row>(reply: PageReply<Row>) {
  */
 function hasNextPage<Row>(reply: PageReply<Row>, loadedPages: number) {
   if (rowsOf(reply).length === 0) return false;
-  if ('data' in reply) return reply.page?.hasNext ?? reply.data.length > 0;
+  if ('data' in reply) return reply.page?.hasNext ?? true;
   const total = 'payload' in reply && 'total_pages' in reply.payload ? reply.payload.total_pages : undefined;
   return total === undefined || total > loadedPages;
 }

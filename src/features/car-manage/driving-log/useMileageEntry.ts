@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import {
   type CalendarDate,
   formatServerDate,
@@ -6,6 +6,7 @@ import {
   useTodayDate,
 } from '@/core/calendarDate';
 import { useToday } from '@/core/clock';
+import { useHasPaused } from '@/core/useHasPaused';
 import { useKeypad } from '../keypad/useKeypad';
 import type { RecordKey } from './drivingLogApi';
 import { type UnsavedReading, useDrivingLogDetail } from './queries';
@@ -15,16 +16,6 @@ const MAX_DIGITS = 7;
 
 /** Milliseconds without a key press before a judgement shows: the user may still be typing the number. */
 const TYPING_PAUSE = 400;
-
-/** Whether the user has stopped typing: the reading has stayed the same for a moment. */
-function useIsPaused(currentReading: string) {
-  const [pausedReading, setPausedReading] = useState('');
-  useEffect(() => {
-    const timer = setTimeout(() => setPausedReading(currentReading), TYPING_PAUSE);
-    return () => clearTimeout(timer);
-  }, [currentReading]);
-  return pausedReading === currentReading;
-}
 
 /**
  * `vehicleId` is 0 if the screen was opened without a car. `initialDate`: the day of the expense that the reading belongs
@@ -71,7 +62,7 @@ export function useMileageEntry({ isEditable, initialDate, oldReading: expenseRe
     },
     isUntouched,
   );
-  const isPaused = useIsPaused(`${drivingDate} ${number}`);
+  const isPaused = useHasPaused(`${drivingDate} ${number}`, TYPING_PAUSE);
 
   return {
     /** As typed, with leading zeros. */

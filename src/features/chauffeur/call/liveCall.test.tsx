@@ -16,6 +16,7 @@ import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { DrivingAgentSSEProvider } from '../DrivingAgentSSEProvider';
 import { drivingAgentApi } from '../drivingAgentApi';
+import { useDriveStart } from '../map/useDriveStart';
 import {
   closeConnection,
   closeConnectionAfterPayment,
@@ -36,8 +37,10 @@ const countPosts = async (path: RegExp) =>
   (await world.calls()).filter((call) => call.method === 'POST' && path.test(call.path)).length;
 
 let caller: ReturnType<typeof useDrivingAgentCall>;
+const onDriveStart = jest.fn();
 const Caller = () => {
   caller = useDrivingAgentCall();
+  useDriveStart(onDriveStart);
   return null;
 };
 
@@ -95,10 +98,12 @@ test('a ride is followed to its payment with a notice for each step, also after 
   expect(eventSource).toBeUndefined();
 });
 
-test.each<[end: string, steps: StepName[], call: Partial<DrivingAgentCallRecord>]>([
-  ['cancelled', ['cancel'], { status: 'CANCEL_CALL' }],
-  ['driven and paid', ['dispatch', 'drive', 'arrive', 'pay'], { paidAt: expect.any(String), cardName: '신한' }],
-])('a call that was %s before the first connection does not look for a driver for ever', async (_, steps, call) => {
+test.each<[end: string, steps: StepName[], call: Partial<DrivingAgentCallRecord>, driveStarts: number]>([
+  ['cancelled', ['cancel'], { status: 'CANCEL_CALL' }, 0],
+  ['driven and paid', ['dispatch', 'drive', 'arrive', 'pay'], { paidAt: expect.any(String), cardName: '신한' }, 1],
+  ['driven', ['dispatch', 'drive'], { status: 'DRIVING' }, 1],
+])('the app learns how a call was %s before the first connection', async (_, steps, call, driveStarts) => {
+  onDriveStart.mockClear();
   await world.signIn('areum');
   await drawApp();
   await waitFor(() => expect(drivingAgentBaseApi.defaults.headers.common.AUTH_KEY).toBeTruthy());
@@ -106,6 +111,7 @@ test.each<[end: string, steps: StepName[], call: Partial<DrivingAgentCallRecord>
   await act(() => caller.startCall(callRequest));
   for (const step of steps) await moveRide(step);
   await waitFor(() => expect(getCurrentCall()).toMatchObject(call), { timeout: 4000 });
+  await waitFor(() => expect(onDriveStart).toHaveBeenCalledTimes(driveStarts));
 });
 
 test.each([

@@ -51,6 +51,9 @@ export async function waitForCall() {
 type NewCall = Omit<DrivingAgentCallRecord, 'callId'>;
 /** The call that the user has just made, until a connection reports it. */
 let unreportedCall: NewCall | undefined;
+let madeCallId: string | undefined;
+/** Whether this phone has made the call since the app's start, and no other call after it. */
+export const isMadeHere = (callId: string) => callId === madeCallId;
 
 /** The charge that this phone is sending after a failed payment. */
 let sentCharge: { callId: string; isRefusalHidden: boolean } | undefined;
@@ -88,7 +91,10 @@ export function handleCallMessage(received: CallMessage) {
     if (previousCall) return loadMissedEnd(previousCall);
     if (unreportedCall) return findNewCall(unreportedCall);
   }
-  if (message.type === 'INITIAL') unreportedCall = undefined;
+  if (message.type === 'INITIAL') {
+    if (unreportedCall) madeCallId = message.payload.call?.callId;
+    unreportedCall = undefined;
+  }
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
   state.set(DRIVING_AGENT_SSE, { eventSource, data: reduceCallData(data, message) });
   callMessages.emit(message);

@@ -32,8 +32,7 @@ export function useCarCheck() {
   /** Not by `useWrite`: it would report a failure also to a user who has stopped the check and left the form. */
   const check = async () => {
     if (!brand) return;
-    // Printed plates have a space.
-    const car = { brand, plateNumber: plateNumber.replace(/\s/g, ''), ownerName: registeredOwner(ownerName) };
+    const car = { brand, plateNumber, ownerName: registeredOwner(ownerName) };
     const carText = JSON.stringify(car);
     awaitedCar.current = carText;
     setIsChecking(true);
