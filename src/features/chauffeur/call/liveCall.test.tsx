@@ -220,6 +220,16 @@ test('after a lost answer the next try does not call a second driver', async () 
   expect([onSuccess.mock.calls.length, await countPosts(/calls$/)]).toEqual([1, callCount]);
 });
 
+test('a driver for the call of another phone is not taken for the driver of an earlier call of this one', async () => {
+  await callDriver();
+  const firstId = getCurrentCall()?.callId;
+  await moveRide('expire');
+  await drivingAgentApi.postDrivingAgentStartCall({ ...callRequest, buyerPhoneNumber: '010-5510-2468' });
+  await moveRide('dispatch');
+  await waitFor(() => expect(getCurrentCall()).toMatchObject({ callId: expect.not.stringMatching(`^${firstId}$`) }));
+  expect(callStatus()).toBe('DISPATCH');
+});
+
 test('a new price and a new call show even if the answers to them are lost', async () => {
   await callDriver();
   const messageTypes: string[] = [];

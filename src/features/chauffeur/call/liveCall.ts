@@ -103,6 +103,8 @@ export function handleCallMessage(received: CallMessage) {
   if (call && call.callId === previousCall?.callId)
     missedPaymentMessages(previousCall, call).forEach(handleCallMessage);
   if (message.type === 'COMPLETED_PAYMENT' || message.type === 'CALL_CANCELED') stopListening();
+  // No driver was found for the app's call: the message is about a later one, from another phone. Messages do not say which.
+  if (message.type === 'DRIVER_DISPATCHED' && previousCall?.status === 'CANCEL') void initializeConnection();
 }
 
 /** After the last message, which may come on any screen: closes the connection, but keeps the data for the receipt. */
