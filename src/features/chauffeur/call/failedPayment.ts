@@ -1,3 +1,4 @@
+import { errorReply, isTemporary } from '@/api/envelopes';
 import { isAnswerLost, runWrite, type Write } from '@/api/write';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import { createSessionCheck } from '@/core/session';
@@ -27,8 +28,9 @@ const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
       return undefined;
     } catch (error) {
       const isSameSession = createSessionCheck();
-      // The server may have the charge: then the card has not been refused.
-      const call = isAnswerLost(error) ? await findCharge(charge).catch(() => undefined) : undefined;
+      // Without an answer, or after a fault of the server, the charge may be running: then the card has not been refused.
+      const isUnclear = isTemporary(errorReply(error)?.status ?? 500);
+      const call = isUnclear ? await findCharge(charge).catch(() => undefined) : undefined;
       if (!call || !isSameSession()) throw error;
       return call;
     }

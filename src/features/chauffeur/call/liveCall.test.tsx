@@ -191,17 +191,20 @@ test('a call whose receipt was closed while the payment ran keeps its data after
   expect(getCurrentCall()).toMatchObject({ paidAt: expect.any(String) });
 });
 
-test('a charge whose answer was lost but which is running does not look like a refusal', async () => {
-  await callDriver();
-  for (const step of ['dispatch', 'drive', 'arrive', 'refuse'] as const) await moveRide(step);
-  await loseAnswer(RETRY, 'POST');
-  await payAgain();
-  await waitFor(async () => expect(await countPosts(/retry$/)).toBe(1));
-  expect(screen.queryByText('결제에 실패했어요')).toBeNull();
-  await moveRide('pay');
-  await screen.findByText('자동 결제가 완료되었어요!');
-  expect(await countPosts(/retry$/)).toBe(1);
-});
+test.each([{ drop: true }, { status: 500 }])(
+  'a charge that is running does not look like a refusal, although its answer was %j',
+  async (fault) => {
+    await callDriver();
+    for (const step of ['dispatch', 'drive', 'arrive', 'refuse'] as const) await moveRide(step);
+    await world.next({ path: RETRY, method: 'POST', acts: true, ...fault });
+    await payAgain();
+    await waitFor(async () => expect(await countPosts(/retry$/)).toBe(1));
+    expect(screen.queryByText('결제에 실패했어요')).toBeNull();
+    await moveRide('pay');
+    await screen.findByText('자동 결제가 완료되었어요!');
+    expect(await countPosts(/retry$/)).toBe(1);
+  },
+);
 
 test('after a lost answer the next try does not call a second driver', async () => {
   await callDriver();
