@@ -52,7 +52,7 @@ type NewCall = Omit<DrivingAgentCallRecord, 'callId'>;
 /** The call that the user has just made, until a connection reports it. */
 let unreportedCall: NewCall | undefined;
 let madeCallId: string | undefined;
-/** Whether this phone has made the call since the app's start, and no other call after it. */
+/** Whether the connection has reported this call as one that the user has made on this phone. */
 export const isMadeHere = (callId: string) => callId === madeCallId;
 
 /** The charge that this phone is sending after a failed payment. */
@@ -213,6 +213,7 @@ export function restartExpirationCount() {
 export function closeConnection() {
   latestAttempt = {};
   unreportedCall = undefined;
+  madeCallId = undefined;
   state.get(DRIVING_AGENT_SSE).eventSource?.close();
   state.set(DRIVING_AGENT_SSE, {});
 }
