@@ -13,6 +13,7 @@ import { callScreenParams } from '../call/callScreen';
 import { closeConnection, handleCallMessage } from '../call/liveCall';
 import type { ChauffeurRoutes } from '../routes';
 import { chauffeurScreens } from '../screens';
+import * as waitSheetModule from './DrivingAgentWaitDispatchBottomSheet';
 
 const open = createScreenOpener({ DrivingAgentCallMain: chauffeurScreens.DrivingAgentCallMain }, { as: 'areum' });
 const place = { latitude: 37.5, longitude: 127.03, address: '서울 강남구 학동로 70', name: '논현골목 족발' };
@@ -42,6 +43,19 @@ test.each<[lastMessage: CallMessage, replacement: string[]]>([
     expect(routeNames()).toEqual(['MainBottomTab', ...replacement, 'DrivingAgentUsage']);
   },
 );
+
+test('a drive that ends does not show the search for a driver once more', async () => {
+  const waitSheet = jest.spyOn(waitSheetModule, 'DrivingAgentWaitDispatchBottomSheet');
+  const params = callScreenParams({ call }) as ChauffeurRoutes['DrivingAgentCallMain'];
+  await open('DrivingAgentCallMain', { ...params, status: 'WAIT' });
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call } }));
+  waitSheet.mockClear();
+  await act(async () =>
+    handleCallMessage({ type: 'STARTED_PAYMENT', payload: { drivingCompletedAt: '2026-12-24T13:40:00' } }),
+  );
+  expect(routeNames()).toEqual(['MainBottomTab', 'DrivingAgentCompleted']);
+  expect(waitSheet).not.toHaveBeenCalled();
+});
 
 const gangnamStation = { latitude: 37.4979, longitude: 127.0276 };
 

@@ -23,7 +23,7 @@ import { isFar } from '../map/useMapPin';
 import { showArrivedToast, useDepartureUpdate } from '../start-call/useDepartureUpdate';
 import { useDrivingAgentSSEInstance } from '../useDrivingAgentSSEInstance';
 import { presentDiscount, repeatedCall } from './repeatedCall';
-import { SHOWN_STATUS } from './shownStatus';
+import { SHOWN_STATUS, type ShownStatus } from './shownStatus';
 
 type Navigation = ScreenProps<'DrivingAgentCallMain'>['navigation'];
 
@@ -57,7 +57,10 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
   const { couponList } = usePaymentCoupon();
   const { totalPoint } = usePaymentPoint();
   const { write: resetRestriction } = useWrite({ canResend: true, send: drivingAgentApi.resetCallRestriction });
-  const status = (call && SHOWN_STATUS[call.status]) ?? params.status;
+  /** An ended call keeps its status until another screen replaces this one. */
+  const lastStatus = useRef<ShownStatus>(params.status);
+  const status = call ? (SHOWN_STATUS[call.status] ?? lastStatus.current) : params.status;
+  lastStatus.current = status;
   const callDiscount = call?.discountAmount ?? params.discountAmount ?? 0;
   const discountAmount =
     call && status === 'TIMEOUT'

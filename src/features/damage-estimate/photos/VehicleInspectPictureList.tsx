@@ -27,7 +27,7 @@ export function VehicleInspectPictureList({ positions, hasFailed, onImageControl
         <KVText b3 weight="600">
           {name}
         </KVText>
-        <RowView gap={12}>
+        <RowView gap={12} justifyContent="flex-start">
           {photoKindsOf(part).map((kind) => {
             const shot = { id, kind };
             const isCloseUp = kind === 'closeUp';
