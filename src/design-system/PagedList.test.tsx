@@ -72,7 +72,10 @@ test('a list whose end is in sight asks for the next page by itself, but not whi
   screen.rerender(drawPages());
   measure(2000);
   expect(fetchNextPage).not.toHaveBeenCalled();
-  measure(700);
+  const size = { width: 390, height: 800 };
+  fireEvent.scroll(list, {
+    nativeEvent: { contentOffset: { x: 0, y: 1000 }, contentSize: { ...size, height: 2000 }, layoutMeasurement: size },
+  });
   expect(fetchNextPage).toHaveBeenCalledTimes(1);
   screen.rerender(drawPages({ isFetching: true, isFetchingNextPage: true }));
   screen.rerender(drawPages({ isFetchNextPageError: true }));
