@@ -34,13 +34,13 @@ export function EmptySavedList({ text, spaceAbove }: { text: string; spaceAbove?
 
 /**
  * In place of the favourites. The phone may know none although the account has some: fuel stations in another area join
- * them only there.
+ * them only there. Those of the other categories load from anywhere.
  */
 export const NoFavorites = ({ category, spaceAbove }: { category: NearbyServiceCategory; spaceAbove?: number }) => (
   <QueryView query={useQuery(likesQuery(category))} errorSubject="즐겨찾기를">
     {({ length }) => (
       <EmptySavedList
-        text={length > 0 ? '이 주변에는 즐겨찾기가 없습니다' : '즐겨찾기가 없습니다'}
+        text={length > 0 && category === '주유소' ? '이 주변에는 즐겨찾기가 없습니다' : '즐겨찾기가 없습니다'}
         spaceAbove={spaceAbove}
       />
     )}
