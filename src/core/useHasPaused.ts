@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** Whether the text has stayed the same for so many milliseconds: the user has stopped typing. An emptied field does not wait. */
+/**
+ * Whether the text has stayed the same for so many milliseconds: the user has stopped typing. An emptied field does not
+ * wait.
+ */
 export function useHasPaused(text: string, milliseconds: number) {
   const [lastText, setLastText] = useState(text);
   useEffect(() => {

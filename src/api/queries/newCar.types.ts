@@ -60,22 +60,25 @@ export const carGrade = {
 };
 export type CarGrade = Reply<typeof carGrade>;
 
-/** Measures in mm, shares in percent. What a car does not have is missing, 0 or empty. */
+/**
+ * Measures in mm, shares in percent. What a car does not have is missing, 0 or empty. A value that is only shown may be
+ * a text, such as the range "10.5~11.2".
+ */
 export const carGradeSpec = {
   grade: carGrade,
   spec: {
     fuelType: optional(text),
     /** In cc. */
-    displacement: optional(number),
+    displacement: optional(textOrNumber),
     /** In km/l. */
-    fuelEfficiency: optional(number),
+    fuelEfficiency: optional(textOrNumber),
     engineType: optional(text),
     /** In kgm/rpm. */
     maxTorque: optional(textOrNumber),
     /** In ps/rpm. */
     maxOutput: optional(textOrNumber),
     /** Seconds from standstill to 100 km/h. */
-    accelerationPerformance: optional(number),
+    accelerationPerformance: optional(textOrNumber),
     /** With its unit: "110g/km". */
     co2Emission: optional(text),
     wheel: optional({

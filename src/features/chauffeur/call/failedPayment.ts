@@ -28,7 +28,7 @@ const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
       return undefined;
     } catch (error) {
       const isSameSession = createSessionCheck();
-      // Without an answer, or after a fault of the server, the charge may be running: then the card has not been refused.
+      // Without an answer, or after a server's fault, the charge may be running: then the card has not been refused.
       const isUnclear = isTemporary(errorReply(error)?.status ?? 500);
       const call = isUnclear ? await findCharge(charge).catch(() => undefined) : undefined;
       if (!call || !isSameSession()) throw error;

@@ -23,6 +23,11 @@ test('specs that a car does not have get no row', () => {
   ]);
 });
 
+test('a range that comes as a text is shown as it is, a 0 as text is not', () => {
+  const spec = { displacement: '0', fuelEfficiency: '10.5~11.2' };
+  expect(textsOf(selectKeySpecToList({ grade, spec }))).toEqual(['연비 10.5~11.2 km/l']);
+});
+
 test('each measure of the car has its own row', () => {
   const size = { height: 1620, wheelBase: 3000, length: 4655, width: 1890 };
   const rows = selectSizeSpecList({ grade, spec: { size } });
