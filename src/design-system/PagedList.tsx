@@ -75,8 +75,8 @@ function useNextPage({ rows, hasNextPage, isFetching, ...list }: PagedSource<unk
 /**
  * Calls `onEndInSight` when the last row has been drawn and lies at most `threshold` windows below the window. The
  * library's `onEndReached` looks for the end only while the list moves or changes its height: it is silent where all rows
- * fit the window, where a quick finger is at the end before the library knows which rows it shows, and after a change to
- * a filter whose rows are as high as those before.
+ * fit the window, where a quick finger is at the end before the library knows which rows it shows, and after a change
+ * to a filter whose rows are as high as those before.
  */
 function useEndMark({ listKey }: PagedSource<unknown>, threshold: number, onEndInSight: () => void) {
   const endMark = useRef<View>(null);

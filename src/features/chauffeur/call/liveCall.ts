@@ -103,8 +103,8 @@ export function handleCallMessage(received: CallMessage) {
   if (call && call.callId === previousCall?.callId)
     missedPaymentMessages(previousCall, call).forEach(handleCallMessage);
   if (message.type === 'COMPLETED_PAYMENT' || message.type === 'CALL_CANCELED') stopListening();
-  // No driver was found for the app's call: the message is about a later one, from another phone. The message itself does
-  // not say so.
+  // No driver was found for the app's call: the message is about a later one, from another phone. The message itself
+  // does not say so.
   if (message.type === 'DRIVER_DISPATCHED' && previousCall?.status === 'CANCEL') void initializeConnection();
 }
 

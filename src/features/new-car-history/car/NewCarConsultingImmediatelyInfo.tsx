@@ -43,7 +43,7 @@ export function NewCarConsultingImmediatelyInfo(props: Props) {
           {isByMonth ? '예상 납입금액' : '예상 구매가격'}
         </KVText>
         <KVText b3 weight="700">
-          {isByMonth ? monthlyText : wonText(sale_price)}
+          {isByMonth ? monthlyText : wonText(sale_price || undefined)}
         </KVText>
       </RowView>
     </PriceBlock>

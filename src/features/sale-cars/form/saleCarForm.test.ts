@@ -54,6 +54,13 @@ test.each([
   },
 );
 
+test('for a car whose price is only named at the consultation, instalments have no limit', () => {
+  const installmentMonth = INSTALLMENT_PERIOD_LIST[5];
+  const form = { ...formWithEmployment, buyMethod: installment, installmentMonth, installmentOriginalPrice: '3,000' };
+  const car = { ...carOf('INSTALLMENT_PAY_IN_FULL'), sale_car_price_response_dto: undefined };
+  expect(isFormComplete(form, car)).toBe(true);
+});
+
 // The amount, in 만원, is the part of the price that is paid by card: the car costs 4,568.
 test.each([
   ['never touched', {}, true, {}],

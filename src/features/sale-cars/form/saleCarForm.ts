@@ -45,10 +45,18 @@ export const INITIAL_FORM: SaleCarForm = {
 /** Formats what the user types as an amount: "0012a" becomes "12", "12345" becomes "12,345". */
 export const formatAmount = (text: string) => (/\d/.test(text) ? addCommas(removeCommas(text.replace(/\D/g, ''))) : '');
 
-/** The car's price in 만원 with commas. It is the limit for instalments and card payments. */
-export const priceAmountOf = (car: SaleCarInfo) => formatMillions(car.sale_car_price_response_dto?.sale_price ?? 0);
-export const isOverPrice = (amount: string, car: SaleCarInfo) =>
-  removeCommas(amount) > removeCommas(priceAmountOf(car));
+/**
+ * The car's price in 만원 with commas. It is the limit for instalments and card payments. Empty if the price is only named
+ * at the consultation: then there is no limit.
+ */
+export function priceAmountOf(car: SaleCarInfo) {
+  const price = car.sale_car_price_response_dto?.sale_price;
+  return price ? formatMillions(price) : '';
+}
+export function isOverPrice(amount: string, car: SaleCarInfo) {
+  const limit = priceAmountOf(car);
+  return limit !== '' && removeCommas(amount) > removeCommas(limit);
+}
 
 export function isFormComplete(form: SaleCarForm, car: SaleCarInfo) {
   if (!form.employment) return false;
