@@ -83,8 +83,10 @@ function useEndMark({ listKey }: PagedSource<unknown>, threshold: number, onEndI
   const heights = useRef({ window: 0, content: 0, scrolled: 0 });
   const measure = (changes: Partial<typeof heights.current>) => {
     const { window, content, scrolled } = Object.assign(heights.current, changes);
-    // Before the last row has been drawn, the height of the content is a guess.
-    if (endMark.current && content - scrolled - window <= threshold * window) onEndInSight();
+    // Heights of 0 are not known yet: every row would seem to be in sight. Before the last row has been drawn, the
+    // height of the content is a guess.
+    const isMeasured = window > 0 && content > 0 && endMark.current;
+    if (isMeasured && content - scrolled - window <= threshold * window) onEndInSight();
   };
   return {
     endMark: <View key={listKey} ref={endMark} onLayout={() => measure({})} />,

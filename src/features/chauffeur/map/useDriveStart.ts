@@ -13,7 +13,7 @@ export function useDriveStart(onStart: () => void) {
   const { callId, status } = call ?? {};
   const latestOnStart = useRef(onStart);
   latestOnStart.current = onStart;
-  /** The id of the call whose drive has not begun yet. */
+  /** The id of the latest call that the app has seen before its drive. */
   const waitingCallId = useRef<string>(undefined);
   const startedCallId = useRef<string>(undefined);
   useEffect(() => {

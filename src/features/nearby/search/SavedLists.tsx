@@ -34,7 +34,7 @@ export function EmptySavedList({ text, spaceAbove }: { text: string; spaceAbove?
 
 /**
  * In place of the favourites. The phone may know none although the account has some: fuel stations in another area join
- * them only there. Those of the other categories load from anywhere.
+ * them only there. Those of the other categories load with the list.
  */
 export const NoFavorites = ({ category, spaceAbove }: { category: NearbyServiceCategory; spaceAbove?: number }) => (
   <QueryView query={useQuery(likesQuery(category))} errorSubject="즐겨찾기를">

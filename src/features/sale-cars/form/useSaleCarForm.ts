@@ -84,10 +84,11 @@ export function useSaleCarForm(car: SaleCarInfo) {
     },
     onOpenInstallmentList: openList('installmentMonth'),
     onChangeInstallmentOriginalPrice: (text) => change({ installmentOriginalPrice: formatAmount(text) }),
-    onFullInstallmentInfoPriceButtonPress: () => change({ installmentOriginalPrice: priceAmountOf(car) }),
+    onFullInstallmentInfoPriceButtonPress: () =>
+      change({ installmentOriginalPrice: priceAmountOf(car) || installmentOriginalPrice }),
     onSelectIsCashback: () => change({ isCashback: !isCashback }),
     onChangeCashbackPrice: (text) => change({ cashbackPrice: formatAmount(text) }),
-    onFullCashbackPriceButtonPrice: () => change({ cashbackPrice: priceAmountOf(car) }),
+    onFullCashbackPriceButtonPrice: () => change({ cashbackPrice: priceAmountOf(car) || cashbackPrice }),
     onSelectPayMethod: (id) => {
       change({ buyMethod: IMMEDIATELY_BUY_METHOD_LIST.find((row) => row.id === id) });
       sendPayMethodEvent(id);
