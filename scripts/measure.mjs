@@ -52,27 +52,29 @@ async function firstTapTime(page) {
 const medianOf = (times) => times.sort((a, b) => a - b)[times.length >> 1];
 
 /**
- * On a processor slowed four times: milliseconds from opening the address to the tabs, and from the first tap on a tab to
- * its answer. Medians of five starts.
+ * On a processor slowed four times: milliseconds from opening the address to the tabs, from there to the brands on the
+ * first one, and from the first tap on another to its answer. Medians of five starts.
  */
 async function reactionTimes(folder) {
   const { chromium } = await import('@playwright/test');
   const { port, stop } = await serveBuild(folder);
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
-    const starts = [];
-    const firstTaps = [];
+    const times = { start: [], brands: [], firstTap: [] };
     for (let run = 0; run < 5; run += 1) {
       const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'ko-KR' });
       await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
       const startedAt = performance.now();
       await page.goto(`http://guest-${run}.localhost:${port}`, { waitUntil: 'commit' });
       await page.getByText('내차관리').first().waitFor();
-      starts.push(performance.now() - startedAt);
-      firstTaps.push(await firstTapTime(page));
+      const openedAt = performance.now();
+      times.start.push(openedAt - startedAt);
+      await page.getByText('현대', { exact: true }).waitFor();
+      times.brands.push(performance.now() - openedAt);
+      times.firstTap.push(await firstTapTime(page));
       await page.close();
     }
-    return { start: medianOf(starts), firstTap: medianOf(firstTaps) };
+    return Object.fromEntries(Object.entries(times).map(([name, list]) => [name, medianOf(list)]));
   } finally {
     await browser.close();
     stop();
@@ -146,6 +148,7 @@ for (const [name, size, limit] of [
 for (const name of Object.values(PHONES)) {
   console.log(`✓ before the tabs stand on ${name}: ${outputs[startStepOf(name)].trim()} of ${MAX_MODULES}`);
 }
-const { start, firstTap } = await reactionTimes(web);
+const { start, brands, firstTap } = await reactionTimes(web);
 console.log(`✓ processor slowed four times: ${(start / 1000).toFixed(1)} s from the address to the tabs`);
+console.log(`✓ processor slowed four times: ${Math.round(brands)} ms from there to the brands on the first one`);
 console.log(`✓ processor slowed four times: ${Math.round(firstTap)} ms from the first tap on a tab to its answer`);

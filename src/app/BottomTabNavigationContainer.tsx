@@ -2,12 +2,12 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { BOTTOM_TAB_BASIC_OPTION } from '@/core/constants/navigation';
+import { AfterPaint } from '@/design-system/AfterPaint';
 import { useKVTheme } from '@/design-system/theme';
 import { CarManageTabScreen } from '@/features/car-manage/CarManageTabScreen';
 import { GNBListScreen } from '@/features/home/GNBListScreen';
 import { NewCarPurchaseMain } from '@/features/new-car-catalogue/public';
 import { updateBootState } from '@/gates/links/deeplink';
-import { AfterTap } from './AfterTap';
 import { type BottomTabItem, KVBottomTabBar } from './KVBottomTabBar';
 import { lazyScreen } from './lazyScreen';
 import type { TabRoutes } from './routes';
@@ -59,7 +59,7 @@ export function BottomTabNavigationContainer() {
       screenOptions={BOTTOM_TAB_BASIC_OPTION}
       screenLayout={({ children }) => (
         <ScreenGuard>
-          <AfterTap>{children}</AfterTap>
+          <AfterPaint>{children}</AfterPaint>
         </ScreenGuard>
       )}
       tabBar={(props) => <KVBottomTabBar {...props} tabBarItemList={TABS} />}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { CarBrand } from '@/api/queries/newCar.types';
+import { AfterPaint } from '@/design-system/AfterPaint';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -25,22 +26,27 @@ const createStyles = ({ adjustScale }: StyleValues) =>
     name: { maxWidth: '100%' },
   }) as const;
 
+/** As many tiles of a row show on a phone before the user scrolls. */
+const TILES_IN_SIGHT = 5;
+
 /** One row of brand tiles. */
 export function BrandList({ itemList, onPressItem }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
+  const tiles = itemList.map(({ id, name, whiteLogoPath, logoBackgroundColor }) => (
+    <KVPressable key={id} onPress={() => onPressItem(id)} style={styles.tile}>
+      <View style={[styles.logoBackground, { backgroundColor: logoBackgroundColor }]}>
+        <KVImage uri={whiteLogoPath} width={styles.logo} height={styles.logo} resizeMode="contain" />
+      </View>
+      <KVText dt1 weight="600" textAlign="center" numberOfLines={1} containerStyle={styles.name}>
+        {name}
+      </KVText>
+      {id === SPECIAL_BRAND_ID.INEOS && <Tooltip description="구매혜택" position={{ top: -12, right: -12 }} />}
+    </KVPressable>
+  ));
   return (
     <View style={styles.row}>
-      {itemList.map(({ id, name, whiteLogoPath, logoBackgroundColor }) => (
-        <KVPressable key={id} onPress={() => onPressItem(id)} style={styles.tile}>
-          <View style={[styles.logoBackground, { backgroundColor: logoBackgroundColor }]}>
-            <KVImage uri={whiteLogoPath} width={styles.logo} height={styles.logo} resizeMode="contain" />
-          </View>
-          <KVText dt1 weight="600" textAlign="center" numberOfLines={1} containerStyle={styles.name}>
-            {name}
-          </KVText>
-          {id === SPECIAL_BRAND_ID.INEOS && <Tooltip description="구매혜택" position={{ top: -12, right: -12 }} />}
-        </KVPressable>
-      ))}
+      {tiles.slice(0, TILES_IN_SIGHT)}
+      <AfterPaint>{tiles.slice(TILES_IN_SIGHT)}</AfterPaint>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AfterPaint } from '@/design-system/AfterPaint';
 import { Sections } from '@/design-system/Sections';
 import { TabScrollView } from '@/design-system/TabScrollView';
 import { useSetStatusBar } from '@/design-system/ui-kit';
@@ -27,6 +28,19 @@ const createStyles = ({ adjustScale, white }: StyleValues) =>
     statusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
   }) as const;
 
+/** What nobody sees before scrolling. It is the last part of the page to be drawn. */
+function LowerSections() {
+  useEffect(endEarlyLoad, []);
+  return (
+    <Sections>
+      <MainMatchingSection />
+      <MainBookmarkSection />
+      <MainInstantDeliverySection />
+      <MainGrenadierSection />
+    </Sections>
+  );
+}
+
 /** The sections are created once: they are not rendered again when scrolling changes the flags below. */
 const topSections = (
   <Sections isOnDark>
@@ -35,14 +49,15 @@ const topSections = (
   </Sections>
 );
 const contentSections = (
-  <Sections>
-    <MainConsultingSection />
-    <MainBrandSection />
-    <MainMatchingSection />
-    <MainBookmarkSection />
-    <MainInstantDeliverySection />
-    <MainGrenadierSection />
-  </Sections>
+  <>
+    <Sections>
+      <MainConsultingSection />
+      <MainBrandSection />
+    </Sections>
+    <AfterPaint>
+      <LowerSections />
+    </AfterPaint>
+  </>
 );
 
 /** The first tab: all entries to buying a new car. Every section loads its own data; none waits for another. */
@@ -50,7 +65,6 @@ export function NewCarHome() {
   const { styles, white } = useResponsiveStyle(createStyles);
   const insets = useSafeAreaInsets();
   const { isScrolled, isContentAtTop, onScroll, onLayoutAbove } = useHomeScroll();
-  useEffect(endEarlyLoad, []);
   useSetStatusBar(isContentAtTop ? 'dark-content' : 'light-content');
   return (
     <View style={styles.screen}>

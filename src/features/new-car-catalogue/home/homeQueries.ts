@@ -29,5 +29,5 @@ export function loadHomeEarly() {
   for (const query of queries()) void queryClient.prefetchQuery(query);
 }
 
-/** Called when the page is drawn: from then on its data are as any other. */
+/** Called when the whole page is drawn: from then on its data are as any other. */
 export const endEarlyLoad = () => countAsFresh(0);
