@@ -45,8 +45,11 @@ for (const as of [undefined, 'minjun'] as const) {
 test('the first tab asks for its content once, while the splash shows', async ({ page, world }) => {
   await world.enter({ as: 'minjun' });
   await expect(page.getByText('기아').first()).toBeVisible();
+  const getPaths = async () => (await world.calls()).map(({ path }) => path);
+  // The last part of the page asks for these.
+  await expect.poll(getPaths).toContain('/api/main/bookmark-cars');
   await page.waitForLoadState('networkidle');
-  const paths = (await world.calls()).map(({ path }) => path);
+  const paths = await getPaths();
   const content = ['/api/main/cars/brands', '/api/main/curations', '/api/main/instant-delivery-cars'];
   expect(paths.filter((path) => content.includes(path)).sort()).toEqual(content);
   const bookmarks = paths.indexOf('/api/main/bookmark-cars');
