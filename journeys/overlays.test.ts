@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, stopClock, test } from './test';
 
 const openPage = async (page: Page, title: string) => {
   await page.goto(`/gallery#${encodeURIComponent(title)}`);
@@ -87,7 +87,7 @@ test('the second tap of a double tap does not press what the first one has opene
     const box = await page.getByRole('button', { name, exact: true }).last().boundingBox();
     const tap = () => page.touchscreen.tap((box?.x ?? 0) + 100, (box?.y ?? 0) + (box?.height ?? 0) / 2);
     // The clock stands still, so that the second tap follows at once, however slow the machine is.
-    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+    await stopClock(page);
     await tap();
     await expect(page.getByRole('button', { name: '기록하기' })).toBeVisible();
     await tap();
@@ -121,7 +121,7 @@ test('the second tap of a double tap does not choose the row that slides under t
   const tools = await page.context().newCDPSession(page);
   await tools.send('Animation.enable');
   await tools.send('Animation.setPlaybackRate', { playbackRate: 0.02 });
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+  await stopClock(page);
   await page.touchscreen.tap(finger.x, finger.y);
   await expect(rowOf('60개월')).toBeChecked();
   await expect.poll(async () => (await centerOf('48개월')).y).toBeGreaterThan(finger.y - 8);

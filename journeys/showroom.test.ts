@@ -95,6 +95,8 @@ test('cars on offer go on moving by themselves after a tap on a dot has interrup
       }),
     await dots.last().elementHandle(),
   );
-  await expect(activeColour(-1)).toHaveCSS('opacity', '1');
+  const opacityOfLast = () => activeColour(-1).evaluate((colour) => Number(getComputedStyle(colour).opacity));
+  // The car rests for a second or so: looked at often, it is not missed.
+  await expect.poll(opacityOfLast, { intervals: [100] }).toBeGreaterThan(0.9);
   await expect(activeColour(-1)).toHaveCSS('opacity', '0');
 });

@@ -123,6 +123,9 @@ export const closeSheet = (page: Page) =>
     await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 1000 });
   }).toPass();
 
+/** Stops the page's clock. It first moves ahead: on a busy machine "now" has passed when the command arrives. */
+export const stopClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+
 /**
  * Taps a button and, once `waitForResult` has ended, the same place again: both taps belong to one double tap. The clock
  * stands still meanwhile, so that the second tap follows at once, however slow the machine is.
@@ -138,7 +141,7 @@ export async function tapTwice(
   await target.tap({ trial: true });
   const box = await target.boundingBox();
   const tap = () => page.touchscreen.tap((box?.x ?? 0) + (box?.width ?? 0) / 2, (box?.y ?? 0) + (box?.height ?? 0) / 2);
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+  await stopClock(page);
   await tap();
   await waitForResult();
   await tap();
