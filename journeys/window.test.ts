@@ -36,7 +36,7 @@ test('an open drop-down stays below its bar when a foldable phone is opened', as
   await world.open('ContentsTab', undefined, { as: 'minjun' });
   await page.getByRole('tab', { name: '카브린 TV' }).tap();
   const top = async () => (await page.getByRole('dialog', { name: '정렬' }).getByText('인기순').boundingBox())?.y;
-  const openDropDown = () => page.getByText('최신순').tap();
+  const openDropDown = () => page.getByRole('button', { name: '최신순' }).tap();
   await openDropDown();
   const wideTop = await top();
   await closeSheet(page);
