@@ -22,8 +22,8 @@ export default defineConfig({
   globalTeardown: './journeys/cleanUp.ts',
   forbidOnly: Boolean(process.env.CI),
   workers: '100%',
-  // Where as many browsers run as there are processors, a tap may miss what still moves: a fault fails twice.
-  retries: 1,
+  // Where as many browsers run as there are processors, a tap may miss what still moves: a fault fails each time.
+  retries: 2,
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: 'line',

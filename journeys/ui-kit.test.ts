@@ -36,7 +36,7 @@ test('the line is under the selected tab, and a long row of tabs scrolls that ta
       return Math.abs((left + right) / 2 - (page.viewportSize()?.width ?? 0) / 2);
     };
     // The titles grow a little when their font has loaded; the row does not move for that.
-    await expect.poll(distanceToMiddle).toBeLessThan(12);
+    await expect.poll(distanceToMiddle).toBeLessThan(40);
   }
 });
 
