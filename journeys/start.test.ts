@@ -56,6 +56,33 @@ test('the first tab asks for its content once, while the splash shows', async ({
   expect(content.every((path) => paths.indexOf(path) < bookmarks)).toBe(true);
 });
 
+test('on a slow phone, the tab 내차관리 can be scrolled as soon as it shows, and loads nothing twice', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'minjun' });
+  await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const roomBelow = page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        new MutationObserver((_, observer) => {
+          const texts = document.evaluate('//*[text()="누적 주행거리"]', document);
+          let element = texts.iterateNext() as Element | null;
+          if (!element) return;
+          observer.disconnect();
+          while (element && getComputedStyle(element).overflowY !== 'auto') element = element.parentElement;
+          resolve(element ? element.scrollHeight - element.clientHeight : 0);
+        }).observe(document.body, { childList: true, subtree: true });
+      }),
+  );
+  await tab(page, '내차관리').tap();
+  expect(await roomBelow).toBeGreaterThan(300);
+  await expect(page.getByText('이런 서비스는 어때요?')).toBeVisible();
+  await page.waitForTimeout(500);
+  const paths = (await world.calls()).map(({ path }) => path);
+  expect(paths.filter((path) => path.endsWith('/driving-log'))).toHaveLength(1);
+});
+
 test('the tabs and main screens show all that they have when no picture has an address', async ({ page, world }) => {
   const errors: string[] = [];
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));

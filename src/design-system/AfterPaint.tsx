@@ -1,9 +1,12 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 
-/** Begins to draw its content only when what is around it shows: people see that first, and sooner. */
-export function AfterPaint({ children }: { children: ReactNode }) {
+/**
+ * Begins to draw its content only when what is around it shows: people see that first, and sooner. `fallback` stands in
+ * its place until then.
+ */
+export function AfterPaint({ children, fallback }: { children: ReactNode; fallback?: ReactNode }) {
   const [isPainted, setIsPainted] = useState(false);
-  useEffect(() => {
+  useLayoutEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     // A frame's callbacks run before the frame is painted.
     const frame = requestAnimationFrame(() => {
@@ -14,5 +17,5 @@ export function AfterPaint({ children }: { children: ReactNode }) {
       clearTimeout(timer);
     };
   }, []);
-  return isPainted && children;
+  return isPainted ? children : fallback;
 }

@@ -3,7 +3,6 @@ import { PanResponder, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
 import { getNumberBetweenMinMax } from '@/core/format';
-import { useIsOnTop } from '@/core/useScreenStatus';
 import { stillness } from '@/platform/stillness';
 import type { KVCarouselProps } from './KVCarousel';
 import CarouselDots from './ui-kit/CarouselDots';
@@ -45,7 +44,7 @@ const Page = memo(
     previous.renderItem === next.renderItem && previous.item === next.item && previous.index === next.index,
 ) as <Item>(props: PageProps<Item>) => ReactElement;
 
-export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
+function CarouselPages<Item>(props: KVCarouselProps<Item>) {
   const {
     ref,
     data,
@@ -66,9 +65,8 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
   } = props;
   const carousel = useRef<CarouselRef>(null);
   const progress = useSharedValue(defaultIndex);
-  const isOnTop = useIsOnTop();
   const isStill = useSyncExternalStore(stillness.onChange, stillness.isWanted);
-  const turnsByItself = interval !== undefined && isOnTop && !isOutOfSight && !isStill;
+  const turnsByItself = interval !== undefined && !isOutOfSight && !isStill;
   // If `scrollTo` interrupts an automatic turn, the library starts no further one. So each call switches them off, and
   // the effect switches them on again.
   const [isAutoplayStopped, stopAutoplay] = useState(false);
@@ -125,3 +123,5 @@ export default function CarouselPages<Item>(props: KVCarouselProps<Item>) {
     </View>
   );
 }
+
+export default memo(CarouselPages);

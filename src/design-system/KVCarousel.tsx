@@ -1,5 +1,6 @@
-import { lazy, type ReactElement, type Ref, Suspense } from 'react';
+import { lazy, type ReactElement, type Ref, Suspense, useDeferredValue } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import type { CarouselDotListProps } from './ui-kit/CarouselDotList';
 
 export type CarouselHandle = { scrollTo: (index: number) => void };
@@ -45,12 +46,14 @@ const CarouselPages = lazy(() => import('./CarouselPages')) as unknown as <Item>
  * have loaded.
  */
 export function KVCarousel<Item>(props: KVCarouselProps<Item>) {
-  const { data, renderItem, width, height, defaultIndex = 0 } = props;
+  const { data, renderItem, width, height, defaultIndex = 0, isOutOfSight = false } = props;
+  // A carousel that begins to rest renders all its pages again. The screen that covers it comes first.
+  const isOnTop = useDeferredValue(useIsOnTop());
   const firstItem = data[defaultIndex];
   if (firstItem === undefined) return null;
   return (
     <Suspense fallback={<View style={{ width, height }}>{renderItem(firstItem, defaultIndex)}</View>}>
-      <CarouselPages {...props} />
+      <CarouselPages {...props} isOutOfSight={isOutOfSight || !isOnTop} />
     </Suspense>
   );
 }

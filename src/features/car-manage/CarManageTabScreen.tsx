@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { AfterPaint } from '@/design-system/AfterPaint';
 import { KVBottomTabHeader } from '@/design-system/KVBottomTabHeader';
 import { Sections } from '@/design-system/Sections';
 import { TabScrollView } from '@/design-system/TabScrollView';
@@ -22,6 +23,11 @@ const createStyles = ({ adjustScale, basePadding, white }: StyleValues) =>
     header: { paddingRight: adjustScale(8) },
     page: { paddingTop: basePadding, gap: adjustScale(20) },
     section: { marginHorizontal: basePadding },
+    /**
+     * The least height of the sections that are drawn later. Without it the page could not be scrolled yet, and a swipe
+     * that begins now would be lost.
+     */
+    roomBelow: { height: adjustScale(1080) },
   }) as const;
 
 /** The owner's dashboard of the main car. Each section reads its own data and knows what to show without a car. */
@@ -38,12 +44,16 @@ export function CarManageTabScreen() {
           <VehicleInfoPanel style={styles.section} />
           <DrivingLog style={styles.section} />
           <ExpenditureChart style={styles.section} />
-          <ManageBanner />
-          <GasStationComparison style={styles.section} />
-          <InspectionSection style={styles.section} />
-          <Insurance style={styles.section} />
-          <ServiceEtc serviceList={CAR_MANAGE_SERVICE_ETC} />
         </Sections>
+        <AfterPaint fallback={<View style={styles.roomBelow} />}>
+          <Sections>
+            <ManageBanner />
+            <GasStationComparison style={styles.section} />
+            <InspectionSection style={styles.section} />
+            <Insurance style={styles.section} />
+            <ServiceEtc serviceList={CAR_MANAGE_SERVICE_ETC} />
+          </Sections>
+        </AfterPaint>
       </TabScrollView>
     </View>
   );

@@ -5,12 +5,16 @@ import { type DrivingLogEntry, drivingLogApi, type Reading, type RecordKey } fro
 
 const PAGE_SIZE = 20;
 
-/** The car's newest reading, as a page of one row. */
-export const useDrivingLog = ({ vehicleId }: { vehicleId?: number }) =>
+/**
+ * The car's newest reading, as a page of one row. `isSecond`: for a reader that is drawn after another one on the same
+ * page. It only asks if that one has not.
+ */
+export const useDrivingLog = ({ vehicleId, isSecond = false }: { vehicleId?: number; isSecond?: boolean }) =>
   useQuery({
     queryKey: [queryKeyRegistry.DRIVING_LOG, { vehicleId, page: 0, size: 1 }],
     queryFn: () => drivingLogApi.getDrivingLog({ vehicleId: vehicleId ?? 0, page: 0, size: 1 }),
     enabled: !!vehicleId,
+    ...(isSecond && { refetchOnMount: false, retryOnMount: false }),
   });
 
 /** The dates are YYYY-MM-DD, or both empty for the whole log. */

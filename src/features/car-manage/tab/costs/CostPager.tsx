@@ -36,7 +36,7 @@ export function CostPager({ pages }: { pages: ExpenditureChartPage[] }) {
   // When a foldable phone is opened or closed, the pager would stop between two cards.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the user turns the pages, only a new width moves them
   useLayoutEffect(() => {
-    scroller.current?.scrollTo({ x: currentIndex * width, animated: false });
+    if (currentIndex > 0) scroller.current?.scrollTo({ x: currentIndex * width, animated: false });
   }, [width]);
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // Between the window's new width and that of the cards, the place says nothing about the current card.
