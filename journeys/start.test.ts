@@ -56,29 +56,40 @@ test('the first tab asks for its content once, while the splash shows', async ({
   expect(content.every((path) => paths.indexOf(path) < bookmarks)).toBe(true);
 });
 
-test('on a slow phone, the tab 내차관리 can be scrolled as soon as it shows, and loads nothing twice', async ({
+test('on a slow phone, the tab 내차관리 can be scrolled as soon as it shows, does not jump back, and loads nothing twice', async ({
   page,
   world,
 }) => {
+  // Until the insurers have loaded, the lower part of the page is at its lowest.
+  await world.next({ path: '/api/driver/insurances/companies', hang: true });
   await world.enter({ as: 'minjun' });
+  await expect(page.getByText('현대', { exact: true })).toBeVisible();
   await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const roomBelow = page.evaluate(
+  /** How far the page can be scrolled when its upper part appears, and when its lower part does. */
+  const rooms = page.evaluate(
     () =>
-      new Promise<number>((resolve) => {
-        new MutationObserver((_, observer) => {
-          const texts = document.evaluate('//*[text()="누적 주행거리"]', document);
-          let element = texts.iterateNext() as Element | null;
-          if (!element) return;
-          observer.disconnect();
+      new Promise<number[]>((resolve) => {
+        const roomWith = (text: string) => {
+          let element = document.evaluate(`//*[text()="${text}"]`, document).iterateNext() as Element | null;
           while (element && getComputedStyle(element).overflowY !== 'auto') element = element.parentElement;
-          resolve(element ? element.scrollHeight - element.clientHeight : 0);
+          return element ? element.scrollHeight - element.clientHeight : undefined;
+        };
+        let firstRoom: number | undefined;
+        new MutationObserver((_, observer) => {
+          firstRoom ??= roomWith('누적 주행거리');
+          const room = roomWith('이런 서비스는 어때요?');
+          if (firstRoom === undefined || room === undefined) return;
+          observer.disconnect();
+          resolve([firstRoom, room]);
         }).observe(document.body, { childList: true, subtree: true });
       }),
   );
   await tab(page, '내차관리').tap();
-  expect(await roomBelow).toBeGreaterThan(300);
-  await expect(page.getByText('이런 서비스는 어때요?')).toBeVisible();
-  await page.waitForTimeout(500);
+  const [firstRoom = 0, room] = await rooms;
+  expect(firstRoom).toBeGreaterThan(300);
+  expect(room).toBeGreaterThanOrEqual(firstRoom);
+  await world.release();
+  await expect(page.getByText('현대해상')).toBeVisible();
   const paths = (await world.calls()).map(({ path }) => path);
   expect(paths.filter((path) => path.endsWith('/driving-log'))).toHaveLength(1);
 });

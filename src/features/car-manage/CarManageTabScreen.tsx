@@ -24,10 +24,10 @@ const createStyles = ({ adjustScale, basePadding, white }: StyleValues) =>
     page: { paddingTop: basePadding, gap: adjustScale(20) },
     section: { marginHorizontal: basePadding },
     /**
-     * The least height of the sections that are drawn later. Without it the page could not be scrolled yet, and a swipe
-     * that begins now would be lost.
+     * In place of the sections that are drawn later. Without it the page could not be scrolled yet, and a swipe that
+     * begins now would be lost. They are never lower, also while their data load: the page would jump back.
      */
-    roomBelow: { height: adjustScale(1080) },
+    roomBelow: { height: adjustScale(900) },
   }) as const;
 
 /** The owner's dashboard of the main car. Each section reads its own data and knows what to show without a car. */
