@@ -41,8 +41,9 @@ export const number: Parser<number> = (value) => {
   const amount = typeof value === 'string' && value.trim() ? Number(value) : value;
   return typeof amount === 'number' && Number.isFinite(amount) ? amount : rejectShape();
 };
-/** An amount that is 0 where the server sends none. */
-export const sum: Parser<number> = (value) => (value === null || value === undefined ? 0 : number(value));
+/** An amount that is 0 where the server sends none, or a blank text. */
+export const sum: Parser<number> = (value) =>
+  ((typeof value === 'string' ? value.trim() : value) ?? '') === '' ? 0 : number(value);
 
 export const textOrNumber: Parser<string | number> = (value) =>
   typeof value === 'string' || typeof value === 'number' ? value : rejectShape();
@@ -58,9 +59,9 @@ export const flag: Parser<boolean> = (value) => ['true', '1', 'Y'].includes(Stri
 export const boolean: Parser<boolean> = (value) =>
   flag(value) || (['false', '0', 'N'].includes(String(value)) ? false : rejectShape());
 
-/** Year, month from 1, day, hour, minute, second. Further elements have no meaning. */
+/** Year, month from 1, day, hour, minute, second. Further elements have no meaning and may be anything. */
 export const dateArray: Parser<number[]> = (value) =>
-  Array.isArray(value) && value.length >= 3 ? value.map(number) : rejectShape();
+  Array.isArray(value) && value.length >= 3 ? value.slice(0, 6).map(number) : rejectShape();
 
 /** For a field that the server may leave out. One that cannot be read is missing too. */
 export const optional = <Expected extends Shape>(shape: Expected): Parser<Reply<Expected> | null | undefined> => {

@@ -37,9 +37,9 @@ const cases: [string, read: () => Promise<unknown>, accepted: unknown[], rejecte
   [
     'a sum',
     () => readBody(call(), { payload: sum }),
-    [{ payload: 5 }, { payload: '5' }, { payload: null }, {}],
+    [{ payload: 5 }, { payload: '5' }, { payload: null }, { payload: '' }, {}],
     // The first one must not be read as 12.
-    [{ payload: '12,000' }, { payload: '' }, null, [], 5],
+    [{ payload: '12,000' }, { payload: {} }, null, [], 5],
   ],
   ['a number', () => readBody(call(), { payload: number }), [{ payload: 0 }], [...WRONG_BODIES, { payload: null }]],
   [
