@@ -137,6 +137,26 @@ test('the chosen district is marked in its own province only', async () => {
   expect(screen.getByRole('button', { name: '중구', selected: false })).toBeTruthy();
 });
 
+test('a lease and a rental keep their own answers, also after a step back and forth', async () => {
+  await open('NewCarChoiceColor', { ...params, requestType: 'consulting' }, { as: 'minjun' });
+  await waitForQueries();
+  await choose('미드나잇 블랙');
+  await openNextStep();
+  for (const [paymentType, period] of [
+    ['리스', '48개월'],
+    ['렌트', '24개월'],
+  ] as const) {
+    await choose(paymentType);
+    await press(/^계약기간/);
+    await choose(period);
+    await waitFor(() => expect(screen.queryByText('12개월')).toBeNull());
+  }
+  await goBackAndForth();
+  expect(screen.getByText('24개월')).toBeTruthy();
+  await choose('리스');
+  expect(screen.getByText('48개월')).toBeTruthy();
+});
+
 test('a user whose profile has not loaded is not asked for a phone number', async () => {
   // The app's start reads the profile before the form does.
   await world.next({ path: '/api/auth/auth/profile', status: 400, times: 2 });

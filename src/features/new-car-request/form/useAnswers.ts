@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { answersOfTwin, type PaymentForm, type PaymentTypeId, TWIN_TYPES } from '../payment/paymentForm';
+import type { PaymentForm, PaymentTypeId } from '../payment/paymentForm';
 import type { RequestKind } from '../routes';
 import { type Answers, paymentTypesOf } from './applyForm';
 import type { QuestionForm } from './QuestionSection';
@@ -13,10 +13,7 @@ function initialAnswers(kind: RequestKind, savedAnswers = NO_ANSWERS) {
   return isOffered ? savedAnswers : { ...savedAnswers, paymentType: offeredTypes[0].id };
 }
 
-/**
- * The answers of the form. Each payment type keeps its own while the user looks at another one; what two types both ask
- * is one answer.
- */
+/** The answers of the form. Each payment type keeps its own while the user looks at another one. */
 export function useAnswers(kind: RequestKind, savedAnswers?: Answers) {
   const [answers, setAnswers] = useState<Answers>(() => initialAnswers(kind, savedAnswers));
   return {
@@ -24,17 +21,14 @@ export function useAnswers(kind: RequestKind, savedAnswers?: Answers) {
     setPaymentType: (paymentType: PaymentTypeId) => setAnswers((last) => ({ ...last, paymentType })),
     setQuestionForm: (questionForm: QuestionForm) => setAnswers((last) => ({ ...last, questionForm })),
     changePaymentForm: (change: PaymentForm) =>
-      setAnswers(({ paymentType, paymentForms, ...last }) => {
-        const twin = TWIN_TYPES[paymentType];
-        return {
-          ...last,
-          paymentType,
-          paymentForms: {
-            ...paymentForms,
-            [paymentType]: { ...paymentForms[paymentType], ...change },
-            [twin]: { ...paymentForms[twin], ...answersOfTwin(twin, change) },
-          },
-        };
+      setAnswers((last) => {
+        // Where a bought car is taken over is one answer for both ways of paying.
+        const types: PaymentTypeId[] = change.hopeAcceptanceRegion
+          ? ['INSTALLMENT', 'PAY_IN_FULL']
+          : [last.paymentType];
+        const paymentForms = { ...last.paymentForms };
+        for (const type of types) paymentForms[type] = { ...paymentForms[type], ...change };
+        return { ...last, paymentForms };
       }),
   };
 }

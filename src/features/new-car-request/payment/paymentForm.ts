@@ -32,18 +32,6 @@ export const PAYMENT_FORM_REQUIRED_KEYS: Record<PaymentTypeId, readonly (keyof P
   RENT: LEASE_RENT,
 };
 
-/** The other way of buying the car, or of paying for it by month. */
-export const TWIN_TYPES = {
-  INSTALLMENT: 'PAY_IN_FULL',
-  PAY_IN_FULL: 'INSTALLMENT',
-  LEASE: 'RENT',
-  RENT: 'LEASE',
-} as const satisfies Record<PaymentTypeId, PaymentTypeId>;
-
-/** The changed answers that the twin asks for too: where the car is taken over, or all answers of a lease or rental. */
-export const answersOfTwin = (twin: PaymentTypeId, change: PaymentForm): PaymentForm =>
-  Object.fromEntries(PAYMENT_FORM_REQUIRED_KEYS[twin].flatMap((key) => (key in change ? [[key, change[key]]] : [])));
-
 export type PaymentSectionProps = {
   paymentForm: PaymentForm;
   /** In won. */
