@@ -13,16 +13,16 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useGetConsultingRequestListInfiniteQuery } from '../queries';
 import { NewCarConsultingHistoryCard } from './NewCarConsultingHistoryCard';
 
-type Filter = { id: string; title: string; paymentTypes?: PaymentType[] };
+type Filter = { id: PaymentType | 'ALL'; title: string };
 
 const ALL: Filter = { id: 'ALL', title: '전체' };
-/** A consultation about "할부/일시불" or "장기렌트/리스" stands under both. */
+/** A consultation about "장기렌트/리스" stands under "전체" only. */
 const CONSULTING_HISTORY_FILTER_LIST: Filter[] = [
   ALL,
-  { id: 'INSTALLMENT', title: '할부', paymentTypes: ['INSTALLMENT', 'INSTALLMENT_ONE_TIME'] },
-  { id: 'PAY_IN_FULL', title: '일시불', paymentTypes: ['PAY_IN_FULL', 'INSTALLMENT_ONE_TIME'] },
-  { id: 'LEASE', title: '리스', paymentTypes: ['LEASE', 'LEASE_RENT'] },
-  { id: 'RENT', title: '렌트', paymentTypes: ['RENT', 'LEASE_RENT'] },
+  { id: 'INSTALLMENT', title: '할부' },
+  { id: 'PAY_IN_FULL', title: '일시불' },
+  { id: 'LEASE', title: '리스' },
+  { id: 'RENT', title: '렌트' },
 ];
 
 /** The consultations of the user. */
@@ -31,7 +31,7 @@ export function NewCarConsultingHistoryScreen() {
   const [filter, setFilter] = useState(ALL);
   const list = useGetConsultingRequestListInfiniteQuery({
     account_id: accountId,
-    payment_type: filter.paymentTypes,
+    payment_type: filter.id === 'ALL' ? undefined : filter.id,
   });
   // A consultation may have ended meanwhile: its card then offers to write a review.
   useRefetchWhenSeen(list, accountId !== 0);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
+import { world } from '../../../../test/world';
 import { newCarHistoryScreens } from '../screens';
 
 const open = createScreenOpener(newCarHistoryScreens);
@@ -9,16 +10,23 @@ const choose = async (filter: string) => {
   await waitForQueries();
 };
 
-test('a consultation about "장기렌트/리스" stands under both', async () => {
+test('each filter asks for one payment type; a consultation about "장기렌트/리스" stands under "전체" only', async () => {
   await open('NewCarHistoryTab', { screen: 'NewCarConsultingHistory' }, { as: 'minjun' });
   await waitForQueries();
-  for (const filter of ['리스', '렌트']) {
+  expect(screen.getByText('즉시출고 - 장기렌트/리스')).toBeTruthy();
+  for (const filter of ['할부', '일시불', '리스', '렌트']) {
     await choose(filter);
-    expect(screen.getByText('즉시출고 - 장기렌트/리스')).toBeTruthy();
-    expect(screen.getByText(`바로상담 - ${filter}`)).toBeTruthy();
+    expect(screen.queryByText('즉시출고 - 장기렌트/리스')).toBeNull();
+    expect(screen.getAllByText(new RegExp(` - ${filter}$`))).toBeTruthy();
   }
-  await choose('할부');
-  expect(screen.queryByText('즉시출고 - 장기렌트/리스')).toBeNull();
+  const lists = (await world.calls()).filter(({ path }) => path === '/api/newcar/v2/consulting/request');
+  expect(lists.map(({ query }) => query.payment_type)).toEqual([
+    undefined,
+    'INSTALLMENT',
+    'PAY_IN_FULL',
+    'LEASE',
+    'RENT',
+  ]);
 });
 
 test('an empty filter speaks of itself only, and leads back to all consultations', async () => {
