@@ -19,7 +19,15 @@ type ConsultingOutcome = {
 
 export type NewCarHistoryRoutes = {
   NewCarDealerDetail: { dealerId: number };
-  NewCarConsultingReviewWriteScreen: { consultingRequestId: Id };
+  /** `score`: the stars that the user has chosen before. */
+  NewCarConsultingReviewWriteScreen: { consultingRequestId: Id; score?: number };
+  /** Nothing in the app opens it. Only the id and the name are read. */
+  NewCarConsultingScoreSelectScreen: {
+    consultingId: Id;
+    dealerId?: Id;
+    dealerName?: string;
+    reviewType?: ConsultingType;
+  };
   NewCarConsultingReviewCompleteScreen: { isComplete: boolean; reviewType?: ConsultingType };
   NewCarMatchingHistoryDetail: { matchingRequestId: number };
   NewCarMatchingRequestRetry: { matchingRequestId: number };

@@ -14,6 +14,11 @@ export const newCarHistoryScreens: Screens<keyof NewCarHistoryRoutes> = {
     needsNumbers: ['consultingRequestId'],
     load: () => import('./reviews/NewCarConsultingReviewWriteScreen'),
   },
+  NewCarConsultingScoreSelectScreen: {
+    group: 'newCar',
+    needsNumbers: ['consultingId'],
+    load: () => import('./reviews/NewCarConsultingScoreSelectScreen'),
+  },
   NewCarConsultingReviewCompleteScreen: {
     group: 'newCar',
     load: () => import('./reviews/NewCarConsultingReviewCompleteScreen'),

@@ -15,10 +15,10 @@ import { NewCarMultilineInput } from '@/design-system/NewCarMultilineInput';
 import { NextButton } from '@/design-system/NextButton';
 import { useKVStyles } from '@/design-system/scaling';
 import { useFieldLock } from '@/design-system/useFormLock';
-import { VehicleInspectStarPanel } from '@/design-system/VehicleInspectStarPanel';
 import { getContractType } from '../contractType';
 import { reviewSubmission } from '../writes';
 import { NewCarConsultingNoticeText } from './NewCarConsultingNoticeText';
+import { ReviewScore } from './ReviewScore';
 
 const MIN_LENGTH = 10;
 const MAX_LENGTH = 100;
@@ -29,11 +29,15 @@ function errorOf({ length }: string) {
   return length > 0 && length < MIN_LENGTH ? `최소 ${MIN_LENGTH}자 이상 입력해주세요` : undefined;
 }
 
-type Navigation = ScreenProps<'NewCarConsultingReviewWriteScreen'>['navigation'];
+type Props = {
+  navigation: ScreenProps<'NewCarConsultingReviewWriteScreen'>['navigation'];
+  request: NewCarConsultingRequest;
+  initialScore?: number;
+};
 
-export function ReviewForm({ navigation, request }: { navigation: Navigation; request: NewCarConsultingRequest }) {
+export function ReviewForm({ navigation, request, initialScore = 0 }: Props) {
   const { write } = useWrite(reviewSubmission);
-  const [score, setScore] = useState(0);
+  const [score, setScore] = useState(initialScore);
   const [detail, setDetail] = useState('');
   const [hasFocus, setFocus] = useState(false);
   const [areRulesShown, setRulesShown] = useState(false);
@@ -77,13 +81,11 @@ export function ReviewForm({ navigation, request }: { navigation: Navigation; re
   return (
     <FormView footer={<NextButton text="등록하기" disabled={!score || !!error} isLoading={isSending} onPress={send} />}>
       <View style={useFieldLock(isSending)}>
-        <View style={{ alignItems: 'center', gap: adjustScale(8), marginBottom: adjustScale(24) }}>
-          <KVText b1 weight="700" accessibilityRole="header">
-            상담은 만족스러우셨나요?
-          </KVText>
-          <KVText b4>{isSaleCar ? '즉시출고 상담' : `${maskingName(dealer?.dealer_name)} 딜러`}</KVText>
-        </View>
-        <VehicleInspectStarPanel score={score} starColor="#FFCC00" onStarPress={setScore} />
+        <ReviewScore
+          subject={isSaleCar ? '즉시출고 상담' : `${maskingName(dealer?.dealer_name)} 딜러`}
+          score={score}
+          onStarPress={setScore}
+        />
         <NewCarMultilineInput
           placeholder={`(선택) 최소 ${MIN_LENGTH}자 이상 입력해주세요.`}
           maxTextLength={MAX_LENGTH}

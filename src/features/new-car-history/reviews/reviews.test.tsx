@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { newCarConsultingReview } from '@/api/rest/newCarConsultingReview';
 import { runWrite } from '@/api/write';
 import { goBack, push } from '@/core/navigation';
-import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { newCarHistoryScreens } from '../screens';
@@ -74,4 +74,18 @@ test('a consultation can be reviewed again as soon as its review is deleted', as
   await act(async () => push('NewCarConsultingReviewWriteScreen', { consultingRequestId: 7202 }));
   await waitForQueries();
   expect(screen.getByText('상담은 만족스러우셨나요?')).toBeTruthy();
+});
+
+test('the stars that a link asks for first are those of the stored review', async () => {
+  await open('NewCarConsultingScoreSelectScreen', { consultingId: '7204', dealerName: '박정우' });
+  expect(await screen.findByText('박*우 딜러')).toBeTruthy();
+  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: '4점' })));
+  await waitForQueries();
+  expect(screen.getByRole('radio', { name: '4점', checked: true })).toBeTruthy();
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '등록하기' })));
+  await waitForQueries();
+  expect(await posts()).toMatchObject([{ body: { consulting_request_id: 7204, score: 4 }, status: 200 }]);
+  // The question for the stars does not come back.
+  await act(async () => goBack());
+  expect(routeNames()).toEqual(['MainBottomTab', 'NewCarMyReview']);
 });
