@@ -24,7 +24,9 @@ export const agreementRoutes = [
   }),
   post('/api/auth/accounts/agreements', ({ world, requireAccount, body }) => {
     const { id: accountId } = requireAccount();
-    const agreedIds = (body as Consent[]).filter(({ isAgree }) => isAgree).map(({ agreementId }) => agreementId);
+    const agreedIds = (body as Consent[])
+      .filter(({ isAgree }) => isAgree)
+      .map(({ agreementId }) => Number(agreementId));
     world.payment.consents = [
       ...world.payment.consents.filter(
         (consent) => consent.accountId !== accountId || !agreedIds.includes(consent.agreementId),

@@ -53,6 +53,11 @@ test('a list that leaves out one content is loaded from an address of its own', 
   expect(recorder.sent.at(-1)?.path).toBe('/v1/contents/except/list?contents_id=12');
 });
 
+test('a list without rows may be null', async () => {
+  recorder.reply = () => Response.json({ payload: { contents_list: null } });
+  expect((await contents.getList({})).payload.contents_list).toEqual([]);
+});
+
 test('the detail of a content that does not exist is null', async () => {
   recorder.reply = () => Response.json({ success: true });
   expect(await contents.getDetail({ contents_id: 1 })).toBeNull();

@@ -7,7 +7,7 @@ import {
   contentsDetail,
   contentsItem,
 } from './contents.types';
-import { list, nullable } from './shapes';
+import { list, nullable, rows } from './shapes';
 import { readBody } from './wire';
 
 export const contentsCategoryName = { tv: '카브린 TV', radio: '카브린 Radio', magazine: '매거진' } as const;
@@ -40,7 +40,7 @@ export const contents = {
   getList: async (params: ContentsListParams) => {
     const address = params.contents_id ? '/v1/contents/except/list' : '/v1/contents/list2';
     const reply = await readBody(contentsBaseApi.get(address, { params }), {
-      payload: { contents_list: list(contentsItem) },
+      payload: { contents_list: rows(contentsItem) },
     });
     return { ...reply, payload: { contents_list: reply.payload.contents_list.map(withVideoPictures) } };
   },

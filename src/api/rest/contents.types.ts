@@ -1,4 +1,4 @@
-import { code, label, list, number, optional, type Reply, text } from './shapes';
+import { code, label, list, number, optional, type Reply, rows, text, textOrNumber } from './shapes';
 
 export type ContentsType = 'tv' | 'magazine' | 'radio';
 /** The kind of a content's detail page. */
@@ -6,8 +6,8 @@ export type ContentsViewType = 'sliding' | 'blog' | 'html' | 'movie' | 'radio';
 
 /** A place that an audio episode visits. */
 const placeInfo = {
-  info_id: optional(number),
-  name: text,
+  info_id: optional(textOrNumber),
+  name: label,
   addr: optional(text),
   /** Longitude. */
   pos_x: optional(number),
@@ -48,7 +48,7 @@ export type ContentsItem = Reply<typeof contentsItem>;
 
 export const contentsDetail = {
   contents_header: header,
-  content_detail_list: list({
+  content_detail_list: rows({
     contents_id: optional(number),
     contents_detail_id: optional(number),
     /** A card of a slide content. */

@@ -18,7 +18,7 @@ export const payment = {
     }),
   deleteCard: (card: Pick<RegisteredCard, 'payment_card_id' | 'is_master'>) =>
     paymentBaseApi.post('/v1/pay/delete', card),
-  postSetMasterCard: (card: { payment_card_id: number; account_id: string }) =>
+  postSetMasterCard: (card: Pick<RegisteredCard, 'payment_card_id'> & { account_id: string }) =>
     paymentBaseApi.put('/v1/pay/master-card', card),
   /** The card is registered when the reply says "F100"; all other codes are refusals. */
   postCreditCard: (card: CardRegistration) =>

@@ -1,9 +1,9 @@
-import { label, number, optional, type Reply, text } from './shapes';
+import { label, number, optional, type Reply, text, textOrNumber } from './shapes';
 
 /** A ride with the chauffeur service, and what it cost. */
 export const serviceHistoryRecord = {
   /** The newest ride has the highest. */
-  order_id: number,
+  order_id: optional(textOrNumber),
   call_id: optional(text),
   date: label,
   /** Day of the week. */
@@ -25,7 +25,7 @@ export const serviceHistoryRecord = {
 export type ServiceHistoryRecord = Reply<typeof serviceHistoryRecord>;
 
 export const registeredCard = {
-  payment_card_id: number,
+  payment_card_id: textOrNumber,
   /** The card's issuer in square brackets: "[신한]". */
   card_name: label,
   is_master: (value: unknown) => value as number | boolean,

@@ -110,6 +110,29 @@ test('an episode whose places are not a list and one without sound stay', async 
   expect(queryClient.getQueryData(contentsQuery.radio().queryKey)).toHaveLength(3);
 });
 
+test.each([
+  ['A7', true],
+  ['0', false],
+  [null, false],
+])('with the id %j, the first place of an episode shows the places: %s', async (info_id, isShown) => {
+  const [newest] = await queryClient.fetchQuery(contentsQuery.radio());
+  const contents_info_list = [{ info_id, name: null, addr: '속초시 중앙로 1' }, { name: '물회식당' }];
+  const contents_list = [{ ...newest, contents_info_list }];
+  await world.next({ path: LIST, body: { success: true, payload: { contents_list } } });
+  await open('ContentsDetailRadio', { id: newest?.contents_id ?? 0 });
+  await waitForQueries();
+  expect(screen.getByText('물회식당')).toBeOnTheScreen();
+  expect(screen.queryAllByRole('button', { name: '장소 정보 열기' })).toHaveLength(isShown ? 1 : 0);
+});
+
+test('a content whose list of cards is missing says so', async () => {
+  const payload = { contents_header: { title: '세차' }, content_detail_list: null };
+  await world.next({ path: '/api/newcar/v1/contents/data', body: { success: true, payload } });
+  await open('ContentsDetailSlide', { id: 1 });
+  await waitForQueries();
+  expect(screen.getByText('찾을 수 없는 콘텐츠예요')).toBeOnTheScreen();
+});
+
 test('without a valid list of subjects the films still show', async () => {
   const payload = [{ code_id: 0, sub_category_dto_list: {} }];
   await world.next({ path: '/api/newcar/v1/contents/category', body: { success: true, payload } });

@@ -80,6 +80,12 @@ test('the star keeps the user’s choice when an older list of likes arrives aft
   expect(result.current.isLike).toBe(true);
 });
 
+test('a list that the server sends as null is empty', async () => {
+  await world.signIn('minjun');
+  await world.next({ path: '/api/driver/gas-stations/filter2', body: { data: null } });
+  expect(await nearbyServiceApi.getGasStationList({ searchMode: 'location' })).toEqual([]);
+});
+
 describe('recent searches', () => {
   const [first, second] = [1, 2].map((gas_station_id) => ({ gas_station_id }) as GasStation) as [
     GasStation,

@@ -7,11 +7,11 @@ import {
   type NearbyServiceListParams,
   serviceCenterBrand,
 } from '@/api/rest/nearby.types';
-import { list, type Shape } from '@/api/rest/shapes';
+import { list, rows, type Shape } from '@/api/rest/shapes';
 import { path, readBody } from '@/api/rest/wire';
 
 const fetchRows = async <Row extends Shape>(url: string, row: Row, params: object, signal?: AbortSignal) =>
-  (await readBody(platformBaseApi.get(url, { params, signal }), { data: list(row) })).data;
+  (await readBody(platformBaseApi.get(url, { params, signal }), { data: rows(row) })).data;
 
 /** The server requires a position in requests for likes, but does not use it. */
 const UNUSED_POSITION = { latitude: '0', longitude: '0' };

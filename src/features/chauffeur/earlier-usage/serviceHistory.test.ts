@@ -7,6 +7,9 @@ test('the newest ride comes first', () => {
   expect(ridesOf(records({ order_id: 7 }, { order_id: 12 }, { order_id: 9 })).map((ride) => ride.order_id)).toEqual([
     12, 9, 7,
   ]);
+  // The server may send the numbers as texts, or leave some out.
+  const rides = records({ order_id: '9' }, { call_id: 'a' }, { order_id: '12' }, { call_id: 'b' }, { order_id: 10 });
+  expect(ridesOf(rides).map(({ order_id, call_id }) => order_id ?? call_id)).toEqual(['12', 10, '9', 'a', 'b']);
   expect(ridesOf(null)).toEqual([]);
 });
 

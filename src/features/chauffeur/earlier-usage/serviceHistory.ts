@@ -10,10 +10,13 @@ export type EarlierRide = Omit<ServiceHistoryRecord, 'distance' | 'pay_id'> & {
 const cardText = (name?: string | null) =>
   `${(name ?? '').replace('[', '').replace(']', '').replace('삭제된 카드', '삭제된 ')}카드`;
 
+/** A ride without a number comes last, and several of them stay in the server's order. */
+const orderNumber = ({ order_id }: ServiceHistoryRecord) => Number(order_id) || 0;
+
 /** Newest first. */
 export const ridesOf = (records: ServiceHistoryRecord[] | null): EarlierRide[] =>
   [...(records ?? [])]
-    .sort((a, b) => b.order_id - a.order_id)
+    .sort((a, b) => orderNumber(b) - orderNumber(a))
     .map((record) => ({
       ...record,
       // From metres to kilometres with one decimal.

@@ -81,7 +81,7 @@ export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInf
           key={data[0]?.info_id}
           aria-hidden={!isOpen}
           data={data}
-          keyExtractor={({ info_id, name }) => `${info_id}_${name}`}
+          keyExtractor={({ info_id }, index) => `${info_id} ${index}`}
           renderItem={({ item }) => (
             <InfoCard
               data={item}

@@ -60,9 +60,11 @@ export function InfoCard({ data, onPress }: Props) {
         </ScrollView>
       )}
       <View style={styles.info}>
-        <KVText b2 weight="600" containerStyle={styles.name}>
-          {data.name}
-        </KVText>
+        {!!data.name && (
+          <KVText b2 weight="600" containerStyle={styles.name}>
+            {data.name}
+          </KVText>
+        )}
         <InfoRow
           icon="icon-location-pin-filled-16"
           text={data.addr ?? ''}

@@ -18,7 +18,7 @@ export async function guideToPlace(place: ContentsPlaceInfo, goal: Goal) {
   const urls = [mapPageUrl(latitude ?? '', longitude ?? '', address ?? '')];
   // Without a position the map's page can still look for the address.
   if (latitude && longitude) {
-    const target = { name: place.name, latitude, longitude };
+    const target = { name: place.name || toSingleLine(address ?? ''), latitude, longitude };
     urls.unshift(routeLinks.naver(target), routeLinks.tmap(target), routeLinks.kakao(target));
   }
   for (const url of urls) {

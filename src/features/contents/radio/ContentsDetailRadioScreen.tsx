@@ -25,6 +25,8 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
   const { list, episode, track, state, ...controls } = useEpisode({ navigation, route });
   const playlist = useBottomSheet();
   const places = episode?.contents_info_list ?? [];
+  /** A first place without an id means that the episode visits none. */
+  const hasPlaces = !['', '0'].includes(String(places[0]?.info_id ?? ''));
   const closedHeight = useClosedHeight();
 
   const selectEpisode = (contentsId: number) => {
@@ -65,8 +67,7 @@ export default function ContentsDetailRadioScreen({ navigation, route }: ScreenP
           )
         }
       </QueryView>
-      {/* A first place without an id means that the episode visits none. */}
-      {!!places[0]?.info_id && <ContentsPlayerInfoBottomSheet data={places} />}
+      {hasPlaces && <ContentsPlayerInfoBottomSheet data={places} />}
     </View>
   );
 }

@@ -12,7 +12,12 @@ import { PicturePages } from './PicturePages';
 export default function ContentsDetailSlideScreen({ route }: ScreenProps<'ContentsDetailSlide'>) {
   const { adjustScale } = useKVStyles();
   // The placeholder from the lists has no pictures.
-  const detail = useQuery({ ...contentsQuery.detail(Number(route.params.id)), placeholderData: undefined });
+  const detail = useQuery({
+    ...contentsQuery.detail(Number(route.params.id)),
+    placeholderData: undefined,
+    // Without a card there is nothing to show.
+    select: (content) => (content?.content_detail_list.length ? content : null),
+  });
   return (
     <SubScreenView style={{ alignItems: 'center', justifyContent: 'center' }}>
       <LoadedContent query={detail}>

@@ -7,7 +7,7 @@ const { CURRENT_POINT, DISAPPEAR_SCHEDULED_POINT, POINT_ACCUMULATE_LIST } = quer
 
 /** The signed-in account's points. */
 export function usePaymentPoint() {
-  const pointQuery = useAccountData(CURRENT_POINT, async (id) => (await point.getPoint(id)).payload.amount);
+  const pointQuery = useAccountData(CURRENT_POINT, async (id) => (await point.getPoint(id)).payload?.amount ?? 0);
   return {
     /** The balance; undefined until it has loaded, also after a failure. */
     totalPoint: pointQuery.data,

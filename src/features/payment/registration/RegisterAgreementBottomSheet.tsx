@@ -20,8 +20,8 @@ import { agreementQuery } from './queries';
 type Props = {
   visible: boolean;
   /** Ids of the ticked agreements. */
-  agreedIds: number[];
-  setAgreedIds: (ids: number[]) => void;
+  agreedIds: AgreementRecord['id'][];
+  setAgreedIds: (ids: AgreementRecord['id'][]) => void;
   onPress: () => unknown;
   /** Whether sending the consent has failed. */
   error: boolean;
@@ -58,7 +58,7 @@ export function RegisterAgreementBottomSheet(props: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   const ids = agreementList.data?.map(({ id }) => id) ?? [];
   const isAllAgreed = ids.length > 0 && ids.every((id) => agreedIds.includes(id));
-  const toggle = (id: number) =>
+  const toggle = (id: AgreementRecord['id']) =>
     setAgreedIds(agreedIds.includes(id) ? agreedIds.filter((agreedId) => agreedId !== id) : [...agreedIds, id]);
   return (
     <KVBottomSheet ref={sheet} visible={visible} type="base" hasBottomInsets="exact" onClose={onClose}>

@@ -1,9 +1,9 @@
 import { authUrl } from '@/api/clients';
-import { boolean, label, list, number, optional, type Reply, text } from '@/api/rest/shapes';
+import { boolean, label, list, optional, type Reply, text, textOrNumber } from '@/api/rest/shapes';
 import { readReply } from '@/api/rest/wire';
 
 const agreement = {
-  id: number,
+  id: textOrNumber,
   name: label,
   isRequired: optional(boolean),
   /** The address of the page with the text. */
@@ -12,12 +12,12 @@ const agreement = {
 export type AgreementRecord = Reply<typeof agreement>;
 
 const userAgreement = {
-  agreementId: number,
-  /** Missing until the user has agreed. */
-  agreedAt: optional(text),
+  agreementId: textOrNumber,
+  /** Missing until the user has agreed. Only that counts: the time may come in any form. */
+  agreedAt: (value: unknown) => value,
 };
 export type UserAgreementRecord = Reply<typeof userAgreement>;
-export type Consent = { agreementId: number; isAgree: true };
+export type Consent = { agreementId: AgreementRecord['id']; isAgree: true };
 
 /** Each function resolves to the whole reply. */
 export const agreementApi = {

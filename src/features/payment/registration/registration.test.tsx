@@ -60,6 +60,28 @@ test('no card is registered before the user has agreed to everything and the ser
   expect(await postsTo(CARDS)).toEqual([]);
 });
 
+test('a consent counts in whatever form its id and time come, and the ids of a new one are sent as they came', async () => {
+  await world.next({ path: CONSENTS, method: 'GET', body: [{ agreementId: '1', agreedAt: [2026, 12, 1, 9, 0] }] });
+  await open();
+  await fill();
+  await press('등록하기');
+  await waitForQueries();
+  expect(await postsTo(CARDS)).toHaveLength(1);
+
+  queryClient.clear();
+  await world.next({ path: '/api/auth/agreements', method: 'GET', body: [{ id: '2' }, { id: 'A3' }] });
+  await world.next({ path: CONSENTS, method: 'GET', body: [{ agreementId: 2 }] });
+  await open();
+  await fill();
+  await agree();
+  expect((await postsTo(CONSENTS)).map(({ body }) => body)).toEqual([
+    [
+      { agreementId: '2', isAgree: true },
+      { agreementId: 'A3', isAgree: true },
+    ],
+  ]);
+});
+
 test('two taps on the button register one card', async () => {
   await open();
   await fill();

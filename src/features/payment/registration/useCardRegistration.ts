@@ -10,6 +10,7 @@ import { Toast } from '@/design-system/Toast';
 import { useFormLock } from '@/design-system/useFormLock';
 import type { CardRegistrationRequest } from '../cards/paymentApi';
 import { paymentQuery } from '../cards/queries';
+import type { AgreementRecord } from './agreementApi';
 import { agreementQuery } from './queries';
 import { type CardErrors, refusalOf } from './refusals';
 
@@ -27,7 +28,9 @@ function useHasAgreed() {
       agreements: await queryClient.ensureQueryData(AGREEMENTS),
       consents: await queryClient.ensureQueryData(USER_AGREEMENTS),
     };
-    return agreements.some(({ id }) => consents.some(({ agreementId, agreedAt }) => agreementId === id && agreedAt));
+    // One list may have the ids as texts, the other as numbers.
+    const givenIds = consents.flatMap(({ agreementId, agreedAt }) => (agreedAt ? String(agreementId) : []));
+    return agreements.some(({ id }) => givenIds.includes(String(id)));
   };
 }
 
@@ -44,7 +47,7 @@ export function useCardRegistration(card: CardRegistrationRequest) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const isSheetStillOpen = useRef(isSheetOpen);
   isSheetStillOpen.current = isSheetOpen;
-  const [agreedIds, setAgreedIds] = useState<number[]>([]);
+  const [agreedIds, setAgreedIds] = useState<AgreementRecord['id'][]>([]);
   const [hasConsentFailed, setHasConsentFailed] = useState(false);
   // `isWriting` cannot lock the fields: it is also true while a card from an earlier form is still being sent.
   const { lock, lockWhile } = useFormLock();
