@@ -13,7 +13,10 @@ const priceText = (price?: number | null) => price?.toLocaleString('ko-KR') ?? '
 
 /** The text on a place's marker: the price, or the number of free chargers, "1/2". */
 export function markerText(place: NearbyPlace) {
-  if ('priceList' in place) return priceText(petrolOf(place)) || `LPG ${priceText(place.priceList[0]?.price)}`;
+  if ('priceList' in place) {
+    const firstPrice = priceText(place.priceList[0]?.price);
+    return priceText(petrolOf(place)) || (firstPrice && `LPG ${firstPrice}`);
+  }
   const { curChargerInfo: chargers, price } = place as CarServiceShop;
   if (!chargers) return priceText(price);
   return `${chargers.filter(({ stat }) => stat === '충전가능').length}/${chargers.length}`;

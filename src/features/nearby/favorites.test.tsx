@@ -8,8 +8,9 @@ import { waitForQueries } from '../../../test/waitForQueries';
 import { withQueryClient } from '../../../test/withQueryClient';
 import { world } from '../../../test/world';
 import { useFavorite } from './detail/useFavorite';
-import { forgetSearches, rememberSearch } from './history/storedLists';
+import { favorites, forgetSearches, rememberSearch } from './history/storedLists';
 import { likesQuery, updateLike, useAddLikesToFavorites } from './likes';
+import { usePresentFavorites } from './map/usePresentFavorites';
 import { nearbyServiceApi } from './nearbyServiceApi';
 import type { NearbyPlace } from './places';
 
@@ -78,6 +79,19 @@ test('the star keeps the user’s choice when an older list of likes arrives aft
   await act(() => world.release());
   await waitForQueries();
   expect(result.current.isLike).toBe(true);
+});
+
+test('the map shows today’s price of a favourite in the list, and none of one elsewhere', async () => {
+  const stored = (gas_station_id: number) =>
+    ({ gas_station_id, latitude: 37.5, longitude: 127, priceList: [{ oilType: 'B027', price: 1500 }] }) as GasStation;
+  await favorites.update('주유소', () => [stored(1), stored(2)]);
+  const places = [{ ...stored(1), priceList: [{ oilType: 'B027', price: 1700 }] }];
+  const { result } = renderHook(() => usePresentFavorites('주유소', { places, isShown: true }), withQueryClient);
+  await waitForQueries();
+  expect(result.current).toMatchObject([
+    { gas_station_id: 1, priceList: [{ oilType: 'B027', price: 1700 }] },
+    { gas_station_id: 2, priceList: [{ oilType: 'B027', price: null }] },
+  ]);
 });
 
 test('a list that the server sends as null is empty', async () => {

@@ -26,6 +26,15 @@ function kmBetween(a: Position, b: Position) {
 export const seenFrom = (phone: Position | undefined, { distance: _, ...place }: NearbyPlace): NearbyPlace =>
   phone ? { ...place, distance: kmBetween(phone, place) } : place;
 
+/**
+ * A stored place without the prices of its fuels, which are those of the day on which it was stored. An older record may
+ * lack the list.
+ */
+export const withoutPrices = (place: NearbyPlace): NearbyPlace =>
+  isGasStation(place)
+    ? { ...place, priceList: (place.priceList ?? []).map(({ oilType }) => ({ oilType, price: null })) }
+    : place;
+
 /** "350m" up to one kilometre, then "1.2km"; empty if the distance is not known. */
 export const distanceText = (km?: number | null) => {
   if (km === undefined || km === null) return '';

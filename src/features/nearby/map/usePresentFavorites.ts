@@ -4,7 +4,7 @@ import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import type { Place } from '@/platform/position.types';
 import { hasStationState, stationQuery } from '../detail/useStation';
 import { useFavoritesList } from '../history/storedLists';
-import { type NearbyPlace, placeIdOf, seenFrom } from '../places';
+import { type NearbyPlace, placeIdOf, seenFrom, withoutPrices } from '../places';
 
 /**
  * The favourites for the map, whose markers show prices and free chargers: a stored record has those of the day on which
@@ -31,7 +31,7 @@ export function usePresentFavorites(
         const id = placeIdOf(favorite);
         const presentPlace = listedPlaces.get(id) ?? liveStations.find((station) => placeIdOf(station) === id);
         if (!presentPlace && hasStationState(category)) return [];
-        return seenFrom(location, presentPlace ?? favorite);
+        return seenFrom(location, presentPlace ?? withoutPrices(favorite));
       }),
     [category, storedFavorites, listedPlaces, liveStations, location],
   );

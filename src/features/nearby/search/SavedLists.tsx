@@ -9,7 +9,7 @@ import type { Place } from '@/platform/position.types';
 import { forgetSearches, useFavoritesList, useRecentSearchList } from '../history/storedLists';
 import { likesQuery } from '../likes';
 import { placeIcon } from '../list/rowInfo';
-import { distanceText, type PlaceSelection, placeIdOf, seenFrom, toSelection } from '../places';
+import { distanceText, type PlaceSelection, placeIdOf, seenFrom, toSelection, withoutPrices } from '../places';
 import { PlaceRow } from './PlaceRow';
 import { RouteDistance } from './RouteDistance';
 
@@ -68,7 +68,7 @@ export function RecentList({ category, location, onPress }: Props) {
             <PlaceRow
               place={item}
               icon={placeIcon(category, item)}
-              onPress={() => onPress(toSelection(seenFrom(location, item)))}
+              onPress={() => onPress(toSelection(seenFrom(location, withoutPrices(item))))}
               rightComponent={
                 <KVText b5 color={gray500}>
                   {date}
@@ -98,7 +98,7 @@ export function FavoritesList({ category, location, onPress }: Props) {
       {(favorites) => (
         <FlatList
           {...listProps}
-          data={favorites.map((place) => seenFrom(location, place))}
+          data={favorites.map((place) => seenFrom(location, withoutPrices(place)))}
           keyExtractor={(place) => String(placeIdOf(place))}
           renderItem={({ item }) => (
             <PlaceRow
