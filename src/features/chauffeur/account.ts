@@ -40,6 +40,9 @@ export function useDrivingAgentAuthData() {
 /** Whether the account is registered: without a key the service refuses all other requests. */
 export const useIsRegistered = () => !!useDrivingAgentAuthData().data?.authKey;
 
+/** The same for code outside components: waits until the registration has loaded. */
+export const loadIsRegistered = async () => !!(await queryClient.ensureQueryData(authDataQuery())).authKey;
+
 /** Loads the registration again, unless it is loading already. */
 export const getAuthData = () => queryClient.fetchQuery(authDataQuery());
 

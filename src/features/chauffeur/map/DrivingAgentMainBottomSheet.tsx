@@ -4,6 +4,7 @@ import type { CallLocationRecord } from '@/core/drivingAgentCall.types';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { FavoritePlaceRecord } from '../drivingAgentApi.types';
 import { type DrivingAgentLocation, fromCallLocation, fromSavedPlace } from '../places/drivingAgentLocation';
+import { withSavedPlace } from '../places/queries';
 import { CurrentLocationButton } from './CurrentLocationButton';
 import { BookmarkListChipButton, DrivingAgentBookmarkChipButton } from './chips';
 import { DrivingAgentBottomSheet } from './DrivingAgentBottomSheet';
@@ -40,13 +41,17 @@ export function DrivingAgentMainBottomSheet({
   ...route
 }: Props) {
   const { styles } = useResponsiveStyle(createStyles);
-  const renderSavedPlace = (type: 'HOME' | 'OFFICE', place?: FavoritePlaceRecord) => (
-    <DrivingAgentBookmarkChipButton
-      type={type}
-      isDisabled={!place}
-      onPress={() => onPressLocationChipButton(place && fromSavedPlace(place))}
-    />
-  );
+  const renderSavedPlace = (type: 'HOME' | 'OFFICE', place?: FavoritePlaceRecord) => {
+    const choose = (savedPlace?: FavoritePlaceRecord) =>
+      onPressLocationChipButton(savedPlace && fromSavedPlace(savedPlace));
+    return (
+      <DrivingAgentBookmarkChipButton
+        type={type}
+        isDisabled={!place}
+        onPress={() => (place ? choose(place) : withSavedPlace(type, choose))}
+      />
+    );
+  };
   return (
     <DrivingAgentBottomSheet
       title="어디로 이동하시나요?"

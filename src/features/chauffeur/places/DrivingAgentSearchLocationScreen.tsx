@@ -7,10 +7,11 @@ import { KVTextInput } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
 import { TextInputView } from '@/design-system/TextInputView';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { FavoritePlaceRecord } from '../drivingAgentApi.types';
 import { BookmarkListChipButton, DrivingAgentBookmarkChipButton } from '../map/chips';
 import type { PlaceKind } from '../routes';
 import { type DrivingAgentLocation, fromSavedPlace } from './drivingAgentLocation';
-import { useDrivingAgentFavoritePlace } from './queries';
+import { useDrivingAgentFavoritePlace, withSavedPlace } from './queries';
 import { RecentSearches } from './RecentSearches';
 import { SearchResults } from './SearchResults';
 
@@ -44,12 +45,18 @@ export default function DrivingAgentSearchLocationScreen({
   /** While home or office is not saved, its chip is pale, and a tap opens the favourites. */
   const renderSavedPlace = (kind: 'HOME' | 'OFFICE') => {
     const place = kind === 'HOME' ? favorites?.home : favorites?.office;
-    const choose = () => {
-      if (!place) return openFavorites();
+    const choose = (savedPlace?: FavoritePlaceRecord) => {
+      if (!savedPlace) return openFavorites();
       // The choice closes this screen: a second tap must not choose again.
-      return navigation.isFocused() && onSelectLocation(fromSavedPlace(place));
+      return navigation.isFocused() && onSelectLocation(fromSavedPlace(savedPlace));
     };
-    return <DrivingAgentBookmarkChipButton type={kind} isDisabled={!place} onPress={choose} />;
+    return (
+      <DrivingAgentBookmarkChipButton
+        type={kind}
+        isDisabled={!place}
+        onPress={() => (place ? choose(place) : withSavedPlace(kind, choose))}
+      />
+    );
   };
   return (
     <TextInputView isHeaderNone>

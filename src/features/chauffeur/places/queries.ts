@@ -1,6 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { useIsRegistered } from '../account';
+import { openWhenReady } from '@/core/openWhenReady';
+import { loadIsRegistered, useIsRegistered } from '../account';
+import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { FavoritePlaceRecord, FavoritePlaceType } from '../drivingAgentApi.types';
 
@@ -13,12 +16,25 @@ const byKind = (places: FavoritePlaceRecord[]) => ({
   etc: places.filter(({ placeType }) => placeType === 'ETC'),
 });
 
-export const useDrivingAgentFavoritePlace = (placeTypes: FavoritePlaceType[]) =>
-  useQuery({
+const favoritePlaces = (placeTypes: FavoritePlaceType[]) =>
+  queryOptions({
     queryKey: [DRIVING_AGENT_FAVORITE_PLACE, { placeTypes }],
     queryFn: async () => (await drivingAgentApi.getDrivingAgentFavoritePlace(placeTypes)).payload,
-    select: byKind,
-    enabled: useIsRegistered(),
+  });
+
+export const useDrivingAgentFavoritePlace = (placeTypes: FavoritePlaceType[]) =>
+  useQuery({ ...favoritePlaces(placeTypes), select: byKind, enabled: useIsRegistered() });
+
+/**
+ * For the chip of home or office: waits until the saved places have loaded, then calls `open` with that place, or without
+ * one if it is not saved.
+ */
+export const withSavedPlace = (kind: 'HOME' | 'OFFICE', open: (place?: FavoritePlaceRecord) => unknown) =>
+  openWhenReady(async (isWanted) => {
+    const loadPlaces = async () =>
+      (await loadIsRegistered()) ? queryClient.ensureQueryData(favoritePlaces(['HOME', 'OFFICE'])) : [];
+    const places = await loadPlaces().catch(() => undefined);
+    if (isWanted()) await (places ? open(places.find(({ placeType }) => placeType === kind)) : showChauffeurError());
   });
 
 export const useDrivingAgentRecentSearchKeyword = () =>
