@@ -168,6 +168,19 @@ test('a tap before the phone knows its position calls no driver to a departure t
   expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ startLocation: { name: '강남역' } }]);
 });
 
+test('an inexact position, as in a basement, does not replace a departure where the phone may still be', async () => {
+  const basement = { latitude: departure.latitude + 0.0026, longitude: departure.longitude, accuracy: 450 };
+  jest.spyOn(position, 'current').mockResolvedValue(basement);
+  const departureLocation = { ...departure, isCurrentPosition: true };
+  await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: arrival });
+  await waitForQueries();
+  await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
+  await waitForQueries();
+  expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([
+    { startLocation: { name: departure.buildingName } },
+  ]);
+});
+
 test('an offer that was left open closes when the user has reached its arrival without a driver', async () => {
   jest.spyOn(position, 'current').mockResolvedValue(arrival);
   const departureLocation = { ...departure, isCurrentPosition: true };

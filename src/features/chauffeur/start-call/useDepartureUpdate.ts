@@ -59,8 +59,9 @@ export function useDepartureUpdate(
       const recentPosition = await position.recent({ isExact: true });
       if (recentPosition && !isFar(recentPosition, previousDeparture)) return false;
       const phonePosition = await position.current({ isQuiet: true });
-      if (!phonePosition || !isFar(phonePosition, previousDeparture)) return false;
-      if (isRough(phonePosition)) return hasLeft(phonePosition, previousDeparture) && askToCheck();
+      // In a basement the reading may be off by more than the phone has moved.
+      if (!phonePosition || !hasLeft(phonePosition, previousDeparture)) return false;
+      if (isRough(phonePosition)) return askToCheck();
       const newDeparture = await placeAtPosition(phonePosition);
       if (newDeparture) return replaceDeparture(newDeparture, '출발지가 현재 위치로 바뀌었어요.');
       if (isCalling && !isUnmounted()) showChauffeurError();
