@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Appearance, Dimensions, Linking, StatusBar } from 'react-native';
 import { KVStyles } from '@/design-system/scaling';
 import { updateBootState } from '@/gates/links/deeplink';
@@ -32,6 +32,15 @@ test('an app that has run in the background takes the sizes of the window in whi
   jest.useFakeTimers();
   render(<App />);
   await waitFor(() => expect(KVStyles()).toMatchObject({ windowWidth: 700, windowHeight: 800 }));
+});
+
+test('a film that an iPhone shows sideways does not change the sizes of the app', async () => {
+  const { windowWidth, windowHeight } = KVStyles();
+  jest.useFakeTimers();
+  render(<App />);
+  const sideways = { width: 844, height: 390, scale: 3, fontScale: 1 };
+  act(() => Dimensions.set({ window: sideways, screen: sideways }));
+  expect(KVStyles()).toMatchObject({ windowWidth, windowHeight });
 });
 
 test('after an error around the screens, the app offers to try again', () => {

@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useLayoutEffect } from 'react';
-import { Dimensions } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { initializeAnalyticsTools } from '@/api/analytics/trackersStart';
 import { IS_FLARELANE_ENABLED } from '@/api/marketingPush';
@@ -31,6 +31,8 @@ const createStyles = () => ({ root: { flex: 1, overflow: 'hidden' } }) as const;
 /** When the window changes: updates the sizes, then flips the atom that redraws everything with these sizes. */
 function watchWindowSize() {
   const update = ({ window }: { window: { width: number; height: number } }) => {
+    // An iPhone also measures the window of a film that is held sideways. The app itself only stands upright there.
+    if (Platform.OS === 'ios' && window.width > window.height) return;
     KVStyles().refreshBaseStyle(window.width, window.height);
     state.set(DIMENSION_CHANGED_RENDERER, !state.get(DIMENSION_CHANGED_RENDERER));
   };
