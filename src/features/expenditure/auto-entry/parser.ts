@@ -1,7 +1,7 @@
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { removeCommas } from '@/core/format';
-import { NOT_A_PAYMENT, PAYMENT_COMPANY_KEYWORD, PAYMENT_WORD, SHOP_KEYWORDS } from './keywords';
+import { ADDITIONS, NOT_A_PAYMENT, PAYMENT_COMPANY_KEYWORD, PAYMENT_WORD, SHOP_KEYWORDS } from './keywords';
 
 /** A payment for the car, as read from the notice of a card, bank or pay app. */
 export type ParsedExpenditureLogData = {
@@ -55,6 +55,13 @@ const isReceipt = (body: string) =>
 const isPayment = (body: string) =>
   (PAYMENT_WORD.test(body) || parseDate(body) !== undefined) && !NOT_A_PAYMENT.test(body) && !isReceipt(body);
 
+/** The text without what follows the payment. A notice that begins with a bill is about that bill and stays whole. */
+function withoutAdditions(body: string) {
+  const start = body.search(ADDITIONS);
+  const payment = body.slice(0, Math.max(start, 0));
+  return parsePrice(payment) && isPayment(payment) ? body.replace(ADDITIONS, '') : body;
+}
+
 /** The payment's date. Notices have no year, and some no date: then the time of the notice counts. */
 function paymentDateOf(body: string, receivedAt: Date) {
   const received = dayjs(receivedAt);
@@ -81,8 +88,9 @@ function findShop(body: string) {
  */
 export function parseExpenditureLogData(body: string, receivedAt = now()): ParsedExpenditureLogData | null {
   const paymentType = PAYMENT_COMPANY_KEYWORD.find((company) => body.includes(company));
-  const amount = parsePrice(body);
-  if (!paymentType || !amount || !isPayment(body)) return null;
+  const text = withoutAdditions(body);
+  const amount = parsePrice(text);
+  if (!paymentType || !amount || !isPayment(text)) return null;
   const shop = findShop(body);
   if (!shop) return null;
   const { expenditureType, keyword } = shop;
