@@ -152,7 +152,7 @@ export type SponsoredInsurancePolicy = Reply<typeof sponsoredInsurancePolicy>;
 /** The insurance after the present one. The server spells the date's name like this. */
 export const reNewInsuranceInfo = {
   /** The insurer's id. */
-  insuranceId: text,
+  insuranceId: label,
   insuranceName: label,
   /** YYYY-MM-DD */
   expecetedDate: label,

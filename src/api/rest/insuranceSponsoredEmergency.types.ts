@@ -1,11 +1,18 @@
-import { number, optional, type Reply, rows, text } from './shapes';
+import { dateArray, label, number, optional, type Reply, rows, sum, text } from './shapes';
 
 /** The number of dispatches in the policy, and of those used so far. */
-export const sponsoredEmergencyCount = { totalCnt: number, usedCnt: number };
+export const sponsoredEmergencyCount = { totalCnt: number, usedCnt: sum };
 export type SponsoredEmergencyCount = Reply<typeof sponsoredEmergencyCount>;
 
-/** `request_code`: the kind of help, 1 to 7. `call_date`: date and time of the request, ISO 8601. */
-export const sponsoredEmergencyHistory = { req_list: rows({ request_code: text, call_date: text }) };
+/** A date and time as text, which may come as a list of numbers. */
+const dateText = (value: unknown) => {
+  if (!Array.isArray(value)) return text(value);
+  const [year, month, day, ...time] = dateArray(value);
+  return `${year}-${month}-${day} ${time.join(':')}`;
+};
+
+/** `request_code`: the kind of help, 1 to 7. `call_date`: date and time of the request. */
+export const sponsoredEmergencyHistory = { req_list: rows({ request_code: label, call_date: dateText }) };
 export type SponsoredEmergencyHistory = Reply<typeof sponsoredEmergencyHistory>;
 
 export type SponsoredEmergencyRequest = {
@@ -20,7 +27,7 @@ export type SponsoredEmergencyRequest = {
 };
 export const sponsoredEmergencyResult = {
   /** "1": accepted. */
-  szRetCode: text,
+  szRetCode: label,
   /** The reason of a refusal: "5" a network failure, "1" or "3" a location failure; may be padded with blanks. */
   szMsgType: optional(text),
 };

@@ -43,17 +43,27 @@ function Chip({ type }: { type: 'REQUIRED' | 'GOOD' }) {
   );
 }
 
-type ProgressProps = { percentage: number; type: 'REQUIRED' | 'GOOD'; left: number; cycle: number; unit: string };
+type ProgressProps = {
+  percentage: number;
+  type: 'REQUIRED' | 'GOOD';
+  /** Missing if it is not known. */
+  left?: number | null;
+  cycle: number;
+  unit: string;
+};
 
 /** The progress of one cycle, by distance or by time. */
 function ProgressItem({ percentage, type, left, cycle, unit }: ProgressProps) {
   const { styles, error, normal, gray500 } = useResponsiveStyle(createStyles);
+  const isLeftKnown = typeof left === 'number';
   return (
     <View style={styles.progress}>
-      <KVText b4 weight="600">{`${addCommas(left)}${unit} 남았어요`}</KVText>
+      {isLeftKnown && <KVText b4 weight="600">{`${addCommas(left)}${unit} 남았어요`}</KVText>}
       <ProgressBar color={type === 'REQUIRED' ? error : normal} percentage={percentage} />
       <RowView>
-        <KVText dt1 color={gray500}>{`${addCommas(cycle - left)}${unit} 경과`}</KVText>
+        <KVText dt1 color={gray500}>
+          {isLeftKnown && `${addCommas(cycle - left)}${unit} 경과`}
+        </KVText>
         <KVText dt1 color={gray500}>{`${addCommas(cycle)}${unit} 마다`}</KVText>
       </RowView>
     </View>
@@ -96,7 +106,7 @@ function Detail({ detail, vehicleId }: { detail: InspectionItemDetail; vehicleId
           <ProgressItem
             percentage={period.percent}
             type={period.inspectionStatus}
-            left={monthsOf(period.remainingValue)}
+            left={period.remainingValue && monthsOf(period.remainingValue)}
             cycle={item.replacementCycleForPeriod}
             unit="개월"
           />

@@ -32,9 +32,9 @@ export type InspectionListEntry = Reply<typeof inspectionListEntry>;
 const cycleStatus = {
   inspectionStatus: code<'REQUIRED' | 'GOOD'>(),
   /** Km, or days. */
-  remainingValue: number,
+  remainingValue: optional(number),
   /** How much of the cycle is over: from 100 on the item is due. */
-  percent: number,
+  percent: sum,
 };
 const inspectionItemDetail = {
   /** Only built-in items have it. `description` is JSON with the texts "reason" and "tip". */

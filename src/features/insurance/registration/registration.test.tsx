@@ -74,6 +74,19 @@ test.each([
   expect((await kavrinApi.driver.getReNewInsurance(SECOND_CAR_ID)).payload).toBeNull();
 });
 
+test.each([
+  ['names its insurer without an id', { insuranceName: '삼성화재', expecetedDate: RENEWAL_DAY }, '삼성화재'],
+  [
+    'has neither id nor date',
+    { insuranceId: null, insuranceName: null, expecetedDate: null },
+    '갱신보험 미리 등록하기',
+  ],
+])('a renewal that %s shows as %j', async (_, payload, text) => {
+  await world.next({ path: '/api/newcar/v2/driver/insurance/expected/:id', body: { success: true, payload } });
+  await open('GNBMyCarInsurance');
+  expect(await screen.findByText(text)).toBeTruthy();
+});
+
 test('after an outage the old renewal is deleted, but not a new one that was registered meanwhile', async () => {
   await world.signIn();
   const renewal = { vehicleId: SECOND_CAR_ID, insuranceId: SAMSUNG_ID, expecetedDate: RENEWAL_DAY };

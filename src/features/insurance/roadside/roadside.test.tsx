@@ -32,6 +32,11 @@ test.each([
   ['refused for the place with the other code', refusal('3  '), '현재 고객님의 위치를\n찾을 수 없습니다'],
   ['refused for an unknown reason', refusal('77'), FAILED_TITLE],
   ['refused without a reason', refusal(), FAILED_TITLE],
+  [
+    'refused without a result, but with a reason',
+    { path: DISPATCH_PATH, body: { success: true, payload: { szRetCode: null, szMsgType: '1' } } },
+    '현재 고객님의 위치를\n찾을 수 없습니다',
+  ],
   ['unanswered', { path: DISPATCH_PATH, status: 500 }, FAILED_TITLE],
 ])('a request that is %s shows the matching result', async (_, reply, title) => {
   await open('GNBInsuranceSponsoredEmergency');
@@ -39,6 +44,23 @@ test.each([
   if (reply) await world.next(reply);
   await requestBatteryHelp();
   expect(await screen.findByText(title)).toBeTruthy();
+});
+
+test('earlier requests show their days, also those whose time comes as a list or whose help is not told', async () => {
+  const req_list = [
+    { request_code: 3, call_date: [2026, 12, 4, 9, 5] },
+    { call_date: '2026-11-30T10:00:00' },
+    { request_code: '1', call_date: [2026, 9, 1] },
+  ];
+  await world.next({ path: HISTORY_PATH, body: { success: true, payload: { req_list } } });
+  await open('GNBInsuranceDetail');
+  await act(async () => fireEvent.press(screen.getByRole('tab', { name: '요청내역' })));
+  expect(await screen.findByText('타이어 수리/교체')).toBeTruthy();
+  expect(screen.getAllByText(/^\d\d\.\d\d\.\d\d$/).map(({ props }) => props.children)).toEqual([
+    '26.12.04',
+    '26.11.30',
+    '26.09.01',
+  ]);
 });
 
 test('a user who has used up all requests sees that, and no further one is sent', async () => {

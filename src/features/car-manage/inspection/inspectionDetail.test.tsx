@@ -1,0 +1,28 @@
+import { screen } from '@testing-library/react-native';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { world } from '../../../../test/world';
+import { carManageScreens } from '../screens';
+
+const open = createScreenOpener(carManageScreens, { as: 'minjun' });
+
+const ITEM = { id: 40_001, name: '엔진오일', replacementCycleForDistance: 10_000, replacementCycleForPeriod: 12 };
+
+test.each([
+  [
+    'both figures',
+    { remainingValue: -200, percent: 102 },
+    { remainingValue: 90, percent: 75 },
+    ['교체 필요', '-200km 남았어요', '10,200km 경과', '10,000km 마다', '3개월 남았어요', '9개월 경과', '12개월 마다'],
+  ],
+  ['no figures', {}, { remainingValue: null, percent: null }, ['교체 필요', '10,000km 마다', '12개월 마다']],
+])('an item with %s shows its status and what is known', async (_, distance, period, texts) => {
+  const payload = {
+    inspectionItemDto: ITEM,
+    distanceInspectionStatusDto: { inspectionStatus: 'REQUIRED', ...distance },
+    periodInspectionStatusDto: { inspectionStatus: 'GOOD', ...period },
+  };
+  await world.next({ path: '/api/platform/v2/vehicle/2001/inspection-item/:id', body: { success: true, payload } });
+  await open('InspectionDetail', { vehicleId: 2001, inspectionId: ITEM.id });
+  await screen.findByText('엔진오일');
+  expect(screen.getAllByText(/필요$|양호|남았어요$|경과$|마다$/).map(({ props }) => props.children)).toEqual(texts);
+});
