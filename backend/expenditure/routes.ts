@@ -50,9 +50,9 @@ function filterEntries(context: CarContext & Pick<RequestContext, 'query' | 'que
   );
 }
 
-function valuesOf(body: unknown): Omit<ExpenditureLogChange, 'cumulativeMileage'> {
-  const { amount, expenditureType, expenditureDate, memo, shopName, repairLogList, carServiceShopId } =
-    body as ExpenditureLogChange;
+type Values = Omit<ExpenditureLogChange, 'cumulativeMileage'> & Pick<StoredExpense, 'amount'>;
+function valuesOf(body: unknown): Values {
+  const { amount, expenditureType, expenditureDate, memo, shopName, repairLogList, carServiceShopId } = body as Values;
   const isKnown = Object.hasOwn(EXPENDITURE_LOG_CATEGORY, expenditureType);
   if (!isKnown || !/^\d{4}-\d\d-\d\d$/.test(expenditureDate) || !(Number(amount) >= 0))
     throw httpError(400, 'no entry');

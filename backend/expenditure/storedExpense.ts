@@ -10,7 +10,8 @@ type Series = {
   next?: string;
 };
 
-export type StoredExpense = Omit<ExpenditureLog, 'gasStation' | 'cumulativeMileage'> & {
+export type StoredExpense = Omit<ExpenditureLog, 'gasStation' | 'cumulativeMileage' | 'amount'> & {
+  amount: number;
   vehicleId: number;
   /** Only for monthly entries and their copies. */
   series?: Series;

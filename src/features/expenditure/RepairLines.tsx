@@ -6,8 +6,9 @@ import type { RepairLog } from './expenditureLogApi';
 
 /** The repair items with their prices. */
 export const RepairLines = ({ lines }: { lines: readonly RepairLog[] }) =>
-  lines.map(({ inspectionItemId, item, amount }) => (
-    <RowView key={`${inspectionItemId} ${item}`} gap={8} alignItems="flex-start">
+  lines.map(({ item, amount }, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: two lines may be equal
+    <RowView key={index} gap={8} alignItems="flex-start">
       <KVIcon icon="icon-caret-down-right-16" size={16} />
       <KVText b5 weight="400" containerStyle={{ flex: 1 }}>
         {item}

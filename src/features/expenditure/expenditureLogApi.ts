@@ -9,8 +9,8 @@ const category = (value: unknown) => {
   return value as ExpenditureType;
 };
 
-/** The price of a repair for one maintenance item of the car. */
-const repairLog = { inspectionItemId: number, item: label, amount: sum };
+/** The price of a repair, mostly for one maintenance item of the car. */
+const repairLog = { inspectionItemId: optional(number), item: label, amount: sum };
 export type RepairLog = Reply<typeof repairLog>;
 const repairLogList: (value: unknown) => readonly RepairLog[] = rows(repairLog);
 
@@ -18,7 +18,7 @@ const expenditureLog = {
   id: number,
   expenditureType: category,
   /** Won. */
-  amount: number,
+  amount: optional(number),
   /** YYYY-MM-DD */
   expenditureDate: text,
   /** What the odometer showed, in km. */
@@ -32,8 +32,8 @@ const expenditureLog = {
   /** The server repeats the entry every month on its day. */
   isMonthlyExpenditure: flag,
   repairLogList,
-  /** Present once the payment has been cancelled. */
-  canceledDt: optional(text),
+  /** Present, in whatever form, once the payment has been cancelled. */
+  canceledDt: (value: unknown) => value,
   /** The payment company's name ("신한"), as it stood in the notice that the entry was made from. */
   paymentType: optional(text),
   /** The fuel station that `carServiceShopId` names, where it is known. */
@@ -49,7 +49,7 @@ const monthlyStatistics = {
 export type ExpenditureMonthlyStatistics = Reply<typeof monthlyStatistics>;
 
 /** The category with the highest costs. */
-const bestStatistics = { amount: number, expenditureType: category };
+const bestStatistics = { amount: number, expenditureType: label };
 export type ExpenditureBestStatistics = Reply<typeof bestStatistics>;
 
 /** The body of a change. Only `flipExpenditureLogMonthlyStatus` turns the monthly repetition on and off. */
@@ -109,7 +109,7 @@ export const expenditureLogApi = {
   postExpenditureLog: ({ vehicleId, data }: Car & { data: NewExpenditureLog }) =>
     readBody(newPlatformBaseApi.post(logPath({ vehicleId }), data), {
       payload: {
-        expenditureLogDto: { id: number },
+        expenditureLogDto: optional({ id: number }),
         /** The list of expenses, which shows next, should invite the user to record a recent maintenance. */
         isInspectionLogGuide: flag,
       },

@@ -78,7 +78,7 @@ async function findNotices({ parsedData }: AutoWriteTask) {
 
 /** What the server has to do for a payment. */
 type Action = {
-  /** Resolves to the id of the new entry, if one is created. */
+  /** Resolves to the id of the new entry, if one is created and the server names it. */
   send: (task: AutoWriteTask) => Promise<unknown>;
   /** Returns the ids of the server's records that match this payment. */
   find: (task: AutoWriteTask) => Promise<number[]>;
@@ -102,7 +102,7 @@ const createEntryAction: Action = {
         paymentType,
       },
     });
-    return payload.expenditureLogDto.id;
+    return payload.expenditureLogDto?.id;
   },
 };
 
@@ -135,7 +135,7 @@ export function runAutomationTask(task: AutoWriteTask, wasTried: boolean) {
     findOutcome: async () => (await action.find(task)).find((id) => !task.known?.includes(id)),
     onSuccess: async (id) => {
       deviceEvents.emit(customEvents.REFRESH_EXPENDITURE_LOG_DATA);
-      if (action === createEntryAction) {
+      if (action === createEntryAction && id) {
         await sendPush('알림을 터치하여 등록된 지출 등록을 확인하세요.', `expenditure-log/detail/${id}?type=UPDATE`);
       }
     },

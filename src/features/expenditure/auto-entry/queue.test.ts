@@ -82,6 +82,13 @@ test('a push opens the new entry', async () => {
   expect(targetOf(push?.url ?? '')).toEqual({ name: 'ExpenditureLogDetail', params });
 });
 
+test('no push leads to an entry whose id the server has not told', async () => {
+  await world.next({ path: LOG_PATH, method: 'POST', acts: true, body: { success: true, payload: {} } });
+  await receive();
+  expect(await entryTexts()).toEqual([ENTRY]);
+  expect(await world.pushes()).toEqual([]);
+});
+
 test('a user who wants to be asked gets a filled form and no entry', async () => {
   await store({ autoWriteType: 'CHECK' });
   await receive('신한카드 승인 62,000원 12/24 18:20 A&B?100%#주유소');

@@ -1,4 +1,4 @@
-import { addCommas } from '@/core/format';
+import { wonText } from '@/core/format';
 import { type EntryFieldProps, openStep } from './fields';
 import { SectionItem } from './SectionItem';
 
@@ -6,7 +6,7 @@ export const AmountField = (field: EntryFieldProps) => (
   <SectionItem
     label="지출 금액"
     isCanceled={!!field.storedEntry?.canceledDt}
-    buttonText={`${addCommas(field.form.amount ?? 0)}원`}
+    buttonText={wonText(field.form.amount)}
     onButtonPress={() => openStep('ExpenditureLogAmountWrite', field)}
   />
 );

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addCommas } from '@/core/format';
+import { wonText } from '@/core/format';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { RectangleTag } from '@/design-system/ui-kit';
@@ -15,7 +15,7 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
 
 /** The entry's category and amount, with tags for an automatic entry and a cancelled payment. */
 export function EntryHead({ form, isCanceled }: { form: ExpenditureLogForm; isCanceled: boolean }) {
-  const { expenditureType, amount = 0, isAutoRegister } = form;
+  const { expenditureType, amount, isAutoRegister } = form;
   const { styles, gray400 } = useResponsiveStyle(createStyles);
   return (
     <View style={styles.head}>
@@ -27,7 +27,7 @@ export function EntryHead({ form, isCanceled }: { form: ExpenditureLogForm; isCa
       )}
       <KVText b3>{expenditureType && EXPENDITURE_LOG_CATEGORY[expenditureType].text}</KVText>
       <KVText dp1 weight="700" color={isCanceled ? gray400 : undefined} style={isCanceled && styles.canceled}>
-        {`${addCommas(amount)}원`}
+        {wonText(amount)}
       </KVText>
     </View>
   );

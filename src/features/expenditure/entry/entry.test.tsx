@@ -7,6 +7,7 @@ import { reloadMyCars } from '@/api/queries/myCars';
 import { appStorage } from '@/core/appStorage';
 import { navigator, openRoutes, push, type Routes } from '@/core/navigation';
 import { Toast } from '@/design-system/Toast';
+import { worldOf } from '../../../../backend/runningWorlds';
 import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
@@ -285,7 +286,7 @@ test('an entry of another car than the main one is found and saved in that car�
     vehicleId: 2002,
     data: { ...NEW_ENTRY, amount: 700 },
   });
-  await open({ type: 'UPDATE', id: payload.expenditureLogDto.id });
+  await open({ type: 'UPDATE', id: payload.expenditureLogDto?.id });
   await screen.findAllByText('700원');
   await press('수정하기');
   await expectToast('지출 기록을 수정했어요');
@@ -338,6 +339,42 @@ test('repair items are chosen in two steps that close together', async () => {
   expect(button('정비 항목 1개')).toBeTruthy();
   // The price of the only item is what was paid: it stands in the head and beside the item.
   expect(screen.getAllByText('85,000원')).toHaveLength(2);
+});
+
+test('a repair without an item and an unknown amount are shown, and saving drops none of the repairs', async () => {
+  const tires = { inspectionItemId: 40_007, item: '타이어', amount: 436_000 };
+  // The server sends no ids with these.
+  const work = { item: '공임', amount: 30_000 };
+  const disposal = { item: '폐타이어 처리', amount: 4000 };
+  const entry = worldOf('localhost').expenditure.entries.find(({ expenditureType }) => expenditureType === 'REPAIR');
+  const repairLogList = [tires, work, disposal];
+  Object.assign(entry ?? {}, {
+    expenditureDate: '2026-12-23',
+    amount: null,
+    repairLogList,
+    canceledDt: [2026, 12, 23],
+  });
+  await openScreen('ExpenditureLogList');
+  await screen.findByText('정비 결제 취소');
+  expect(screen.getByText('-')).toBeTruthy();
+  await press(/공임/);
+  expect(screen.getByText('결제 취소')).toBeTruthy();
+  const sentLines = async () =>
+    (await world.calls()).flatMap(({ method, body }) =>
+      method === 'PUT' ? [(body as typeof entry)?.repairLogList] : [],
+    );
+  await press('수정하기', '기록하기');
+  expect(await sentLines()).toEqual([repairLogList]);
+  await press(/공임/, '정비 항목 3개', '배터리', '2개 선택', '다음', '수정하기');
+  const battery = { inspectionItemId: 40_008, item: '배터리', amount: 0 };
+  expect((await sentLines()).at(-1)).toEqual([battery, ...repairLogList]);
+});
+
+test('a new entry invites to record the maintenance also if the reply does not tell its id', async () => {
+  await open({ type: 'CREATE', form: NEW_TOLL });
+  await world.next({ path: LOG, method: 'POST', body: { success: true, payload: { isInspectionLogGuide: true } } });
+  await press('기록하기');
+  expect(await screen.findByText('최근 정비 기록을\n입력해 보세요!')).toBeTruthy();
 });
 
 test('an entry opened from the list shows at once, even while the server is slow', async () => {

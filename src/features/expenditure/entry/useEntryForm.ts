@@ -6,6 +6,7 @@ import type { ExpenditureLogForm } from '../routes';
 /** The values of a new entry from the steps or a payment notice, completed with defaults. */
 const withDefaults = (values: ExpenditureLogForm, today: CalendarDate): ExpenditureLogForm => ({
   ...values,
+  amount: values.amount ?? 0,
   expenditureDate: values.expenditureDate || handleFormattedSelectedServerDate(today),
   shopName: values.shopName ?? '',
 });

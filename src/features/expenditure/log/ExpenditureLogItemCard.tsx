@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import type { InsuranceCompany } from '@/api/rest/driver.types';
 import { dayjs } from '@/core/date';
-import { addCommas } from '@/core/format';
+import { wonText } from '@/core/format';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -72,7 +72,7 @@ export const ExpenditureLogItemCard = memo(function ExpenditureLogItemCard({ dat
             color={canceledDt ? gray400 : primaryGreen500}
             style={!!canceledDt && styles.canceled}
           >
-            {`${addCommas(data.amount)}원`}
+            {wonText(data.amount)}
           </KVText>
           <KVText dt1 color={gray500}>
             {canceledDt ? `${subText} 결제 취소` : subText}

@@ -18,7 +18,8 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
 export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'ExpenditureLogRepairPrice'>) {
   const step = route.params ?? {};
   const { styles } = useResponsiveStyle(createStyles);
-  const { amount: initialAmount = 0, isAutoRegister, repairLogList: formLines = [] } = step.form ?? {};
+  const { amount: paidAmount, isAutoRegister, repairLogList: formLines = [] } = step.form ?? {};
+  const initialAmount = paidAmount ?? 0;
   const [onlyLine] = formLines;
   // The price of the only item is what was paid.
   const initialLines =
@@ -33,7 +34,7 @@ export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'
   const total = addCommas(amount);
   const changePrice = (changedLine: RepairLog, price: number) => {
     setEditedLines(repairLogList.map((line) => (line === changedLine ? { ...line, amount: price } : line)));
-    step.onPriceChange?.(changedLine.inspectionItemId, price);
+    if (changedLine.inspectionItemId) step.onPriceChange?.(changedLine.inspectionItemId, price);
   };
   const scrollView = useRef<ScrollView>(null);
   const focusedY = useRef(0);
@@ -53,9 +54,10 @@ export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'
         highlightWeight="700"
         containerStyle={styles.total}
       />
-      {repairLogList.map((line) => (
+      {repairLogList.map((line, index) => (
         <RepairPriceInputCard
-          key={`${line.inspectionItemId} ${line.item}`}
+          // biome-ignore lint/suspicious/noArrayIndexKey: two lines may be equal, and none changes its place
+          key={index}
           icon={repairIcon(line.item)}
           name={line.item}
           price={line.amount}

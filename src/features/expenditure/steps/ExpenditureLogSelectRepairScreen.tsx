@@ -4,7 +4,7 @@ import { push } from '@/core/navigation';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 import { QueryView } from '@/design-system/QueryView';
 import { useInspectionList } from '@/features/car-manage/shared';
-import { repairIcon } from '../repairItems';
+import { hasRepairs, repairIcon } from '../repairItems';
 import { useLogCar } from '../useLogCar';
 import { StepView } from './StepView';
 
@@ -18,27 +18,29 @@ export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<
 
   const carItems = items.data?.payload.map(({ inspectionItemDto }) => inspectionItemDto);
   const lines = form?.repairLogList ?? [];
+  /** They cannot be chosen here, so they stay. But if no line has an item, the chosen ones take their place. */
+  const linesWithoutItem = hasRepairs(lines) ? lines.filter((line) => !line.inspectionItemId) : [];
   const lineOf = (id: number) => lines.find(({ inspectionItemId }) => inspectionItemId === id);
   /**
    * The latest choice comes first. Until the user changes the selection, it has the form's items, without those that the
    * car does not have.
    */
   const selectedIds =
-    changedIds ?? carItems?.map(({ id }) => id).filter(lineOf) ?? lines.map((line) => line.inspectionItemId);
+    changedIds ?? carItems?.map(({ id }) => id).filter(lineOf) ?? lines.flatMap((line) => line.inspectionItemId ?? []);
   const toggle = (id: number) =>
     setChangedIds(
       selectedIds.includes(id) ? selectedIds.filter((selectedId) => selectedId !== id) : [id, ...selectedIds],
     );
 
   const submit = () => {
-    const repairLogList = selectedIds.flatMap((id) => {
+    const chosenLines = selectedIds.flatMap((id) => {
       const item = carItems?.find((carItem) => carItem.id === id);
       return item
         ? [{ inspectionItemId: id, item: item.name, amount: typedPrices.current.get(id) ?? lineOf(id)?.amount ?? 0 }]
         : [];
     });
     push('ExpenditureLogRepairPrice', {
-      form: { ...form, repairLogList },
+      form: { ...form, repairLogList: [...chosenLines, ...linesWithoutItem] },
       onSubmit,
       onPriceChange: (id, price) => typedPrices.current.set(id, price),
       depth: depth + 1,
