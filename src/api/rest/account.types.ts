@@ -49,7 +49,7 @@ export type ProfileChanges = {
   phone?: string;
   birthday?: string;
   gender?: GenderCode;
-  /** Only empty: takes the default picture again. */
+  /** The default picture's address: the user takes that picture again. */
   profileImageUrl?: string;
   /** A new picture. */
   imageToUpload?: Blob;
@@ -82,8 +82,8 @@ const noticeId = (value: unknown) => textOrNumber(value) as number;
 export const pushNotification = {
   /** The message's id. */
   ntcnDetailHstryId: noticeId,
-  /** The id of its sending; the server wants both when the message is marked as read. */
-  pushSndngId: noticeId,
+  /** The id of its sending, which goes back to the server when the message is marked as read. */
+  pushSndngId: optional(noticeId),
   title: label,
   body: label,
   /** Date and time of sending; without a zone it is the phone's. */

@@ -1,7 +1,7 @@
-import { boolean, label, number, optional, type Reply, text, textOrNumber } from './shapes';
+import { boolean, label, optional, type Reply, text, textOrNumber } from './shapes';
 
 export const appBanner = {
-  id: number,
+  id: textOrNumber,
   title: label,
   /** May hold the banner's target as JSON. */
   subtitle: optional(text),

@@ -1,5 +1,5 @@
 import { vehicleBaseApi } from '../clients';
-import { list } from './shapes';
+import { label, list, optional } from './shapes';
 import { type OwnerAndPlate, ownerLookup, vehicleBrand, vehicleGrade, vehicleModel } from './vehicle.types';
 import { path, readBody } from './wire';
 
@@ -8,9 +8,11 @@ const WHOLE_LIST = { skip: 0, take: 10_000 };
 
 export const vehicle = {
   getCarInfoByOwner: (params: OwnerAndPlate) =>
-    readBody(vehicleBaseApi.get('/used-vehicles', { params }), { data: ownerLookup }),
+    readBody(vehicleBaseApi.get('/used-vehicles', { params }), { data: optional(ownerLookup) }),
   getCarDetailInfoByOwner: (params: OwnerAndPlate) => readBody(vehicleBaseApi.get('/used-vehicles/detail', { params })),
-  getCarBrand: (makerId: number) => readBody(vehicleBaseApi.get(path`/brands/${makerId}`), { data: vehicleBrand }),
+  /** Only the logo is read. */
+  getCarBrand: (makerId: number) =>
+    readBody(vehicleBaseApi.get(path`/brands/${makerId}`), { data: { logoImage: label } }),
   getEntireCarBrand: () => readBody(vehicleBaseApi.get('/brands'), { data: list(vehicleBrand) }),
   getEntireCarModel: (makerId: number) =>
     readBody(vehicleBaseApi.get('/models', { params: { makerId, ...WHOLE_LIST, showAll: true } }), {

@@ -20,14 +20,14 @@ export type OwnerAndPlate = { owner: string; carNumber: string };
 
 /** A car, as the vehicle registry describes it. */
 const ownerLookupCarData = {
-  cho: textOrNumber,
+  cho: optional(textOrNumber),
   makername: label,
-  makerno: textOrNumber,
+  makerno: optional(textOrNumber),
   modelname: label,
-  modelno: textOrNumber,
-  /** The grade. */
+  modelno: optional(textOrNumber),
+  /** The grade: some cars have none. */
   seriesname: label,
-  seriesno: textOrNumber,
+  seriesno: optional(textOrNumber),
   modelimage: label,
   /** First registration: YYYYMMDD or YYYY-MM-DD; may be empty. */
   firstdate: optional(text),

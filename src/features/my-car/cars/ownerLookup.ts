@@ -10,21 +10,24 @@ function timestamp(day?: string | null) {
   return date.isValid() ? date.toISOString() : undefined;
 }
 
-/** What the app sends to register a car that was found in the vehicle registry. */
+/**
+ * What the app sends to register a car that was found in the vehicle registry. What the registry leaves out, such as the
+ * grade of some cars, goes out as for a car entered by hand.
+ */
 export const carDataToRegistParam = (
   cardata: OwnerLookupCarData,
   owner: string,
   vehicleNumber: string,
   vehicleBrandLogoPath: string,
 ): CarRegistParam => ({
-  cho: cardata.cho,
+  cho: cardata.cho || '1',
   status: 'OWN',
   makerName: cardata.makername,
-  makerId: Number(cardata.makerno),
+  makerId: Number(cardata.makerno) || 0,
   modelName: cardata.modelname,
-  modelId: Number(cardata.modelno),
+  modelId: Number(cardata.modelno) || 0,
   gradeName: cardata.seriesname,
-  gradeId: Number(cardata.seriesno),
+  gradeId: Number(cardata.seriesno) || 0,
   vehicleImagePath: cardata.modelimage,
   vehicleBrandLogoPath,
   firstRegistedDate: timestamp(cardata.firstdate),

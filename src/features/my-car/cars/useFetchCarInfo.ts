@@ -22,12 +22,14 @@ function refusalAsNotFound(error: unknown) {
   return undefined;
 }
 
-/** The brand's logo. If it cannot be loaded, the car is registered without one. */
-const logoOf = (makerno: string | number) =>
-  vehicle.getCarBrand(Number(makerno)).then(
-    ({ data }) => data.logoImage ?? '',
-    () => '',
-  );
+/** The brand's logo. If it cannot be loaded, or the registry names no brand, the car is registered without one. */
+const logoOf = (makerno?: string | number | null) =>
+  makerno
+    ? vehicle.getCarBrand(Number(makerno)).then(
+        ({ data }) => data.logoImage,
+        () => '',
+      )
+    : '';
 
 const keyOf = ({ owner, carNumber }: OwnerAndPlate) => [queryKeyRegistry.RESEARCH_CAR_BY_OWNER, owner, carNumber];
 

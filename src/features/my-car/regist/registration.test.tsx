@@ -35,6 +35,7 @@ test.each([
   ['too many look-ups', '34나5678', '김민준', { path: lookups, status: 429 }, '오류가 발생했어요'],
   ['an error of the server', '34나5678', '김민준', { path: lookups, status: 503, times: 4 }, '오류가 발생했어요'],
   ['a reply without a car', '34나5678', '김민준', { path: lookups, body: { data: {} } }, MISMATCH],
+  ['a reply without data', '34나5678', '김민준', { path: lookups, body: { data: null } }, MISMATCH],
 ])('after %s no car is registered, and the user sees why', async (_, plate, owner, nextAnswer, text) => {
   if (nextAnswer) await world.next(nextAnswer);
   await lookUp(plate, owner);
@@ -120,6 +121,25 @@ test('a missing logo does not keep a found car from being registered', async () 
     firstRegistedDate: '2022-08-01T15:00:00.000Z',
   });
   expect(routeNames()).toEqual(['MainBottomTab', 'CarRegistOwnerInput', 'CarRegistComplete']);
+});
+
+test('a car of which the registry knows neither origin nor grade is registered without them', async () => {
+  const cardata = { makername: '현대', makerno: '5', modelname: '포터', modelno: '77', seriesno: null };
+  await world.next({ path: lookups, body: { data: { rst_code: 1, cardata } } });
+  await world.next({ path: '/api/vehicle/v1/brands/:id', body: { data: { logoImage: '/logo.png' } } });
+  await lookUp('34나5678', '김민준');
+  expect(await screen.findByText('내 차 관리 시작하기')).toBeTruthy();
+  const registrationCall = (await world.calls()).find(
+    ({ method, path }) => method === 'POST' && path === '/api/driver/vehicles',
+  );
+  expect(registrationCall?.body).toMatchObject({
+    cho: '1',
+    makerId: 5,
+    modelId: 77,
+    gradeName: '',
+    gradeId: 0,
+    vehicleBrandLogoPath: '/logo.png',
+  });
 });
 
 test.each([
