@@ -25,7 +25,7 @@ export type EstimationCosts = Reply<typeof estimationCosts>;
 
 export const inspectionEstimationSummary = {
   /** Paths below `KAVRIN_SERVICE_ASSETS_URL`. */
-  images: rows({ imageLink: text }),
+  images: rows({ imageLink: label }),
   summary: rows({
     partName: label,
     damageType: code<'SCRATCH' | 'DENT' | 'CRACK' | 'MISSING' | 'GLASS'>(),
@@ -40,9 +40,9 @@ export type InspectionEstimationSummary = Reply<typeof inspectionEstimationSumma
 export const inspectionEstimationDetail = {
   inspect: optional({ vehicleModel: label, vehicleVinNumber: label }),
   /** `partCost` is the price of the whole line. */
-  partDetail: rows({ partName: text, partCount: optional(number), partCost: optional(number) }),
-  laborDetail: rows({ laborName: text, laborCost: optional(number), laborTime: optional(textOrNumber) }),
-  paintDetail: rows({ paintName: text, paintCost: optional(number), paintTime: optional(textOrNumber) }),
+  partDetail: rows({ partName: label, partCount: optional(number), partCost: optional(number) }),
+  laborDetail: rows({ laborName: label, laborCost: optional(number), laborTime: optional(textOrNumber) }),
+  paintDetail: rows({ paintName: label, paintCost: optional(number), paintTime: optional(textOrNumber) }),
   estimation: optional(estimationCosts),
 };
 export type InspectionEstimationDetail = Reply<typeof inspectionEstimationDetail>;

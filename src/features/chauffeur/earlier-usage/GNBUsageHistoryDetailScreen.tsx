@@ -29,7 +29,7 @@ export default function GNBUsageHistoryDetailScreen({ route }: ScreenProps<'GNBU
       <DetailSection
         key="FEE_INFO"
         title={TITLE.FEE_INFO}
-        rows={[['이용 요금', wonText(pay_amt && pay_amt + (coupon_amt ?? 0))]]}
+        rows={[['이용 요금', wonText(typeof pay_amt === 'number' ? pay_amt + (coupon_amt ?? 0) : undefined)]]}
       />
     ),
     PAY_INFO: (

@@ -1,4 +1,7 @@
+import { screen } from '@testing-library/react-native';
 import type { ServiceHistoryRecord } from '@/api/rest/payment.types';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { chauffeurScreens } from '../screens';
 import { ridesOf, sectionsOf } from './serviceHistory';
 
 const records = (...parts: Partial<ServiceHistoryRecord>[]) => parts as ServiceHistoryRecord[];
@@ -26,6 +29,18 @@ test.each([
   ['[신한]', '신한카드'],
   ['[삭제된 카드]', '삭제된 카드'],
 ])('the card %s is shown as %s', (pay_id, text) => expect(ridesOf(records({ pay_id }))[0]?.pay_id).toBe(text));
+
+test.each([
+  [18_000, 2000, '20,000원'],
+  // The coupon has paid for the whole ride.
+  [0, 20_000, '20,000원'],
+  [null, 2000, '-'],
+])('%j won after a coupon of %j are a fare of %s', async (pay_amt, coupon_amt, fare) => {
+  const [history] = ridesOf(records({ status_code: '완료', pay_id: '[신한]', pay_amt, coupon_amt }));
+  await createScreenOpener(chauffeurScreens)('GNBUsageHistoryDetail', { history: history as never });
+  // The first amount is the fare, the second one what the card has paid.
+  expect(screen.getAllByText(/^(-|[\d,]+원)$/)[0]).toHaveTextContent(fare);
+});
 
 test('a ride has the sections that fit its status, or all of them if the status is unknown', () => {
   expect(sectionsOf('운행중')).toEqual(['DRIVING_INFO']);

@@ -68,7 +68,9 @@ function Report({ estimationId, report, openRepairShops }: Props) {
     <>
       <ScrollView contentContainerStyle={styles.content}>
         <VehicleInspectReportImagePanel
-          imageList={(images ?? []).map(({ imageLink }) => settings.KAVRIN_SERVICE_ASSETS_URL + imageLink)}
+          imageList={images.flatMap(({ imageLink }) =>
+            imageLink ? settings.KAVRIN_SERVICE_ASSETS_URL + imageLink : [],
+          )}
         />
         <KVDivider size={12} />
         <VehicleInspectSummaryList summaryList={summary ?? []} />

@@ -10,15 +10,16 @@ const API = '/api/driver/vehicle-inspect';
 const REPORT = { estimationId: 'e-1004' };
 const estimation = { partCost: 1000, anticipationCost: 1100 };
 
-test('a report opens although some of its lists and rows are missing', async () => {
+test('a report opens although some of its lists, rows, names and addresses are missing', async () => {
   const summary = [null, { partName: '보닛', damageType: 'DENT', repairType: 'exchange' }];
-  await world.next({ path: `${API}/summary/:id`, body: { images: null, summary, estimation } });
+  await world.next({ path: `${API}/summary/:id`, body: { images: [{}], summary, estimation } });
   // Two screens ask for this reply: the report, and the page with its details.
-  await world.next({ path: `${API}/detail/:id`, times: 2, body: { laborDetail: [], estimation } });
+  const partDetail = [{ partCount: 1, partCost: 1000 }];
+  await world.next({ path: `${API}/detail/:id`, times: 2, body: { partDetail, laborDetail: [], estimation } });
   await open('VehicleInspectSummary', REPORT);
   expect(await screen.findByText('1,100원')).toBeTruthy();
   await press('세부내역 보기');
-  expect(await screen.findByText('0건 (1,000원)')).toBeTruthy();
+  expect(await screen.findByText('1건 (1,000원)')).toBeTruthy();
 });
 
 test('a rating that the user corrects after a lost answer is sent again with the correction', async () => {

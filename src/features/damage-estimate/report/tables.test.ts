@@ -17,11 +17,13 @@ test('a statement without any data has four empty tables', () => {
   );
 });
 
-test('the price of a single part is rounded down; without a count, a time or an amount there is a "-"', () => {
+test('the price of a single part is rounded down; without a name, a count, a time or an amount there is a "-"', () => {
   const [part, labor, paint, additional] = tablesOf({
     partDetail: [
       { partName: '클립', partCount: 3, partCost: 100 },
       { partName: '커버', partCount: 0, partCost: 1500 },
+      { partName: '나사', partCount: 2, partCost: 0 },
+      { partName: '', partCount: 1 },
     ],
     laborDetail: [{ laborName: '탈착', laborCost: 56_000 }],
     paintDetail: [{ paintName: '조색', paintCost: 0, paintTime: 0 }],
@@ -30,6 +32,8 @@ test('the price of a single part is rounded down; without a count, a time or an 
   expect(part?.contents).toEqual([
     ['클립', '3', '33', '100'],
     ['커버', '0', '-', '1,500'],
+    ['나사', '2', '0', '0'],
+    ['-', '1', '-', '-'],
   ]);
   expect(labor?.contents).toEqual([['탈착', '-', '56,000']]);
   expect(paint?.contents).toEqual([['조색', '-', '-']]);

@@ -24,9 +24,11 @@ export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
       type: 'part',
       headers: ['부품명', '수량', '단가', '금액'],
       contents: (partDetail ?? []).map((part) => [
-        part.partName,
+        part.partName || NO_VALUE,
         String(part.partCount ?? 0),
-        part.partCount && part.partCost ? addCommas(Math.floor(part.partCost / part.partCount)) : NO_VALUE,
+        part.partCount && typeof part.partCost === 'number'
+          ? addCommas(Math.floor(part.partCost / part.partCount))
+          : NO_VALUE,
         addCommas(part.partCost) || NO_VALUE,
       ]),
       priceSum: estimation?.partCost ?? 0,
@@ -35,7 +37,7 @@ export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
       type: 'labor',
       headers: ['작업항목', '시간', '금액'],
       contents: (laborDetail ?? []).map((labor) => [
-        labor.laborName,
+        labor.laborName || NO_VALUE,
         String(labor.laborTime ?? NO_VALUE),
         addCommas(labor.laborCost) || NO_VALUE,
       ]),
@@ -45,7 +47,7 @@ export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
       type: 'paint',
       headers: ['작업항목', '시간', '금액'],
       contents: (paintDetail ?? []).map((paint) => [
-        paint.paintName,
+        paint.paintName || NO_VALUE,
         // A time of 0 reads "0" in the labour table and "-" in this one.
         String(paint.paintTime || NO_VALUE),
         paint.paintCost ? addCommas(paint.paintCost) : NO_VALUE,
