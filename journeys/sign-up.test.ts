@@ -82,11 +82,12 @@ test('sign-up by mail: consents, identity check, confirmed address, first car an
   expect(bodyOf('/profile')).toEqual({ jobId: '4', drivingPeriod: '12' });
 });
 
-test('a sign-up by Apple can be repeated after going back, and after an answer that was lost', async ({
+test('a sign-up by Apple can be repeated after going back, and after an answer that was lost; it ends on the tab where it began', async ({
   page,
   world,
 }) => {
-  await world.open('LoginSelectType', undefined, { phone: { system: { os: 'ios' } } });
+  await world.enter({ to: 'gnb', phone: { system: { os: 'ios' } } });
+  await press(page, '로그인을 해주세요');
   await press(page, 'Apple로 로그인');
   await page.getByRole('button', { name: '정지호' }).tap();
   await agree(page);
@@ -108,4 +109,7 @@ test('a sign-up by Apple can be repeated after going back, and after an answer t
   await press(page, '닫기');
   await press(page, '그만하기');
   await expect(page.getByText('추가 정보를 입력해주세요!')).toBeVisible();
+  await press(page, '닫기');
+  await expect(page.getByRole('tab', { name: '더보기', selected: true })).toBeVisible();
+  await expect(page.getByText('정지호님')).toBeVisible();
 });

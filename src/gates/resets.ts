@@ -58,8 +58,9 @@ const screensBelowSignIn = () => openRoutes().filter((route) => !isSignInRoute(r
 /** Whether the user has come to the sign-in from another screen than a tab. */
 export const hasScreenBelowSignIn = () => screensBelowSignIn().length > 1;
 
-/** After a sign-in: the screens below it show again as they were. */
-export const closeSignInScreens = () => replaceRoutes(screensBelowSignIn());
+/** After a sign-in: the screens below it show again as they were, or the given ones open above them. */
+export const closeSignInScreens = (nextScreens: Target[] = []) =>
+  replaceRoutes([...screensBelowSignIn(), ...nextScreens]);
 
 /** For a sign-in that waits for the confirmation of the mail address: the earlier steps close. */
 export const openMailConfirmation = (params: Routes['LoginSendEmail']) =>

@@ -13,7 +13,6 @@ import { carryOverPayments } from '@/features/expenditure/public';
 import { openDeferredLink, resetDeeplinkPath } from '@/gates/links/deeplink';
 import {
   closeSignInScreens,
-  customizeRoutesWithReset,
   hasScreenBelowSignIn,
   keepSignInScreens,
   openMailConfirmation,
@@ -79,7 +78,7 @@ function closeSignIn({ skipProcess, isSignUp = false }: SignInTarget) {
   if (hasSignUpSteps) {
     // The link that asked for the sign-in would open above these steps.
     resetDeeplinkPath('sign-required');
-    return customizeRoutesWithReset([
+    return closeSignInScreens([
       { name: 'LoginSignUpAdditionalInfo' },
       { name: 'CarRegistMain', params: { isSignUpProcess: true } },
     ]);

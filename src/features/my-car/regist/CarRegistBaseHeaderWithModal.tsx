@@ -1,11 +1,10 @@
 import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
-import { navigator, openRoutes } from '@/core/navigation';
+import { navigator, openRoutes, returnTo } from '@/core/navigation';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVNavigationHeader, type KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
-import { resetRoutesToTop } from '@/gates/resets';
 
 /** Leads to the sign-up's last step during a sign-up, else back to the tabs. */
 function leaveRegistration() {
@@ -13,7 +12,7 @@ function leaveRegistration() {
   const isStepOpen = openRoutes().some(({ name }) => name === 'LoginSignUpAdditionalInfo');
   const isSignUp = state.get(IS_SIGN_UP_PROCESS) && isStepOpen;
   state.set(IS_SIGN_UP_PROCESS, false);
-  if (isSignUp) resetRoutesToTop('LoginSignUpAdditionalInfo');
+  if (isSignUp) returnTo('LoginSignUpAdditionalInfo');
   else navigator.dispatch(StackActions.popToTop());
 }
 
