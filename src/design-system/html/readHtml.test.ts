@@ -78,9 +78,9 @@ test('a table gives its rows and cells, whether in <thead> or <tbody>', () => {
   ]);
 });
 
-test('scripts, frames and styles are left out, and only links to pages, the app and phone numbers stay', () => {
+test('scripts, frames and styles are left out; of addresses only pictures and links to pages, the app and phone numbers stay', () => {
   const source = `<script>alert(1)</script><style>p { display: none }</style><iframe src="https://x.kr">틀</iframe>
-    <p onclick="alert(1)" style="position: fixed">글</p><img src="javascript:alert(1)"><img src="https://x.kr/1.png" alt="그림">
+    <p onclick="alert(1)" style="position: fixed">글</p><img src="javascript:alert(1)"><img src="data:text/html,글"><img src="https://x.kr/1.png" alt="그림"><img src="data:image/png;base64,iVBORw0KGgo=">
     ${[
       'javascript:alert(1)',
       ' JavaScript:alert(1)',
@@ -93,8 +93,12 @@ test('scripts, frames and styles are left out, and only links to pages, the app 
     ]
       .map((address) => `<a href="${address}">링크</a>`)
       .join('<hr>')}`;
-  const [paragraphBlock, picture, ...links] = readHtml(source).filter(({ type }) => type !== 'line');
-  expect([paragraphBlock, picture]).toEqual([text('글'), { type: 'picture', uri: 'https://x.kr/1.png', name: '그림' }]);
+  const [paragraphBlock, picture, embeddedPicture, ...links] = readHtml(source).filter(({ type }) => type !== 'line');
+  expect([paragraphBlock, picture, embeddedPicture]).toEqual([
+    text('글'),
+    { type: 'picture', uri: 'https://x.kr/1.png', name: '그림' },
+    { type: 'picture', uri: 'data:image/png;base64,iVBORw0KGgo=', name: '' },
+  ]);
   expect(links.map((block) => block.type === 'text' && block.runs[0]?.link)).toEqual([
     ...[undefined, undefined, undefined, undefined, undefined],
     'https://x.kr/?a=1&b=2',

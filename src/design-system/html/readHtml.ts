@@ -49,6 +49,9 @@ const tagsIn = (tag: Tag) => tag.children.filter(isTag);
 const isSafe = (address: string) =>
   isWebAddress(address) || isAppLink(address) || ['tel', 'mailto'].includes(schemeOf(address));
 
+/** Whether a picture's address holds the picture itself. */
+const isEmbeddedPicture = (address: string) => /^data:image\//i.test(address);
+
 function lookOf({ name, attribs }: Tag): Look | undefined {
   const link = name === 'a' && attribs.href?.trim();
   return link && isSafe(link) ? { link } : LOOKS[name];
@@ -122,8 +125,8 @@ function blocksOf(nodes: Node[], outerLook: Look): Block[] {
       else if (name === 'ul' || name === 'ol') addBlock(listOf(node, look));
       else if (name === 'table') addBlock({ type: 'table', rows: rowsOf(node).map((row) => cellsOf(row, look)) });
       else if (name === 'img') {
-        if (isWebAddress(attribs.src ?? ''))
-          addBlock({ type: 'picture', uri: attribs.src ?? '', name: attribs.alt ?? '' });
+        const { src = '', alt = '' } = attribs;
+        if (isWebAddress(src) || isEmbeddedPicture(src)) addBlock({ type: 'picture', uri: src, name: alt });
       } else {
         if (BLOCK_TAGS.has(name)) endLine();
         walk(children, { ...look, ...lookOf(node) });
