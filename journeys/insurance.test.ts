@@ -22,8 +22,12 @@ test('a car’s insurance is registered, and the car tab shows how many days it 
   await expect(page.getByText(/^D-36[56]/)).toBeVisible();
 });
 
-test('roadside help is requested in two taps, and the app shows one request less', async ({ page, world }) => {
-  await world.open('GNBInsuranceSponsoredEmergency', undefined, { as: 'minjun' });
+test('a banner leads to roadside help; two taps request it, and the app shows one request less', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'minjun', to: 'carManage' });
+  await press(page, '차가 멈췄다면 고장출동 바로 신청');
   await expect(page.getByText('고장출동 신청이 2회 남았습니다.')).toBeVisible();
   await page.getByRole('button', { name: /^배터리 충전/ }).tap();
   await press(page, '고장 출동 신청하기');

@@ -52,6 +52,13 @@ const banners = (now: Date): Omit<Banner, 'preview'>[] => {
     },
     {
       ...banner,
+      id: 10,
+      funnel: 'MYCAR_MANAGE',
+      title: '차가 멈췄다면 고장출동 바로 신청',
+      subtitle: shortcut('InsuranceSponsoredEmergency'),
+    },
+    {
+      ...banner,
       id: 9,
       funnel: 'MYCAR_MANAGE',
       title: '기다리지 않는 즉시출고 신차',
