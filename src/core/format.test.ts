@@ -6,6 +6,7 @@ import {
   formatMillions,
   formatMillionsToOriginal,
   formatProfileGenderToRRNGender,
+  formatTwoYear,
   joinTexts,
   maskingName,
   modelYearText,
@@ -63,6 +64,10 @@ testCases('checkVaidEmail', checkVaidEmail, [
   ['<hong@example.com>', false],
   // A pattern that tries all ways to divide the letters would not end.
   [`${'a'.repeat(60)}!`, false],
+]);
+testCases<number | string, string>('formatTwoYear', formatTwoYear, [
+  [2026, '26'],
+  ['2026 F/L', '26 F/L'],
 ]);
 testCases<[number | null | undefined, string | null], string>(
   'a car’s year and name',

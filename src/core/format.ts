@@ -31,7 +31,8 @@ export const joinTexts = (...texts: ServerValue[]) => texts.filter((text) => tex
 /** "2026년형" */
 export const modelYearText = (year: ServerValue) => (year ? `${year}년형` : '');
 
-export const formatTwoYear = (year: number) => String(year).slice(-2);
+/** 2026 becomes "26", "2026 F/L" becomes "26 F/L". */
+export const formatTwoYear = (year: number | string) => String(year).replace(/^\d\d(?=\d\d)/, '');
 
 export const formatTwoDigits = (value: number) => (value < 10 ? `0${value}` : value);
 

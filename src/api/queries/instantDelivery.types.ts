@@ -1,15 +1,15 @@
-import { label, list, number, optional, type Reply, sum, text } from '../rest/shapes';
+import { label, list, number, optional, type Reply, sum, text, textOrNumber } from '../rest/shapes';
 
-/** Prices in won. */
+/** Prices in won. The ids of brand, model and grade are 0 where the server sends none. */
 export const instantDeliveryCar = {
   id: number,
   carImgPath: label,
   price: sum,
   /** The monthly payment of the rental; 0 or missing when it is told at the consultation. */
   monthlyPrice: optional(number),
-  brand: { id: number, name: label, logoImgPath: label, whiteLogoPath: label },
-  model: { id: number, name: label, category: label },
-  grade: { id: number, name: label, fuelType: label, year: optional(number) },
+  brand: { id: sum, name: label, logoImgPath: label, whiteLogoPath: label },
+  model: { id: sum, name: label, category: label },
+  grade: { id: sum, name: label, fuelType: label, year: optional(textOrNumber) },
   externalColor: optional({ name: label }),
   internalColor: optional({ name: label }),
   /** In km. */

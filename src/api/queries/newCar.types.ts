@@ -1,4 +1,4 @@
-import { boolean, label, number, optional, type Reply, rows, sum, text, textOrNumber } from '../rest/shapes';
+import { flag, label, number, optional, type Reply, rows, sum, text, textOrNumber } from '../rest/shapes';
 
 /** A brand in the list of all brands. */
 export const carBrand = { id: number, name: label, whiteLogoPath: label, logoBackgroundColor: label };
@@ -10,7 +10,7 @@ export const carBrandDetail = {
   description: label,
   imgPath: label,
   logoImgPath: label,
-  isDomestic: boolean,
+  isDomestic: flag,
 };
 export type CarBrandDetail = Reply<typeof carBrandDetail>;
 
@@ -51,8 +51,8 @@ export type CarEntry = Reply<typeof carEntry>;
 export const carGrade = {
   id: number,
   name: label,
-  /** Model year. */
-  year: optional(number),
+  /** Model year: 2026 or "2026 F/L". */
+  year: optional(textOrNumber),
   /** In won. */
   price: sum,
   /** The server's name of the fuel. */
@@ -66,7 +66,7 @@ export type CarGrade = Reply<typeof carGrade>;
  */
 export const carGradeSpec = {
   grade: carGrade,
-  spec: {
+  spec: optional({
     fuelType: optional(text),
     /** In cc. */
     displacement: optional(textOrNumber),
@@ -97,12 +97,12 @@ export const carGradeSpec = {
       length: optional(number),
       width: optional(number),
     }),
-  },
+  }),
 };
 export type CarGradeSpec = Reply<typeof carGradeSpec>;
 
 export const carDefaultOption = {
-  id: number,
+  id: optional(number),
   name: label,
   /** 1: every car of the model has it, 2: this grade alone. */
   type: optional(number),
@@ -110,7 +110,7 @@ export const carDefaultOption = {
 export type CarDefaultOption = Reply<typeof carDefaultOption>;
 
 export const carSelectOption = {
-  id: number,
+  id: optional(number),
   name: label,
   /** Missing for options whose price is told at the consultation. */
   price: optional(number),
@@ -118,7 +118,7 @@ export const carSelectOption = {
 export type CarSelectOption = Reply<typeof carSelectOption>;
 
 export const carColor = {
-  id: number,
+  id: optional(number),
   name: label,
   series: label,
   /** 1 for exterior colours. */

@@ -48,7 +48,7 @@ export const newCar = {
   getNewCarGradeDetail: ({ grade_id }: Grade) =>
     readPayload(driverBaseApi.get(path`/v1/car/grade/${grade_id}`), newCarGrade),
   getNewCarColorList: ({ grade_id }: Grade) =>
-    readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/color`), { payload: list(newCarColor) }),
+    readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/color`), { payload: rows(newCarColor) }),
   getNewCarOptionList: ({ grade_id }: Grade) =>
     readBody(driverBaseApi.get(path`/v2/car/grade/${grade_id}/option`), { payload: rows(newCarOption) }),
   getNewCarOptionCount: ({ grade_id }: Grade) =>

@@ -1,4 +1,17 @@
-import { boolean, code, dateArray, label, list, number, optional, type Reply, sum, text, textOrNumber } from './shapes';
+import {
+  boolean,
+  code,
+  dateArray,
+  flag,
+  label,
+  list,
+  number,
+  optional,
+  type Reply,
+  sum,
+  text,
+  textOrNumber,
+} from './shapes';
 
 /** A text when it comes from a link. */
 export type Id = number | string;
@@ -19,7 +32,7 @@ export type ConsultingStatus = 'WAITING' | 'CONSULTING' | 'COMPLETE';
 
 // Catalogue
 
-export const newCarBrand = { brand_id: number, brand_name: label, brand_img_path: label, is_domestic: boolean };
+export const newCarBrand = { brand_id: number, brand_name: label, brand_img_path: label, is_domestic: flag };
 export type NewCarBrand = Reply<typeof newCarBrand>;
 
 /** `min_car_price`: the price of the cheapest grade, or of the chosen one if the user came from a grade's page. */
@@ -34,7 +47,8 @@ export type NewCarModel = Reply<typeof newCarModel>;
 export const newCarGrade = {
   grade_id: number,
   grade_name: label,
-  year: optional(number),
+  /** Model year: 2026 or "2026 F/L". */
+  year: optional(textOrNumber),
   /** In won; 0 for none. */
   price: sum,
   fuel_type: code<'휘발유' | '경유' | '전기' | '하이브리드' | 'LPG'>(),
@@ -42,7 +56,7 @@ export const newCarGrade = {
 export type NewCarGrade = Reply<typeof newCarGrade>;
 
 export const newCarColor = {
-  color_id: number,
+  color_id: optional(number),
   color_name: label,
   /** In won, on top of the grade's price. */
   color_price: sum,
@@ -53,17 +67,19 @@ export const newCarColor = {
 };
 export type NewCarColor = Reply<typeof newCarColor>;
 
-const optionName = { option_id: number, option_name: text };
+/** An option as the rules of another one name it. */
+const ruledOption = { option_id: number, option_name: label };
 export const newCarOption = {
-  ...optionName,
+  option_id: number,
+  option_name: text,
   /** Missing for options whose price is told at the consultation. */
   option_price: optional(number),
   /** Options that this one excludes. */
-  excluded_option_list: optional(list(optionName)),
+  excluded_option_list: optional(list(ruledOption)),
   /** Options of which at least one must be selected with this one. */
-  required_option_list: optional(list(optionName)),
+  required_option_list: optional(list(ruledOption)),
   /** Options that need this one. */
-  parent_option_list: optional(list(optionName)),
+  parent_option_list: optional(list(ruledOption)),
 };
 export type NewCarOption = Reply<typeof newCarOption>;
 
@@ -78,7 +94,6 @@ const dealerSummary = {
 };
 export const newCarDealer = {
   ...dealerSummary,
-  dealer_id: number,
   brand_name: label,
   /** Average of the reviews, 0 to 5. */
   score: optional(number),
@@ -102,7 +117,8 @@ export const newCarMatchingRequestItem = {
   model_img_path: label,
   model_name: label,
   grade_name: label,
-  year: optional(number),
+  /** Model year: 2026 or "2026 F/L". */
+  year: optional(textOrNumber),
   payment_type: code<PaymentType>(),
 };
 export type NewCarMatchingRequestItem = Reply<typeof newCarMatchingRequestItem>;
@@ -130,7 +146,7 @@ export type NewCarMatchingRequest = Reply<typeof newCarMatchingRequest>;
 /** A dealer's quote. Some parts come with a single quote's detail only. */
 export const newCarMatchingSuggestion = {
   matching_suggestion_id: number,
-  matching_request_id: number,
+  matching_request_id: optional(number),
   vehicle_discount_amount: optional(number),
   add_message: optional(text),
   /** The state of the consultation that the buyer has asked for. */
@@ -214,7 +230,8 @@ export const newCarConsultingRequestItem = {
   car_img_path: optional(text),
   model_name: label,
   grade_name: label,
-  year: optional(number),
+  /** Model year: 2026 or "2026 F/L". */
+  year: optional(textOrNumber),
   exterior_color_name: optional(text),
   inner_color_name: optional(text),
   options: optional(list(text)),

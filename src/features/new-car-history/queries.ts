@@ -52,10 +52,14 @@ export const useNewCarSuggestion = ({ matchingSuggestionId = 0 }: { matchingSugg
     enabled: matchingSuggestionId !== 0,
   });
 
+/** The dealer has the id that was asked for: the reply may leave it out. */
 export const useNewCarDealer = ({ dealerId }: { dealerId?: number | null }) =>
   useQuery({
     queryKey: [keys.NEW_CAR_DEALER_INFO, dealerId],
-    queryFn: () => newCar.getDealerInfo({ dealer_id: dealerId ?? 0 }),
+    queryFn: async () => {
+      const dealer_id = dealerId ?? 0;
+      return { ...(await newCar.getDealerInfo({ dealer_id })), dealer_id };
+    },
     enabled: !!dealerId,
   });
 

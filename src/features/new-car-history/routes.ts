@@ -33,6 +33,8 @@ export type NewCarHistoryRoutes = {
   NewCarMatchingRequestRetry: { matchingRequestId: number };
   NewCarMatchingSuggestionDetail: {
     matchingSuggestionId: number;
+    /** The request that the quote answers. */
+    matchingRequestId?: number;
     newCarMatchingRequestDetail?: NewCarMatchingRequest;
     /** Number of quotes of the request. */
     estimationCount: number;

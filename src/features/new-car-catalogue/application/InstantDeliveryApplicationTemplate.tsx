@@ -40,6 +40,11 @@ const createStyles = ({ adjustScale, basePadding, gray100 }: StyleValues) =>
     failure: { padding: basePadding },
   }) as const;
 
+/** Without all three ids nobody could see whether the car has a bookmark: the grade then counts as unknown. */
+function idsOf({ brand, model, grade }: InstantDeliveryCar) {
+  return { brandId: brand.id, modelId: model.id, gradeId: brand.id && model.id && grade.id };
+}
+
 function Offer({ data, isLoadingError, refetch }: Props['car']) {
   const { styles } = useResponsiveStyle(createStyles);
   return (
@@ -54,7 +59,7 @@ function Offer({ data, isLoadingError, refetch }: Props['car']) {
       {data && (
         <>
           <ConsultingModelSection
-            ids={{ brandId: data.brand.id, modelId: data.model.id, gradeId: data.grade.id }}
+            ids={idsOf(data)}
             brand={data.brand}
             model={data.model}
             grade={{ ...data.grade, price: data.price }}

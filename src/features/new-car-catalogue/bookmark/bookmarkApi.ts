@@ -1,12 +1,12 @@
 import { kavrinUrl } from '@/api/clients';
 import { carEntry } from '@/api/queries/newCar.types';
 import type { Id } from '@/api/rest/newCar.types';
-import { boolean, list, number, optional, type Reply } from '@/api/rest/shapes';
+import { flag, list, number, optional, type Reply } from '@/api/rest/shapes';
 import { path, readBody } from '@/api/rest/wire';
 
 export type GradeIds = { brandId: Id; modelId: Id; gradeId: Id };
 /** `id`: the bookmark's id, if there is one. */
-const bookmarkStatus = { isMarked: boolean, id: optional(number) };
+const bookmarkStatus = { isMarked: flag, id: optional(number) };
 export type BookmarkStatus = Reply<typeof bookmarkStatus>;
 
 /** The signed-in account's bookmarks of grades. */

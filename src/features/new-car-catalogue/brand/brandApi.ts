@@ -2,11 +2,11 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
 import { carEntry } from '@/api/queries/newCar.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { list, number, optional, type Reply, text } from '@/api/rest/shapes';
+import { label, list, number, optional, type Reply, text } from '@/api/rest/shapes';
 import { readBody } from '@/api/rest/wire';
 
 /** A magazine article; its page takes the same `id`. */
-const brandContentsItem = { id: number, category: optional(text), thumbnail: optional(text), title: text };
+const brandContentsItem = { id: number, category: optional(text), thumbnail: optional(text), title: label };
 export type BrandContentsItem = Reply<typeof brandContentsItem>;
 type ArticleParams = { brandId: number; type: 'magazine'; size: number };
 

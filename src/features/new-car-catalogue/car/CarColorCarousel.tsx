@@ -85,9 +85,10 @@ export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: I
         contentContainerStyle={[styles.swatches, { justifyContent: 'center' }]}
       >
         {isLoadingError && <LoadErrorLine errorSubject="색상을" onRetry={refetch} />}
-        {paints?.map(({ id, name, textureImgPath }, index) => (
+        {paints?.map(({ name, textureImgPath }, index) => (
           <KVPressable
-            key={id}
+            // biome-ignore lint/suspicious/noArrayIndexKey: the server may leave out the colours' ids
+            key={index}
             accessibilityLabel={name}
             aria-selected={index === selectedIndex}
             onPress={() => {

@@ -21,7 +21,10 @@ import { bookmarkQuery } from '../bookmark/bookmarkQuery';
 import { useBookmarkStatus } from '../bookmark/useBookmarkStatus';
 
 type Props = {
-  /** Enough for the bookmark and the brand's page while the records below are loading. 0 stands for an unknown id. */
+  /**
+   * Enough for the bookmark and the brand's page while the records below are loading. 0 stands for an unknown id: an
+   * unknown grade has no bookmark button.
+   */
   ids: GradeIds;
   /** Passed only when the brand could not be loaded. */
   onRetryBrand?: () => unknown;
@@ -60,7 +63,8 @@ function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   const hasAllIds = Object.values(ids).every(Number);
   const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isSignedIn && hasAllIds });
   const { toggle, addAfterSignIn } = useBookmarkStatus();
-  const isMarked = status.data?.isMarked === true;
+  // The id is enough: a tap removes the bookmark that has it.
+  const isMarked = !!(status.data?.isMarked || status.data?.id);
   const gradeId = Number(ids.gradeId);
   const changeMark = async () => {
     if (!hasAllIds) return toggle(gradeId);
@@ -117,7 +121,7 @@ export function ConsultingModelSection({ ids, onRetryBrand, brand, model, grade 
             ))}
           </View>
         </View>
-        <BookmarkButton ids={ids} />
+        {!!Number(ids.gradeId) && <BookmarkButton ids={ids} />}
       </View>
       <RowView
         justifyContent="flex-end"

@@ -18,7 +18,7 @@ const curationItem = { id: number, keyword: label, thumbnailPath: label };
 export type CurationItem = Reply<typeof curationItem>;
 
 /** A curation: cars under a theme. */
-const curation = { ...curationItem, title: label, description: label, cars: list(curatedCar) };
+const curation = { ...curationItem, id: optional(number), title: label, description: label, cars: list(curatedCar) };
 export type Curation = Reply<typeof curation>;
 
 export const curationApi = {

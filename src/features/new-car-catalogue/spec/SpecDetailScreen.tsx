@@ -47,8 +47,8 @@ const Spec = ({ grade }: { grade: CarGradeSpec }) => (
       itemList={selectDetailSpecToList(grade)}
       renderItem={(row) => <DefaultSpecField {...row} />}
     />
-    {grade.spec.size && <Measures title="크기" img="image_car_size" rows={selectSizeSpecList(grade)} unit=" mm" />}
-    {grade.spec.wheel && <Measures title="타이어" img="image_car__tyre" rows={selectTireSpecList(grade)} />}
+    {grade.spec?.size && <Measures title="크기" img="image_car_size" rows={selectSizeSpecList(grade)} unit=" mm" />}
+    {grade.spec?.wheel && <Measures title="타이어" img="image_car__tyre" rows={selectTireSpecList(grade)} />}
   </>
 );
 

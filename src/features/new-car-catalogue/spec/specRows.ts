@@ -10,7 +10,7 @@ export type SizeRow = {
   content: string;
 };
 
-type Spec = CarGradeSpec['spec'];
+type Spec = NonNullable<CarGradeSpec['spec']>;
 type SpecTexts = [id: keyof Spec, label: string, unit: string, description: string];
 
 const KEY_SPECS: SpecTexts[] = [
@@ -52,26 +52,26 @@ const tyreRows = ({ wheel }: Spec): SpecRow[] =>
     },
   ].filter(({ title }) => title);
 
-export const selectKeySpecToList = ({ spec = {} }: Partial<CarGradeSpec> = {}) => rowsOf(KEY_SPECS, spec);
+export const selectKeySpecToList = ({ spec }: Partial<CarGradeSpec> = {}) => rowsOf(KEY_SPECS, spec ?? {});
 
-export const selectDetailSpecToList = ({ spec = {} }: Partial<CarGradeSpec> = {}) => [
-  ...rowsOf([...KEY_SPECS, ...ENGINE_SPECS], spec),
-  ...tyreRows(spec),
-  ...rowsOf(EXHAUST_SPECS, spec),
+export const selectDetailSpecToList = ({ spec }: Partial<CarGradeSpec> = {}) => [
+  ...rowsOf([...KEY_SPECS, ...ENGINE_SPECS], spec ?? {}),
+  ...tyreRows(spec ?? {}),
+  ...rowsOf(EXHAUST_SPECS, spec ?? {}),
 ];
 
 const measure = (value: number | null | undefined, unit = '') => (value ? `${value}${unit}` : '');
 
-export const selectSizeSpecList = ({ spec: { size } }: CarGradeSpec): SizeRow[] => [
-  { id: '1', order: 1, title: '전고', content: measure(size?.height) },
-  { id: '2', order: 2, title: '휠베이스', content: measure(size?.wheelBase) },
-  { id: '3', order: 3, title: '전장', content: measure(size?.length) },
-  { id: '4', order: 4, title: '전폭', content: measure(size?.width) },
+export const selectSizeSpecList = ({ spec }: CarGradeSpec): SizeRow[] => [
+  { id: '1', order: 1, title: '전고', content: measure(spec?.size?.height) },
+  { id: '2', order: 2, title: '휠베이스', content: measure(spec?.size?.wheelBase) },
+  { id: '3', order: 3, title: '전장', content: measure(spec?.size?.length) },
+  { id: '4', order: 4, title: '전폭', content: measure(spec?.size?.width) },
 ];
 
-export const selectTireSpecList = ({ spec: { wheel } }: CarGradeSpec): SizeRow[] => [
-  { id: '0', order: 1, title: '전륜폭', content: measure(wheel?.frontWidth, ' mm') },
-  { id: '1', title: '후륜폭', content: measure(wheel?.rearWidth, ' mm') },
-  { id: '2', order: 2, title: '전륜 편평비', content: measure(wheel?.frontFlatRatio, ' %') },
-  { id: '3', title: '후륜 편평비', content: measure(wheel?.rearFlatRatio, ' %') },
+export const selectTireSpecList = ({ spec }: CarGradeSpec): SizeRow[] => [
+  { id: '0', order: 1, title: '전륜폭', content: measure(spec?.wheel?.frontWidth, ' mm') },
+  { id: '1', title: '후륜폭', content: measure(spec?.wheel?.rearWidth, ' mm') },
+  { id: '2', order: 2, title: '전륜 편평비', content: measure(spec?.wheel?.frontFlatRatio, ' %') },
+  { id: '3', title: '후륜 편평비', content: measure(spec?.wheel?.rearFlatRatio, ' %') },
 ];

@@ -65,7 +65,7 @@ export function NewCarConsultingHistoryCard(props: Props) {
         modelName={consultingData.model_name}
         gradeName={consultingData.grade_name}
         // "2025년형" for a car in stock, else "25년형".
-        year={isSaleCar ? year : year && formatTwoYear(Number(year))}
+        year={isSaleCar ? year : year && formatTwoYear(year)}
         brandImgPath={consultingData.brand_img_path}
         // A car in stock shows its model's picture here, as in the lists of such cars.
         modelImgPath={(!isSaleCar && consultingData.car_img_path) || consultingData.model_img_path}

@@ -23,7 +23,7 @@ type Props = {
   isNotRead: boolean;
   modelImgPath: string;
   brandImgPath: string;
-  year?: number | null;
+  year?: number | string | null;
   onCardPress: () => unknown;
   onRetryPress: () => unknown;
   onExpiredCardPress: () => unknown;

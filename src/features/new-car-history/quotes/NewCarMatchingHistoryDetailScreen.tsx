@@ -109,7 +109,14 @@ export default function NewCarMatchingHistoryDetailScreen({
         </View>
         <View style={{ flexGrow: 1, paddingHorizontal: basePadding, paddingBottom: basePadding }}>
           <QueryView query={quotes} errorSubject="견적을">
-            {(list) => <QuoteList quotes={list} request={request} isWaiting={quotes.isPlaceholderData} />}
+            {(list) => (
+              <QuoteList
+                matchingRequestId={matchingRequestId}
+                quotes={list}
+                request={request}
+                isWaiting={quotes.isPlaceholderData}
+              />
+            )}
           </QueryView>
         </View>
       </ScrollView>

@@ -10,6 +10,7 @@ import { NewCarMatchingSuggestionCard } from './NewCarMatchingSuggestionCard';
 const CONSULTING_EVENT_TYPES = { WAITING: 'waiting', CONSULTING: 'ongoing', COMPLETE: 'ended' };
 
 type Props = {
+  matchingRequestId: number;
   quotes: readonly NewCarMatchingSuggestion[];
   /** The request of the quotes; missing while it loads, or if it could not be loaded. */
   request?: NewCarMatchingRequest;
@@ -17,7 +18,7 @@ type Props = {
   isWaiting: boolean;
 };
 
-export function QuoteList({ quotes, request, isWaiting }: Props) {
+export function QuoteList({ matchingRequestId, quotes, request, isWaiting }: Props) {
   const { sendEvent } = useAnalytics();
   const { adjustScale } = useKVStyles();
   if (quotes.length === 0) {
@@ -40,6 +41,7 @@ export function QuoteList({ quotes, request, isWaiting }: Props) {
     });
     push('NewCarMatchingSuggestionDetail', {
       matchingSuggestionId: matching_suggestion_id,
+      matchingRequestId,
       newCarMatchingRequestDetail: request,
       estimationCount: quotes.length,
     });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { goBack } from '@/core/navigation';
+import { goBack, openRoutes } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
@@ -37,4 +37,18 @@ test('the quotes show also if the request cannot be loaded', async () => {
   await openRequest();
   expect(await screen.findByText(UNREAD_QUOTE)).toBeTruthy();
   expect(screen.getByText('신청 정보를 불러오지 못했어요.')).toBeTruthy();
+});
+
+test('a quote and a dealer without ids lead to what the user has opened', async () => {
+  await world.next({ path: '/api/newcar/v2/matching/request/:id', status: 400 });
+  await openRequest();
+  const quote = await screen.findByText(UNREAD_QUOTE);
+  const payload = { matching_suggestion_id: 5106, dealer_id: 6001, dealer_name: '박선우' };
+  await world.next({ path: '/api/newcar/v1/matching/suggestion/:id', body: { payload }, times: 99 });
+  await world.next({ path: '/api/newcar/v1/autoretail/dealer/:id', body: { payload: { dealer_name: '박선우' } } });
+  await act(async () => fireEvent.press(quote));
+  await waitForQueries();
+  expect(screen.getByText('5시리즈 (G60)')).toBeTruthy();
+  await act(async () => fireEvent.press(screen.getByText('박*우 딜러')));
+  expect(openRoutes().at(-1)).toMatchObject({ name: 'NewCarDealerDetail', params: { dealerId: 6001 } });
 });

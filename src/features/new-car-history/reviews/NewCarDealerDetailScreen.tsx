@@ -21,7 +21,7 @@ const PLACEHOLDER = ' ';
 function NewCarDealerReviewHeaderView({ dealer }: { dealer?: NewCarDealer }) {
   const { gray200, gray500, adjustScale, basePadding } = useResponsiveStyle();
   const dealerTexts = dealer
-    ? [dealer.brand_name, dealer.location_name ?? '', `견적제안 ${addCommas(dealer.suggestion_count ?? 0)}건`]
+    ? [dealer.brand_name, dealer.location_name, `견적제안 ${addCommas(dealer.suggestion_count ?? 0)}건`].filter(Boolean)
     : [PLACEHOLDER];
   return (
     <>

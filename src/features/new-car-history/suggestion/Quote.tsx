@@ -28,11 +28,7 @@ type Props = {
 export function Quote({ quote, request, estimationCount }: Props) {
   const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId: quote.dealer_id });
   const tableOf = useMatchingSuggestionDetail();
-  const { requestConsultation, isSending } = useConsultation({
-    quote,
-    estimationCount,
-    isDomestic: request.is_domestic,
-  });
+  const { requestConsultation, isSending } = useConsultation({ quote, answeredRequest: request, estimationCount });
   const [isOpen, setOpen] = useState(false);
   const { sendEvent } = useAnalytics();
   const { gray50, white, adjustScale, basePadding } = useResponsiveStyle();

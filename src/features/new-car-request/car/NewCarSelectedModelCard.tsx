@@ -53,7 +53,7 @@ export function NewCarSelectedModelCard(props: Props) {
           </KVText>
           {gradeItem && (
             <KVText b5 color={gray700} numberOfLines={2} ellipsizeMode="tail">
-              {joinTexts(modelYearText(gradeItem.year && formatTwoYear(Number(gradeItem.year))), gradeItem.grade_name)}
+              {joinTexts(modelYearText(gradeItem.year && formatTwoYear(gradeItem.year)), gradeItem.grade_name)}
             </KVText>
           )}
         </View>

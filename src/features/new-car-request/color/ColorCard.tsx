@@ -11,8 +11,7 @@ type Props = { colorItem: ExternalColor; selectedColor?: ExternalColor; onPress:
 
 export function ColorCard({ colorItem, selectedColor, onPress }: Props) {
   const { gray200, gray300, green500, adjustScale } = useResponsiveStyle();
-  const isSelected =
-    selectedColor?.color_name === colorItem.color_name && selectedColor.color_id === colorItem.color_id;
+  const isSelected = colorItem === selectedColor;
   const pressProps = {
     accessibilityRole: 'radio',
     accessibilityLabel: colorItem.color_name,

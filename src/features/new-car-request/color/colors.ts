@@ -8,6 +8,14 @@ export const MAX_NAME_LENGTH = 30;
 
 export const isUndecided = (color?: ExternalColor) => color?.color_name === UNDECIDED;
 
+/**
+ * The chosen colour among these. Two colours without ids may have the same name, so id and name only count for a colour
+ * that was chosen before the list loaded again.
+ */
+export const findChosen = (colors: readonly ExternalColor[], chosen?: ExternalColor) =>
+  colors.find((color) => color === chosen) ??
+  colors.find(({ color_id, color_name }) => color_id === chosen?.color_id && color_name === chosen?.color_name);
+
 /** The picture of the car in the chosen colour, else of the model. Only PNG files have a transparent background. */
 export function pictureOf({ model_img_path }: NewCarModel, color?: ExternalColor) {
   const path = color && !isUndecided(color) ? color.car_img_path : model_img_path;

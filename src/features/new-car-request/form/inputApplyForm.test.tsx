@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { accountQuery } from '@/api/queries/account';
 import { queryClient } from '@/api/queryClient';
+import type { MatchingRequestBody } from '@/api/rest/newCar.types';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { navigator, push, type Routes } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { newCarRequestScreens } from '../screens';
+import { quoteRequest } from './writes';
 
 // The profile of "minjun" has a phone number. "haeun" has none, so the form asks for it.
 const open = createScreenOpener(newCarRequestScreens);
@@ -124,6 +126,24 @@ test('an SMS confirms the number that it was sent to, not one that was typed mea
   expect(screen.getByPlaceholderText('인증번호 6자리 입력')).toBeTruthy();
 });
 
+test('of two colours without ids that have the same name one is chosen, and the request has no id', async () => {
+  const color = { color_name: '화이트', color_id: null, color_position: '1' };
+  const payload = [color, { ...color, color_price: 100_000 }];
+  await world.next({ path: '/api/newcar/v2/car/grade/:id/color', body: { payload }, times: 99 });
+  await world.next({ path: '/api/main/legal-dong/sigungus', body: null, times: 99 });
+  await open('NewCarChoiceColor', params, { as: 'minjun' });
+  await waitForQueries();
+  await act(async () => fireEvent.press(screen.getAllByRole('radio', { name: '화이트' }).at(-1) as never));
+  expect(screen.getAllByRole('radio', { name: '화이트', checked: true })).toHaveLength(1);
+  await openNextStep();
+  await fillForm();
+  await press('견적 받기');
+  await waitForQueries();
+  const [post] = await matchingPosts();
+  expect(post?.body).toMatchObject({ exterior_color_name: '화이트', expected_car_price: 70_100_000 });
+  expect(post?.body).not.toHaveProperty('exterior_color_id');
+});
+
 test('the chosen district is marked in its own province only', async () => {
   await open('NewCarPurchaseInputApplyForm', params, { as: 'minjun' });
   await waitForQueries();
@@ -218,6 +238,23 @@ test.each([
   }
   expect(screen.getByText('견적 신청이 완료되었습니다')).toBeTruthy();
   expect(await matchingPosts()).toHaveLength(postCount);
+});
+
+test('the server’s list of requests tells that one for a "2026 F/L" has arrived', async () => {
+  const car = { ...params, selectedGrade: { ...params.selectedGrade, year: '2026 F/L' } };
+  const { model_name } = car.selectedModel;
+  const answers = { matching_status: 'REQUEST', payment_type: 'PAY_IN_FULL' } as const;
+  const payload = {
+    ...answers,
+    matching_request_id: 1,
+    model_name,
+    grade_name: car.selectedGrade.grade_name,
+    year: '2026 F/L',
+  };
+  await world.next({ path: '/api/newcar/v1/matching/request', body: { payload: { content: [payload] } } });
+  await world.next({ path: '/api/newcar/v2/matching/request/:id', body: { payload } });
+  const request = { ...answers, account_id: 1001 } as MatchingRequestBody;
+  expect(await quoteRequest.listMatching?.({ request, car }, false)).toMatchObject([{ id: 1 }]);
 });
 
 test('a consultation whose reply was lost is not requested again after the dealer has called', async () => {

@@ -46,7 +46,7 @@ function commonBody({ car, buyer, answers }: Request) {
     employment_type: employmentType?.id,
     hope_acceptance_region: region && regionName(region),
     exterior_color_name: color.color_name,
-    exterior_color_id: color.color_id,
+    exterior_color_id: color.color_id ?? undefined,
     inner_color_name: selectedInternalColor || UNDECIDED,
     interest_service_list: [hopePurchaseTime],
     add_request: addRequest,

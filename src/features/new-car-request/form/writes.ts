@@ -13,7 +13,7 @@ type ConsultingBody = ConsultingRequestBody & { carType: 'DOMESTIC' | 'IMPORTED'
 type StoredRequest = {
   model_name: string;
   grade_name: string;
-  year?: number | null;
+  year?: number | string | null;
   options?: string[] | null;
   interest_services?: string[] | null;
 };
@@ -30,7 +30,7 @@ function isSameRequest<Body extends object>(
   return (
     model_name === car.selectedModel.model_name &&
     grade_name === car.selectedGrade.grade_name &&
-    Number(storedRequest.year) === Number(car.selectedGrade.year) &&
+    areSameAnswers(storedRequest, car.selectedGrade, ['year']) &&
     areSameAnswers(answers, request, fields)
   );
 }

@@ -5,13 +5,15 @@ import { FULL_OPTION_ITEM, NO_OPTION_ITEM, tapOption } from './optionRules';
 const optionName = (letter: string) => ({ option_id: letter.charCodeAt(0), option_name: letter });
 
 type Rules = { excludes?: string; needs?: string; neededBy?: string };
-const optionNames = (letters?: string) => (letters ? [...letters].map(optionName) : null);
+/** A rule. The server may leave out the names in it. */
+const ruleFor = (letters?: string) =>
+  letters ? [...letters].map((letter) => ({ ...optionName(letter), option_name: '' })) : null;
 const option = (letter: string, { excludes, needs, neededBy }: Rules): OptionItem => ({
   ...optionName(letter),
   option_price: 100,
-  excluded_option_list: optionNames(excludes),
-  required_option_list: optionNames(needs),
-  parent_option_list: optionNames(neededBy),
+  excluded_option_list: ruleFor(excludes),
+  required_option_list: ruleFor(needs),
+  parent_option_list: ruleFor(neededBy),
 });
 
 const allOptions = [

@@ -38,7 +38,8 @@ export function optionsFor(car: { isSameModel: boolean; isSameGrade: boolean }, 
  * The selected options after a tap on one. "옵션 없음" and "풀옵션" are only selected alone. Options that the tapped one
  * excludes are removed. If it needs one of several options and none is selected, the first of them is added, though the
  * note names them all. When the tapped option is removed itself, those that need it are removed too. Only the tapped
- * option's own rules count. `allOptions`: the options of the car with their prices, which the rules do not have.
+ * option's own rules count. `allOptions`: the options of the car with their names and prices. The rules have no prices
+ * and may lack names.
  */
 export function tapOption(
   selectedOptions: readonly OptionItem[],
@@ -48,11 +49,15 @@ export function tapOption(
   const isSelected = (option: OptionName) => includes(selectedOptions, option);
   if (isNoneOrAll(tappedOption)) return { selectedOptions: isSelected(tappedOption) ? [] : [tappedOption] };
 
-  // The server may send null in place of an empty list.
-  const excludedOptions = tappedOption.excluded_option_list ?? [];
-  const requiredOptions = tappedOption.required_option_list ?? [];
+  /** Without those that nobody could name. The server may send null in place of an empty list. */
+  const optionsOf = (rule?: readonly OptionName[] | null): OptionItem[] =>
+    (rule ?? [])
+      .map((option) => allOptions.find(({ option_id }) => option_id === option.option_id) ?? option)
+      .filter(({ option_name }) => option_name);
+  const excludedOptions = optionsOf(tappedOption.excluded_option_list);
+  const requiredOptions = optionsOf(tappedOption.required_option_list);
   // In spite of the service's name, these are the options that need the tapped one.
-  const dependentOptions = tappedOption.parent_option_list ?? [];
+  const dependentOptions = optionsOf(tappedOption.parent_option_list);
   /** The selected options without the tapped one and the `removedOptions`. */
   const remainingOptions = (removedOptions: readonly OptionName[] = []) =>
     selectedOptions.filter((option) => !isNoneOrAll(option) && !includes([tappedOption, ...removedOptions], option));
@@ -75,9 +80,8 @@ export function tapOption(
     if (!firstRequired || requiredOptions.some(isSelected)) {
       return { selectedOptions: [...remainingOptions(), tappedOption] };
     }
-    const addedOption = allOptions.find(({ option_id }) => option_id === firstRequired.option_id) ?? firstRequired;
     return {
-      selectedOptions: [...remainingOptions(), tappedOption, addedOption],
+      selectedOptions: [...remainingOptions(), tappedOption, firstRequired],
       note: {
         title: '필수 옵션 선택 안내',
         optionList: requiredOptions,

@@ -8,7 +8,7 @@ import type { Sigungu } from './location';
 
 const BUTTONS_IN_ROW = 2;
 
-type Props = { list: readonly Sigungu[]; selectedId?: number; onSelect: (sigungu: Sigungu) => unknown };
+type Props = { list: readonly Sigungu[]; selectedId?: Sigungu['id']; onSelect: (sigungu: Sigungu) => unknown };
 
 /** The districts of the open province. */
 export function SigunguPanel({ list, selectedId, onSelect }: Props) {

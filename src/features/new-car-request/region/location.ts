@@ -1,21 +1,21 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { label, list, number, type Reply, text } from '@/api/rest/shapes';
+import { label, list, type Reply, rows, text, textOrNumber } from '@/api/rest/shapes';
 import { readBody } from '@/api/rest/wire';
 
 /** A province or a large city. */
-const sido = { id: number, sidoName: text, sidoCode: text };
+const sido = { id: textOrNumber, sidoName: text, sidoCode: text };
 export type Sido = Reply<typeof sido>;
 /** A district. `name` includes its province, `sigunguName` does not. */
-const sigungu = { id: number, sigunguName: label, name: text };
+const sigungu = { id: textOrNumber, sigunguName: label, name: text };
 export type Sigungu = Reply<typeof sigungu>;
 
 const locationApi = {
   getSidoList: () => readBody(kavrinUrl.get('/legal-dong/sidos'), list(sido)),
-  /** Empty for a province without districts. */
+  /** None for a province without districts. */
   getSigunguList: (params: { sidoCode: string }) =>
-    readBody(kavrinUrl.get('/legal-dong/sigungus', { params }), list(sigungu)),
+    readBody(kavrinUrl.get('/legal-dong/sigungus', { params }), rows(sigungu)),
 };
 
 const { location: locationQueryKeys } = queryKeyRegistry;
