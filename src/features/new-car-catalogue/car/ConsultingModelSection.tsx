@@ -63,8 +63,7 @@ function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   const hasAllIds = Object.values(ids).every(Number);
   const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isSignedIn && hasAllIds });
   const { toggle, addAfterSignIn } = useBookmarkStatus();
-  // The id is enough: a tap removes the bookmark that has it.
-  const isMarked = !!(status.data?.isMarked || status.data?.id);
+  const isMarked = status.data?.isMarked === true;
   const gradeId = Number(ids.gradeId);
   const changeMark = async () => {
     if (!hasAllIds) return toggle(gradeId);
