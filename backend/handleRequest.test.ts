@@ -146,7 +146,7 @@ test('each world has data of its own; its name decides what it starts with', asy
 });
 
 test('a running world can start anew under another name, also from a request without a JSON content type', async () => {
-  expect(() => runControl('start', worldOf('test'), { name: 'nobody' })).toThrow('owner, guest, newaccount');
+  expect(() => runControl('start', worldOf('test'), { name: 'nobody' })).toThrow('owner, lean, guest');
   const plainRequest = { method: 'POST', headers: { 'x-world': 'test' }, body: '{"name":"newAccount"}' };
   expect((await handleRequest(new Request('http://localhost/__world', plainRequest))).status).toBe(200);
   expect((await (await call('/api/driver/vehicles', { token: SEOYEON })).json()).data).toEqual([]);

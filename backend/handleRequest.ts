@@ -1,5 +1,6 @@
 import { runControl } from './controls';
 import { errorBody, HttpError, httpError } from './httpError';
+import { leanReply } from './leanReplies';
 import { bridgeScript, missingPage } from './page';
 import { peopleRoutes } from './people';
 import { matchPath, type Route } from './route';
@@ -72,9 +73,12 @@ async function replyAsPlanned(world: World, call: RecordedCall, request: Request
   return new Response(null, { status });
 }
 
-function handleCall(world: World, call: RecordedCall, request: Request): unknown {
+async function handleCall(world: World, call: RecordedCall, request: Request): Promise<unknown> {
   const route = findRoute(routes, call);
-  if (route) return route.handler(createContext(world, call, request, route.params));
+  if (route) {
+    const reply = await route.handler(createContext(world, call, request, route.params));
+    return world.name === 'lean' ? leanReply(call.path, reply) : reply;
+  }
   if (call.path === '/pages/bridge.js') return bridgeScript();
   throw httpError(501, `nothing answers ${call.method} ${call.path}`);
 }

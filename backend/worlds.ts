@@ -50,6 +50,7 @@ const { minjun, seoyeon, hana, yuna } = accountIds;
  */
 export const worlds = {
   owner: { description: '차 두 대를 타는 회원', accounts: [minjun, seoyeon, hana, yuna] },
+  lean: { description: '같은 회원, 꼭 필요한 것만 보내는 서버', accounts: [minjun, seoyeon, hana, yuna] },
   guest: { description: '로그인하지 않은 방문자', accounts: [minjun, seoyeon, hana, yuna] },
   newaccount: { description: '방금 가입한 회원', accounts: [seoyeon] },
   rideunderway: { description: '대리기사가 집으로 데려다주는 중', accounts: [minjun, seoyeon, hana, yuna] },

@@ -85,7 +85,10 @@ test('another order or subject of films starts at the top, also if it has been l
   await expect(title).toBeInViewport();
 });
 
-test('an article shows its whole text, with a link to a service while the user reads', async ({ page, world }) => {
+test('an article shows its whole text, with a link to a service while the user reads @main-road', async ({
+  page,
+  world,
+}) => {
   await world.open('ContentsDetailHtml', { id: 139 });
   const lastParagraph = page.frameLocator('iframe').getByText(/다음 교체 시기를 미리 알려 드려요/);
   const serviceLink = page.getByRole('button', { name: '가까운 정비소에서 점검받기' });

@@ -12,7 +12,10 @@ const phone = { system: { os: 'ios' } } as const;
 
 test.beforeEach(({ world }) => world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' }));
 
-test('an expense for fuel is recorded, found by its category, corrected and deleted', async ({ page, world }) => {
+test('an expense for fuel is recorded, found by its category, corrected and deleted @main-road', async ({
+  page,
+  world,
+}) => {
   await world.enter({ as: 'minjun', to: 'gnb', phone });
   await press(page, '지출 기록', '지출 기록 추가', '주유 / 충전', '다음', '+5만', '+5만', '다음');
   await world.next({ path: LOG, method: 'POST', status: 500 });
@@ -36,7 +39,7 @@ test('an expense for fuel is recorded, found by its category, corrected and dele
   await expect(page.getByRole('tab', { name: '더보기' })).toBeVisible();
 });
 
-test('a recorded repair counts as the last maintenance of its item, and its mileage as an odometer reading', async ({
+test('a recorded repair counts as the last maintenance of its item, and its mileage as an odometer reading @main-road', async ({
   page,
   world,
 }) => {

@@ -12,7 +12,7 @@ const phone = { permissions: { LOCATION: 'granted' }, position: { latitude: 37.4
 const lastQuery = async (world: World, path: string) =>
   (await world.calls()).findLast((call) => call.path === path)?.query;
 
-test('a station is found by brand and around another place, becomes a favourite, and its route opens in a map app', async ({
+test('a station is found by brand and around another place, becomes a favourite, and its route opens in a map app @main-road', async ({
   page,
   world,
 }) => {

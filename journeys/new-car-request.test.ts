@@ -7,7 +7,7 @@ const expectText = (page: Page, text: string | RegExp) => expect(page.getByText(
 
 const CONSULTING_PATH = '/api/newcar/v2/consulting/request/DOMESTIC';
 
-test('a request for a domestic car with options keeps its input after a failure, and is stored once', async ({
+test('a request for a domestic car with options keeps its input after a failure, and is stored once @main-road', async ({
   page,
   world,
 }) => {

@@ -28,7 +28,7 @@ async function switchUser(page: Page, name: string) {
   await press(page, '로그인');
 }
 
-test('the user types a first card, corrects it after a refusal and registers it; the next user sees nothing of it', async ({
+test('the user types a first card, corrects it after a refusal and registers it; the next user sees nothing of it @main-road', async ({
   page,
   world,
 }) => {

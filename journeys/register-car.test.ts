@@ -41,7 +41,7 @@ test('a first car is registered by plate and owner, and the app asks for its fir
   await expect(page.getByText('12가3456')).toBeVisible();
 });
 
-test('a first reading is recorded for a further car', async ({ page, world }) => {
+test('a first reading is recorded for a further car @main-road', async ({ page, world }) => {
   await world.open('CarRegistMain', undefined, { as: 'minjun' });
   await press(page, '차량 등록하기');
   await typePlate(page, '34나5678');

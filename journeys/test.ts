@@ -2,7 +2,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 import type { RouteName, Routes } from '@/core/navigation';
 import type { SimulatedPhone } from '@/platform/simulatedPhone.types';
 import { type Controls, createControls } from '../backend/controls';
-import { type AccountName, mailOf } from '../backend/worlds';
+import { type AccountName, mailOf, type WorldName } from '../backend/worlds';
 
 type Entry = {
   /** The signed-in account; none by default. */
@@ -58,9 +58,11 @@ function restoreAfterFakeClock() {
  * Each test has a world of its own in the back end: users and their data, at first those of the world "owner". A test
  * also fails when the app sends a request that the back end does not know (501), and when a script of the page crashes.
  */
-export const test = base.extend<{ world: World }>({
-  world: async ({ page, request, baseURL }, use, { testId, retry, repeatEachIndex }) => {
-    const id = `owner-${testId}-${retry}-${repeatEachIndex}`;
+export const test = base.extend<{ world: World; ownersWorld: WorldName }>({
+  /** The world that "owner" stands for. */
+  ownersWorld: ['owner', { option: true }],
+  world: async ({ page, request, baseURL, ownersWorld }, use, { testId, retry, repeatEachIndex }) => {
+    const id = `${ownersWorld}-${testId}-${retry}-${repeatEachIndex}`;
     const controls = createControls(async (name, data = {}) => {
       // A new connection each time: the server may close a reused one just when the next request goes out.
       const headers = { 'x-world': id, connection: 'close' };
@@ -70,7 +72,9 @@ export const test = base.extend<{ world: World }>({
     });
     const crashes: Error[] = [];
     page.on('pageerror', (error) => crashes.push(error));
-    await controls.start({ name: 'owner' });
+    const start: World['start'] = ({ name, now }) =>
+      controls.start({ name: name === 'owner' ? ownersWorld : name, now });
+    await start({ name: 'owner' });
     // A notch and a home bar, as most phones have them.
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, bottom: 34 } });
@@ -94,7 +98,7 @@ export const test = base.extend<{ world: World }>({
       ...controls,
       start: async (to) => {
         if (to.now) await page.clock.setSystemTime(to.now);
-        return controls.start(to);
+        return start(to);
       },
       /** Also moves the page's clock. `advanceSeconds` runs the timers that are due by then, `now` does not. */
       clock: async (to) => {
