@@ -50,7 +50,6 @@ const leanReplies: Record<string, LeanReply> = {
   '/api/newcar/v1/point/:id': { silent: ['payload'] },
   '/api/platform/v2/vehicle/:id/inspection-item/:id': { silent: ['percent'], without: ['remainingValue'] },
   '/api/driver/vehicle-inspect/**': { without: ['imageLink', 'partName', 'laborName', 'paintName'] },
-  '/api/newcar/v1/driver/insurance/hyundai': { without: [] },
   '/api/newcar/v1/driver/insurance/hicarCnt/:id': { silent: ['usedCnt'] },
   '/api/newcar/v1/driver/insurance/info/:id': { without: ['request_code'] },
   '/api/newcar/v2/driver/insurance/expected/:id': { without: ['insuranceId'] },

@@ -53,10 +53,12 @@ async function loadPhoneNumber() {
 
 type DispatchRequest = Pick<SponsoredEmergencyRequest, 'vehicle_id' | 'request_code'>;
 
-/** The times of the car's earlier requests for the same service. */
+/** The times of the car's earlier requests for the same service, and of those for which the server names none. */
 async function loadTimesOfSameRequests({ vehicle_id, request_code }: DispatchRequest) {
   const { req_list } = await insuranceSponsoredEmergency.getInsuranceSponsoredEmergencyInfo({ vehicle_id });
-  return req_list.flatMap((sentRequest) => (sentRequest.request_code === request_code ? sentRequest.call_date : []));
+  return req_list.flatMap((sentRequest) =>
+    ['', request_code].includes(sentRequest.request_code) ? sentRequest.call_date : [],
+  );
 }
 
 const isRecent = (time: string) => dayjs(now()).diff(time, 'minute') < RECENT_MINUTES;
