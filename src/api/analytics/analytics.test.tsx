@@ -8,7 +8,7 @@ import { withQueryClient } from '../../../test/withQueryClient';
 import { type ActionEventKey, actionEvent } from './actionEvent';
 import type { ActionEventRow } from './columns';
 import { type AnalyticsEventParams, sendAnalyticsEvent } from './sendAnalyticsEvent';
-import { useAnalytics } from './useAnalytics';
+import { useAnalytics, useOpeningEvent } from './useAnalytics';
 import { setUserAutoWritePropertiesForAnalytics, setUserCarPropertiesForAnalytics } from './userProperties';
 
 /** All calls of the trackers, in order. */
@@ -120,8 +120,11 @@ test('the user’s properties are sent as texts, and a missing one as "null"', (
   ]);
 });
 
-test('sendEvent adds the signed-in account, and changes only when the user signs in or out', async () => {
-  const { result, unmount } = renderHook(useAnalytics, withQueryClient);
+test('sendEvent adds the signed-in account, and changes only when the user signs in or out; an opening counts once', async () => {
+  const { result, unmount } = renderHook(() => {
+    useOpeningEvent('MAINTENANCE_LIST_VIEW');
+    return useAnalytics();
+  }, withQueryClient);
   const sendSignedOut = result.current.sendEvent;
   /** Waits until the hook has the changed data. */
   const changeCache = (change: () => unknown) =>
@@ -137,6 +140,7 @@ test('sendEvent adds the signed-in account, and changes only when the user signs
   expect(sendSignedIn).not.toBe(sendSignedOut);
   await setProfile('김철수');
   expect(result.current.sendEvent).toBe(sendSignedIn);
+  expect(trackerCalls).toEqual([['Mixpanel', 'view_maintenance_list', {}]]);
   sendSignedIn('HOME_CONNECTED_DIARY_CLICK');
   expect(trackerCalls).toContainEqual(['Firebase', expect.any(String), { account_id: 7 }]);
 

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { accountQuery } from '@/api/queries/account';
 import type { ActionEventKey } from './actionEvent';
 import { type AnalyticsEventParams, sendAnalyticsEvent } from './sendAnalyticsEvent';
@@ -17,4 +17,11 @@ export function useAnalytics() {
     [accountId],
   );
   return { sendEvent };
+}
+
+/** Sends the event once for each opening of a screen, also when the user signs in or out meanwhile. */
+export function useOpeningEvent(key: ActionEventKey, params?: AnalyticsEventParams) {
+  const { sendEvent } = useAnalytics();
+  const sendOpening = useEffectEvent(() => sendEvent(key, params));
+  useEffect(() => sendOpening(), []);
 }

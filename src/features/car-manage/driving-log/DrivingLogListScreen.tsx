@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
-import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useOpeningEvent } from '@/api/analytics/useAnalytics';
 import { reloadOlderFigures } from '@/api/cacheTags';
 import { isNotFound } from '@/api/envelopes';
 import { push, type ScreenProps } from '@/core/navigation';
@@ -29,7 +29,6 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
   const { showInspectionGuide } = route.params ?? {};
   const vehicleId = Number(route.params?.vehicleId) || 0;
   const { styles, adjustScale } = useResponsiveStyle(createStyles);
-  const { sendEvent } = useAnalytics();
   const { period, setPeriod } = usePeriod();
   const periodSheet = useBottomSheet();
   const { startDate, endDate } = period;
@@ -37,8 +36,7 @@ export default function DrivingLogListScreen({ navigation, route }: ScreenProps<
   const log = useInfiniteDrivingLog({ vehicleId, startDate, endDate });
   const isCarDeleted = isNotFound(log.error);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
-  useEffect(() => sendEvent('CARMANAGE_MILEAGE_HISTORY_VIEW'), []);
+  useOpeningEvent('CARMANAGE_MILEAGE_HISTORY_VIEW');
   const { isFetchedAfterMount } = log;
   useEffect(() => {
     if (isFetchedAfterMount) reloadOlderFigures('reading');

@@ -1,6 +1,6 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
-import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useOpeningEvent } from '@/api/analytics/useAnalytics';
 import { dayjs } from '@/core/date';
 import { addCommas } from '@/core/format';
 import type { Routes, ScreenProps } from '@/core/navigation';
@@ -36,7 +36,6 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   const vehicleId = Number(params.vehicleId) || 0;
   const drivingLogId = (isEditable && Number(params.drivingLogId)) || 0;
   const theme = useKVTheme();
-  const { sendEvent } = useAnalytics();
   const { date: initialDate, oldReading, isMonthlyExpense, canBeEmpty } = params;
   const entry = useMileageEntry({ isEditable, vehicleId, drivingLogId, initialDate, oldReading });
   const writes = useMileageWrites({ vehicleId, drivingLogId });
@@ -47,8 +46,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
     closeSheet: closeDeleteDialog,
   } = useBottomSheet();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
-  useEffect(() => sendEvent('MILEAGE_INPUT_VIEW'), []);
+  useOpeningEvent('MILEAGE_INPUT_VIEW');
   useLayoutEffect(() => {
     const deleteButton = <HeaderTextButton text="삭제" color={theme.error} onPress={openDeleteDialog} />;
     navigation.setOptions({

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useOpeningEvent } from '@/api/analytics/useAnalytics';
 import { reloadOlderFigures } from '@/api/cacheTags';
 import { insurersQuery } from '@/api/queries/insurers';
 import { push, type ScreenProps } from '@/core/navigation';
@@ -32,7 +32,6 @@ const openEntry = ({ id }: ExpenditureLog) => push('ExpenditureLogDetail', { dep
 
 export default function ExpenditureLogListScreen({ navigation, route }: ScreenProps<'ExpenditureLogList'>) {
   const { styles } = useResponsiveStyle(createStyles);
-  const { sendEvent } = useAnalytics();
   const { car, hasNoCar, failWithoutCar } = useLogCar();
   const { data: insurers } = useQuery(insurersQuery);
   const { period, setPeriod } = usePeriod();
@@ -58,8 +57,7 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
   const total = useExpenditureLogTotalAmount(filter);
   const isFiltered = !!category?.id || !!period.startDate || !!period.endDate;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also when another user signs in
-  useEffect(() => sendEvent('VIEW_SPENDINGRECORDS_HISTORY'), []);
+  useOpeningEvent('VIEW_SPENDINGRECORDS_HISTORY');
   const latestAddEntry = useRef(addEntry);
   latestAddEntry.current = addEntry;
   useLayoutEffect(() => {

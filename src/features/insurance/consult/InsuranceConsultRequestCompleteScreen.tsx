@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useOpeningEvent } from '@/api/analytics/useAnalytics';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { SubScreenView } from '@/design-system/SubScreenView';
@@ -11,9 +10,7 @@ export default function InsuranceConsultRequestCompleteScreen({
   navigation,
 }: ScreenProps<'InsuranceConsultRequestComplete'>) {
   const { adjustScale, basePadding } = useKVStyles();
-  const { sendEvent } = useAnalytics();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
-  useEffect(() => sendEvent('CUSTOM_INSURANCE_REQUEST_COMPLETE_VIEW'), []);
+  useOpeningEvent('CUSTOM_INSURANCE_REQUEST_COMPLETE_VIEW');
   return (
     <SubScreenView>
       {/* With the usual margin the longest line would lose its last word to a line of its own. */}

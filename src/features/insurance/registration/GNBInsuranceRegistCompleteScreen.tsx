@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useOpeningEvent } from '@/api/analytics/useAnalytics';
 import { useProfile } from '@/api/queries/profile';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
@@ -17,14 +16,10 @@ export default function GNBInsuranceRegistCompleteScreen({
 }: ScreenProps<'GNBInsuranceRegistComplete'>) {
   const { isSponsored, insuranceCompanyName, insuranceRegistedDate, registedCar } = route.params;
   const { profile } = useProfile();
-  const { sendEvent } = useAnalytics();
   const { adjustScale, basePadding } = useKVStyles();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
-  useEffect(() => {
-    sendEvent('INSURANCE_REGISTER_COMPLETE_VIEW', {
-      mixpanel: { eventParams: { insurance_name: insuranceCompanyName } },
-    });
-  }, []);
+  useOpeningEvent('INSURANCE_REGISTER_COMPLETE_VIEW', {
+    mixpanel: { eventParams: { insurance_name: insuranceCompanyName } },
+  });
   return (
     <SubScreenView>
       <ScrollView contentContainerStyle={{ padding: basePadding, gap: adjustScale(32) }}>

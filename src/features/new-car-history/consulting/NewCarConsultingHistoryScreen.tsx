@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useAnalytics, useOpeningEvent } from '@/api/analytics/useAnalytics';
 import { useAccountId } from '@/api/queries/profile';
 import type { NewCarConsultingRequestItem, PaymentType } from '@/api/rest/newCar.types';
 import { eventProperties, IMMEDIATELY_VEHICLE_EVENT_NAME } from '@/core/constants/newCar';
@@ -37,8 +37,7 @@ export function NewCarConsultingHistoryScreen() {
   useRefetchWhenSeen(list, accountId !== 0);
   const { sendEvent } = useAnalytics();
   const { gray50, gray100, gray700, white, adjustScale, basePadding } = useResponsiveStyle();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
-  useEffect(() => sendEvent('NEW_CAR_CONSULTING_LIST_VIEW'), []);
+  useOpeningEvent('NEW_CAR_CONSULTING_LIST_VIEW');
 
   const eventData = (buyCarService_type: string | null, extraParams: object = {}) => ({
     mixpanel: { eventParams: { buyCarService_type, ...extraParams } },

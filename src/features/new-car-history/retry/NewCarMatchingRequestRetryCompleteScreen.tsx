@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useAnalytics, useOpeningEvent } from '@/api/analytics/useAnalytics';
 import { closeAllScreens, push, type ScreenProps } from '@/core/navigation';
 import { NewCarFailure, NewCarResult } from '@/features/new-car-request/shared';
 import { paymentEventData } from './paymentEventData';
@@ -10,8 +9,7 @@ export default function NewCarMatchingRequestRetryCompleteScreen({
 }: ScreenProps<'NewCarMatchingRequestRetryComplete'>) {
   const { isComplete, paymentType } = route.params;
   const { sendEvent } = useAnalytics();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
-  useEffect(() => sendEvent('NEW_CAR_MATCHING_RETRY_COMPLETE_VIEW'), []);
+  useOpeningEvent('NEW_CAR_MATCHING_RETRY_COMPLETE_VIEW');
   return isComplete ? (
     <NewCarResult
       navigation={navigation}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useOpeningEvent } from '@/api/analytics/useAnalytics';
 import { useProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
@@ -71,11 +71,9 @@ function MyReviews({ accountId }: { accountId: number }) {
 /** The reviews that the user has written. */
 export default function NewCarMyReviewScreen() {
   const { profile, isProfileError, getUserProfile } = useProfile();
-  const { sendEvent } = useAnalytics();
   const { gray50 } = useKVTheme();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
+  useOpeningEvent('NEW_CAR_MY_REVIEW_LIST_VIEW');
   useEffect(() => {
-    sendEvent('NEW_CAR_MY_REVIEW_LIST_VIEW');
     // A dealer's profile that opens next would show old reviews while it loads the new ones: they are removed. This
     // screen's own list is in use, not "inactive", and loads again by itself.
     queryClient.removeQueries({ queryKey: [queryKeyRegistry.CONSULTING_REVIEW_LIST], type: 'inactive' });

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useAnalytics, useOpeningEvent } from '@/api/analytics/useAnalytics';
 import type { ScreenProps } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { KVButton } from '@/design-system/KVButton';
@@ -89,10 +89,10 @@ export default function NewCarSurveyEventScreen({ navigation, route }: ScreenPro
   const [hasTitle, setHasTitle] = useState(false);
   const { sendEvent } = useAnalytics();
   const { windowWidth, gray50, gray100 } = useResponsiveStyle();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
-  useEffect(() => {
-    sendEvent('NEW_CAR_SURVEY_EVENT_VIEW', from ? { mixpanel: { eventParams: { entryPoint_page: from } } } : undefined);
-  }, []);
+  useOpeningEvent(
+    'NEW_CAR_SURVEY_EVENT_VIEW',
+    from ? { mixpanel: { eventParams: { entryPoint_page: from } } } : undefined,
+  );
   const threshold = (TITLE_OFFSET * windowWidth) / 375;
   return (
     <SubScreenView>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useOpeningEvent } from '@/api/analytics/useAnalytics';
 import { eventProperties } from '@/core/constants/newCar';
 import { closeAllScreens, push, type ScreenProps } from '@/core/navigation';
 import { SUCCESS_MESSAGES } from '../constants';
@@ -31,17 +31,18 @@ export default function NewCarApplicationCompleteScreen({
   // Lease and rent count as full payment too.
   const paymentMethod_type = paymentType === 'INSTALLMENT' ? 'installment' : 'fullpayment';
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
-  useEffect(() => {
-    // The contract type may be missing; the payment type that the user has chosen tells it.
-    const isPurchase = paymentType === 'INSTALLMENT' || paymentType === 'PAY_IN_FULL';
-    send(isMatching ? 'NEW_CAR_QUOTE_REQUEST_COMPLETE_VIEW' : 'NEW_CAR_CONSULTING_COMPLETE_VIEW', {
-      paymentMethod_type,
-      carBrand_Type: brandTypeOf(isDomestic),
-      buyCarService_type:
-        entryPoint ?? eventProperties.getCarServiceType(isPurchase ? 'buying' : 'renting', consultingType),
-    });
-  }, []);
+  // The contract type may be missing; the payment type that the user has chosen tells it.
+  const isPurchase = paymentType === 'INSTALLMENT' || paymentType === 'PAY_IN_FULL';
+  useOpeningEvent(isMatching ? 'NEW_CAR_QUOTE_REQUEST_COMPLETE_VIEW' : 'NEW_CAR_CONSULTING_COMPLETE_VIEW', {
+    mixpanel: {
+      eventParams: {
+        paymentMethod_type,
+        carBrand_Type: brandTypeOf(isDomestic),
+        buyCarService_type:
+          entryPoint ?? eventProperties.getCarServiceType(isPurchase ? 'buying' : 'renting', consultingType),
+      },
+    },
+  });
 
   const openHistory = () => {
     closeAllScreens();

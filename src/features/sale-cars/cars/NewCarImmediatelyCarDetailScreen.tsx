@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useAnalytics, useOpeningEvent } from '@/api/analytics/useAnalytics';
 import type { NewCarSaleCar } from '@/api/rest/newCarSaleCar.types';
 import { state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { isPaidByMonth } from '@/core/constants/newCar';
@@ -48,8 +48,7 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
     navigation.setOptions({ header: (header) => <KVNavigationHeader {...header} options={{ title }} /> });
   }, [navigation, hasTitle, modelName]);
   // In spite of its name, the event counts openings, not presses of the back button.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view
-  useEffect(() => sendEvent('NEW_CAR_IMMEDIATELY_DETAIL_LIST_BACK_CLICK'), []);
+  useOpeningEvent('NEW_CAR_IMMEDIATELY_DETAIL_LIST_BACK_CLICK');
   // biome-ignore lint/correctness/useExhaustiveDependencies: each model that is shown counts once
   useEffect(() => {
     if (!modelName) return;

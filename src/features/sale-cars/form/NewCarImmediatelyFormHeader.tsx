@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useAnalytics, useOpeningEvent } from '@/api/analytics/useAnalytics';
 import type { ScreenProps } from '@/core/navigation';
 import { QuitHeader } from '@/design-system/QuitHeader';
 
@@ -9,8 +8,7 @@ type Props = { navigation: ScreenProps<'NewCarImmediatelyForm'>['navigation']; o
 export function NewCarImmediatelyFormHeader({ navigation, options }: Props) {
   const { sendEvent } = useAnalytics();
   // In spite of its name, the event counts openings, not presses of the back button.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view
-  useEffect(() => sendEvent('NEW_CAR_IMMEDIATELY_FORM_BACK_CLICK'), []);
+  useOpeningEvent('NEW_CAR_IMMEDIATELY_FORM_BACK_CLICK');
   return (
     <QuitHeader
       navigation={navigation}

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { type FlatList, View } from 'react-native';
-import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { useAnalytics, useOpeningEvent } from '@/api/analytics/useAnalytics';
 import type { NewCarSaleCarModel, SaleType } from '@/api/rest/newCarSaleCar.types';
 import { useUser } from '@/core/atoms';
 import { push, type ScreenProps } from '@/core/navigation';
@@ -42,12 +42,9 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
   useLayoutEffect(() => {
     navigation.setOptions({ header: (props) => <NewCarImmediatelyCarHeader {...props} /> });
   }, [navigation]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one view, also after a sign-in
-  useEffect(() => {
-    // In spite of its name, this event counts openings too.
-    sendEvent('NEW_CAR_IMMEDIATELY_LIST_BACK_CLICK');
-    sendEvent('NEW_CAR_IMMEDIATELY_VIEW', { mixpanel: { eventParams: { login: isSignedIn ? 'Y' : 'N' } } });
-  }, []);
+  // In spite of its name, this event counts openings too.
+  useOpeningEvent('NEW_CAR_IMMEDIATELY_LIST_BACK_CLICK');
+  useOpeningEvent('NEW_CAR_IMMEDIATELY_VIEW', { mixpanel: { eventParams: { login: isSignedIn ? 'Y' : 'N' } } });
 
   const selectTab = (nextIndex: number) => {
     setIndex(nextIndex);
