@@ -6,15 +6,18 @@ import { type DrivingLogEntry, drivingLogApi, type Reading, type RecordKey } fro
 const PAGE_SIZE = 20;
 
 /**
- * The car's newest reading, as a page of one row. `isSecond`: for a reader that is drawn after another one on the same
- * page. It only asks if that one has not.
+ * Milliseconds for which a loaded reading also serves what is drawn a little later on the same page. Not a `staleTime`:
+ * whoever leaves the app within it and returns after hours would still see the old reading.
  */
-export const useDrivingLog = ({ vehicleId, isSecond = false }: { vehicleId?: number; isSecond?: boolean }) =>
+const SAME_PAGE_TIME = 2000;
+
+/** The car's newest reading, as a page of one row. */
+export const useDrivingLog = ({ vehicleId }: { vehicleId?: number }) =>
   useQuery({
     queryKey: [queryKeyRegistry.DRIVING_LOG, { vehicleId, page: 0, size: 1 }],
     queryFn: () => drivingLogApi.getDrivingLog({ vehicleId: vehicleId ?? 0, page: 0, size: 1 }),
     enabled: !!vehicleId,
-    ...(isSecond && { refetchOnMount: false, retryOnMount: false }),
+    refetchOnMount: (query) => query.isStaleByTime(SAME_PAGE_TIME),
   });
 
 /** The dates are YYYY-MM-DD, or both empty for the whole log. */

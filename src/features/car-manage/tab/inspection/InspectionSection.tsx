@@ -19,7 +19,7 @@ import { InspectionRequired } from './InspectionRequired';
 export function InspectionSection({ style }: { style?: StyleProp<ViewStyle> }) {
   const { hasNoCar, mainCar, retryMyCarList } = useMyCar();
   const vehicleId = mainCar?.vehicleId;
-  const log = useDrivingLog({ vehicleId, isSecond: true });
+  const log = useDrivingLog({ vehicleId });
   const list = useInspectionList({ vehicleId });
   const requireMainCar = useRequireMainCar();
   const { sendEvent } = useAnalytics();
