@@ -3,7 +3,6 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { applyPatches } from './patches/apply.mjs';
 
 const run = (command, ...args) => {
   const { status } = spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
@@ -49,7 +48,6 @@ function drawPictures() {
 
 export function setUp() {
   installPackages();
-  applyPatches();
   drawPictures();
 }
 
