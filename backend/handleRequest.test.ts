@@ -127,6 +127,15 @@ test('`release` answers a hanging call, and later calls do not hang either', asy
   expect((await call('/api/driver/faqs')).status).toBe(200);
 });
 
+test('a call that hangs while its world starts anew does not change the new one', async () => {
+  await control('next', { path: '/api/driver/vehicles/:id', hang: true });
+  const remove = () => call('/api/driver/vehicles/2002', { token: MINJUN, method: 'DELETE' });
+  const hanging = remove();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  await control('start', { name: 'owner' });
+  expect([(await hanging).status, (await remove()).status]).toEqual([0, 200]);
+});
+
 test('with `acts: true`, a reply is lost after the server has carried out the call', async () => {
   const remove = () => call('/api/driver/vehicles/2002', { token: MINJUN, method: 'DELETE' });
   await control('next', { path: '/api/driver/vehicles/:id', drop: true });

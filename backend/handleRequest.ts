@@ -66,7 +66,8 @@ async function replyAsPlanned(world: World, call: RecordedCall, request: Request
   const reply = acts && (await handleCall(world, call, request));
   if (delayMs) await new Promise((resolve) => setTimeout(resolve, delayMs));
   if (hang) await new Promise<void>((resolve) => world.hangingCalls.push(resolve));
-  if (drop) return Response.error();
+  // When the world has started anew meanwhile, the call belongs to the old one and must not change the new one.
+  if (drop || !world.calls.includes(call)) return Response.error();
   if (body !== undefined) return Response.json(body, { status: status ?? 200 });
   if (!status) return acts ? reply : handleCall(world, call, request);
   if (status >= 400) throw httpError(status, 'as planned');

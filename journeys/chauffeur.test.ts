@@ -240,8 +240,9 @@ test('a trip starts and ends at the places below the pin, also after the phone o
       window.__platform?.set({ position: newPosition });
       window.__platform?.foreground();
     }, position);
-  // The user drags the map a little, as soon as it shows the phone.
+  // The user drags the map a little, as soon as it shows the phone and nothing covers it.
   await expect(page.frameLocator('iframe').locator('.me')).toBeVisible();
+  await page.locator('iframe').tap({ trial: true, position: { x: 200, y: 250 } });
   await page.mouse.move(200, 250);
   await page.mouse.down();
   await page.mouse.move(222, 262, { steps: 4 });

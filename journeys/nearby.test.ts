@@ -29,6 +29,8 @@ test('a station is found by brand and around another place, becomes a favourite,
 
   await expect(button(page, '필터 적용하기')).toBeHidden();
   await expect(map(page).locator('.me')).toBeVisible();
+  // Waits until nothing covers the map.
+  await page.locator('iframe').tap({ trial: true, position: { x: 200, y: 300 } });
   await page.mouse.move(200, 300);
   await page.mouse.down();
   await page.mouse.move(60, 180, { steps: 8 });

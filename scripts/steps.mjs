@@ -58,6 +58,12 @@ function runCommand(program, args, env) {
   });
 }
 
+/** The journeys that passed only at a later try, a line each; undefined without any. */
+export const flakyJourneys = (output) =>
+  stripVTControlCharacters(output)
+    .match(/(?<=^ +\d+ flaky\n)( {4}.+\n)+/m)?.[0]
+    .replace(/ ─+$/gm, '');
+
 /** "Tests: 1 skipped, 22 passed" of the unit tests and "7 passed (9s)" of the journeys → { passed, failed, skipped } */
 export function countTests(output) {
   const lines = stripVTControlCharacters(output).match(/^(Tests:.*|\s*\d+ (passed|failed|skipped|flaky)\b.*)$/gm) ?? [];

@@ -2,7 +2,7 @@
 import { rmSync } from 'node:fs';
 import { serveBuild } from './serve.mjs';
 import { installBrowser, setUp } from './setup.mjs';
-import { countTests, runInParallel } from './steps.mjs';
+import { countTests, flakyJourneys, runInParallel } from './steps.mjs';
 
 const bin = (name) => `node_modules/.bin/${name}`;
 const isQuick = process.argv.includes('--quick');
@@ -37,6 +37,9 @@ if (!isQuick) {
     { TEST_ORIGIN: `http://localhost:${port}` },
   );
   stop();
+  const flaky = flakyJourneys(journeyOutputs['browser journeys']);
+  if (flaky)
+    console.log(`\nPassed only at a later try; test-results/ says why the first one failed:\n${flaky.trimEnd()}`);
   const { passed, failed, skipped } = countTests(
     [unitOutputs['unit tests'], journeyOutputs['browser journeys']].join('\n'),
   );

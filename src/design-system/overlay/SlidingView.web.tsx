@@ -18,5 +18,7 @@ export function SlidingView({ isShown, distance, duration, style, ...rest }: Sli
     wasShown.current = isShown;
   };
   useLayoutEffect(slide);
-  return <View {...rest} ref={box} style={[style, { transform: [{ translateY: isShown ? 0 : distance }] }]} />;
+  const place = { transform: [{ translateY: isShown ? 0 : distance }] };
+  // Until a sheet is measured, it lies invisible in its final place.
+  return <View {...rest} ref={box} style={[style, place, !isShown && { pointerEvents: 'none' }]} />;
 }
