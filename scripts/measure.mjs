@@ -114,7 +114,7 @@ await runInParallel(
 const compiler = join('node_modules/hermes-compiler/hermesc', COMPILER_PATHS[process.platform]);
 const bytecode = (system) => join(folder, `${system}.hbc`);
 const startStepOf = (name) => `${name} starts and opens every screen`;
-const outputs = await runInParallel(
+const compileAndStart = runInParallel(
   Object.fromEntries(
     Object.entries(PHONES).flatMap(([system, name]) => {
       const [bundle] = bundlesOf(phones, system);
@@ -130,6 +130,8 @@ const outputs = await runInParallel(
     }),
   ),
 );
+// Compiling keeps two processors busy for half a minute; the browser has others.
+const [outputs, { start, brands, firstTap }] = await Promise.all([compileAndStart, reactionTimes(web)]);
 
 if (bundlesOf(web, 'web').some((file) => /__platform|__app\b/.test(readFileSync(file, 'utf8')))) {
   console.log(
@@ -148,7 +150,6 @@ for (const [name, size, limit] of [
 for (const name of Object.values(PHONES)) {
   console.log(`✓ before the tabs stand on ${name}: ${outputs[startStepOf(name)].trim()} of ${MAX_MODULES}`);
 }
-const { start, brands, firstTap } = await reactionTimes(web);
 console.log(`✓ processor slowed four times: ${(start / 1000).toFixed(1)} s from the address to the tabs`);
 console.log(`✓ processor slowed four times: ${Math.round(brands)} ms from there to the brands on the first one`);
 console.log(`✓ processor slowed four times: ${Math.round(firstTap)} ms from the first tap on a tab to its answer`);
