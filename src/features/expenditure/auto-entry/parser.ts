@@ -55,11 +55,14 @@ const isReceipt = (body: string) =>
 const isPayment = (body: string) =>
   (PAYMENT_WORD.test(body) || parseDate(body) !== undefined) && !NOT_A_PAYMENT.test(body) && !isReceipt(body);
 
-/** The text without what follows the payment. A notice that begins with a bill is about that bill and stays whole. */
+/**
+ * The text without what follows an approval. Other notices stay whole: before a bill, a reminder or the payment itself there
+ * may stand a balance, a discount or last month's total.
+ */
 function withoutAdditions(body: string) {
-  const start = body.search(ADDITIONS);
-  const payment = body.slice(0, Math.max(start, 0));
-  return parsePrice(payment) && isPayment(payment) ? body.replace(ADDITIONS, '') : body;
+  const approval = body.slice(0, Math.max(body.search(ADDITIONS), 0));
+  const isApproval = /승인|취소/.test(approval) && parseDate(approval) !== undefined;
+  return isApproval && parsePrice(approval) && isPayment(approval) ? body.replace(ADDITIONS, '') : body;
 }
 
 /** The payment's date. Notices have no year, and some no date: then the time of the notice counts. */
