@@ -240,21 +240,21 @@ test.each([
   expect(await matchingPosts()).toHaveLength(postCount);
 });
 
-test('the server’s list of requests tells that one for a "2026 F/L" has arrived', async () => {
-  const car = { ...params, selectedGrade: { ...params.selectedGrade, year: '2026 F/L' } };
+test.each([
+  ['2026 F/L', '2026 F/L', 1],
+  ['2026 F/L', 2026, 1],
+  [null, 2026, 1],
+  [2025, 2026, 0],
+])('a request for a car of %j is found in the server’s list as one of %j: %i', async (chosenYear, year, count) => {
+  const car = { ...params, selectedGrade: { ...params.selectedGrade, year: chosenYear } };
   const { model_name } = car.selectedModel;
   const answers = { matching_status: 'REQUEST', payment_type: 'PAY_IN_FULL' } as const;
-  const payload = {
-    ...answers,
-    matching_request_id: 1,
-    model_name,
-    grade_name: car.selectedGrade.grade_name,
-    year: '2026 F/L',
-  };
+  const { grade_name } = car.selectedGrade;
+  const payload = { ...answers, matching_request_id: 1, model_name, grade_name, year };
   await world.next({ path: '/api/newcar/v1/matching/request', body: { payload: { content: [payload] } } });
   await world.next({ path: '/api/newcar/v2/matching/request/:id', body: { payload } });
   const request = { ...answers, account_id: 1001 } as MatchingRequestBody;
-  expect(await quoteRequest.listMatching?.({ request, car }, false)).toMatchObject([{ id: 1 }]);
+  expect(await quoteRequest.listMatching?.({ request, car }, false)).toHaveLength(count);
 });
 
 test('a consultation whose reply was lost is not requested again after the dealer has called', async () => {

@@ -18,6 +18,10 @@ type StoredRequest = {
   interest_services?: string[] | null;
 };
 
+/** Either side may lack the model year, or name it as 2026 where the other one has "2026 F/L". */
+const isSameYear = (stored: StoredRequest['year'], sent: StoredRequest['year']) =>
+  !stored || !sent || String(stored).slice(0, 4) === String(sent).slice(0, 4);
+
 /** Whether a stored request agrees with the sent one in all fields that the server returns. */
 function isSameRequest<Body extends object>(
   storedRequest: StoredRequest,
@@ -30,7 +34,7 @@ function isSameRequest<Body extends object>(
   return (
     model_name === car.selectedModel.model_name &&
     grade_name === car.selectedGrade.grade_name &&
-    areSameAnswers(storedRequest, car.selectedGrade, ['year']) &&
+    isSameYear(storedRequest.year, car.selectedGrade.year) &&
     areSameAnswers(answers, request, fields)
   );
 }
