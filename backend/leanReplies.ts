@@ -9,12 +9,13 @@ type LeanReply = {
   texts?: string[];
 };
 
-/** What the service may leave out or send in another form, though this back end does not. */
+/** What the service may leave out or send in another form, though this back end does not. The first path that fits counts. */
 const leanReplies: Record<string, LeanReply> = {
   '/api/vehicle/v2/vehicle/:id/expenditure-log': {
     without: ['repairLogList.inspectionItemId', 'expenditureLogDto'],
   },
   '/api/vehicle/v2/vehicle/:id/expenditure-log/best': { without: ['expenditureType'] },
+  '/api/vehicle/v2/vehicle/:id/expenditure-log/:id': { without: ['repairLogList.inspectionItemId'] },
   '/api/vehicle/v1/brands/:id': { without: ['no', 'name', 'cho'] },
   '/api/vehicle/v1/used-vehicles': { without: ['cho', 'makerno', 'modelno', 'seriesno'] },
   '/api/newcar/v2/car/brand': { silent: ['is_domestic'] },

@@ -1,5 +1,5 @@
 import { vehicleBaseApi } from '../clients';
-import { label, list, optional } from './shapes';
+import { list, optional } from './shapes';
 import { type OwnerAndPlate, ownerLookup, vehicleBrand, vehicleGrade, vehicleModel } from './vehicle.types';
 import { path, readBody } from './wire';
 
@@ -10,9 +10,10 @@ export const vehicle = {
   getCarInfoByOwner: (params: OwnerAndPlate) =>
     readBody(vehicleBaseApi.get('/used-vehicles', { params }), { data: optional(ownerLookup) }),
   getCarDetailInfoByOwner: (params: OwnerAndPlate) => readBody(vehicleBaseApi.get('/used-vehicles/detail', { params })),
-  /** Only the logo is read. */
   getCarBrand: (makerId: number) =>
-    readBody(vehicleBaseApi.get(path`/brands/${makerId}`), { data: { logoImage: label } }),
+    readBody(vehicleBaseApi.get(path`/brands/${makerId}`), {
+      data: { logoImage: vehicleBrand.logoImage, cho: vehicleBrand.cho },
+    }),
   getEntireCarBrand: () => readBody(vehicleBaseApi.get('/brands'), { data: list(vehicleBrand) }),
   getEntireCarModel: (makerId: number) =>
     readBody(vehicleBaseApi.get('/models', { params: { makerId, ...WHOLE_LIST, showAll: true } }), {

@@ -1,4 +1,4 @@
-import type { ExpenditureLog } from './expenditureLogApi';
+import type { ExpenditureLog, RepairLog } from './expenditureLogApi';
 
 /** The values of an entry that is being written or changed. */
 export type ExpenditureLogForm = Partial<Omit<ExpenditureLog, 'id'>> & {
@@ -28,7 +28,7 @@ export type ExpenditureRoutes = {
   ExpenditureLogSelectRepair: EntryStep | undefined;
   ExpenditureLogAmountWrite: EntryStep | undefined;
   /** `onPriceChange`: keeps a typed price for a user who goes back to choose another item. */
-  ExpenditureLogRepairPrice: (EntryStep & { onPriceChange?: (itemId: number, price: number) => void }) | undefined;
+  ExpenditureLogRepairPrice: (EntryStep & { onPriceChange?: (line: RepairLog, price: number) => void }) | undefined;
   ExpenditureLogMemo: Omit<EntryStep, 'depth'> | undefined;
   /** `form` for a new entry, `id` for a stored one. */
   ExpenditureLogDetail:

@@ -34,7 +34,7 @@ export default function ExpenditureLogRepairPriceScreen({ route }: ScreenProps<'
   const total = addCommas(amount);
   const changePrice = (changedLine: RepairLog, price: number) => {
     setEditedLines(repairLogList.map((line) => (line === changedLine ? { ...line, amount: price } : line)));
-    if (changedLine.inspectionItemId) step.onPriceChange?.(changedLine.inspectionItemId, price);
+    step.onPriceChange?.(changedLine, price);
   };
   const scrollView = useRef<ScrollView>(null);
   const focusedY = useRef(0);

@@ -12,8 +12,8 @@ export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<
   const { form, onSubmit, depth = 1 } = route.params ?? {};
   const { car, failWithoutCar } = useLogCar();
   const items = useInspectionList({ vehicleId: form?.vehicleId ?? car?.vehicleId });
-  /** By item: the prices from the next step. */
-  const typedPrices = useRef(new Map<number, number>());
+  /** By item, or by the name of a line without one: the prices from the next step. */
+  const typedPrices = useRef(new Map<number | string, number>());
   const [changedIds, setChangedIds] = useState<number[]>();
 
   const carItems = items.data?.payload.map(({ inspectionItemDto }) => inspectionItemDto);
@@ -39,10 +39,14 @@ export default function ExpenditureLogSelectRepairScreen({ route }: ScreenProps<
         ? [{ inspectionItemId: id, item: item.name, amount: typedPrices.current.get(id) ?? lineOf(id)?.amount ?? 0 }]
         : [];
     });
+    const keptLines = linesWithoutItem.map((line) => ({
+      ...line,
+      amount: typedPrices.current.get(line.item) ?? line.amount,
+    }));
     push('ExpenditureLogRepairPrice', {
-      form: { ...form, repairLogList: [...chosenLines, ...linesWithoutItem] },
+      form: { ...form, repairLogList: [...chosenLines, ...keptLines] },
       onSubmit,
-      onPriceChange: (id, price) => typedPrices.current.set(id, price),
+      onPriceChange: ({ inspectionItemId, item }, price) => typedPrices.current.set(inspectionItemId ?? item, price),
       depth: depth + 1,
     });
   };

@@ -1,5 +1,5 @@
 import type { CarRegistParam } from '@/api/rest/driver.types';
-import type { OwnerLookupCarData } from '@/api/rest/vehicle.types';
+import type { OwnerLookupCarData, VehicleBrand } from '@/api/rest/vehicle.types';
 import { dayjs } from '@/core/date';
 import { interfaceFuelTypeValue } from '@/core/fuel';
 
@@ -18,9 +18,9 @@ export const carDataToRegistParam = (
   cardata: OwnerLookupCarData,
   owner: string,
   vehicleNumber: string,
-  vehicleBrandLogoPath: string,
+  brand?: Pick<VehicleBrand, 'logoImage' | 'cho'>,
 ): CarRegistParam => ({
-  cho: cardata.cho || '1',
+  cho: cardata.cho || brand?.cho || '1',
   status: 'OWN',
   makerName: cardata.makername,
   makerId: Number(cardata.makerno) || 0,
@@ -29,7 +29,7 @@ export const carDataToRegistParam = (
   gradeName: cardata.seriesname,
   gradeId: Number(cardata.seriesno) || 0,
   vehicleImagePath: cardata.modelimage,
-  vehicleBrandLogoPath,
+  vehicleBrandLogoPath: brand?.logoImage ?? '',
   firstRegistedDate: timestamp(cardata.firstdate),
   modelYear: cardata.year ?? undefined,
   // The registry writes a unit after the number, as "14.1 km/ℓ".

@@ -22,14 +22,14 @@ function refusalAsNotFound(error: unknown) {
   return undefined;
 }
 
-/** The brand's logo. If it cannot be loaded, or the registry names no brand, the car is registered without one. */
-const logoOf = (makerno?: string | number | null) =>
+/** The car's brand. If it cannot be loaded, or the registry names none, the car is registered without its logo. */
+const brandOf = (makerno?: string | number | null) =>
   makerno
     ? vehicle.getCarBrand(Number(makerno)).then(
-        ({ data }) => data.logoImage,
-        () => '',
+        ({ data }) => data,
+        () => undefined,
       )
-    : '';
+    : undefined;
 
 const keyOf = ({ owner, carNumber }: OwnerAndPlate) => [queryKeyRegistry.RESEARCH_CAR_BY_OWNER, owner, carNumber];
 
@@ -46,11 +46,13 @@ async function lookUp(ownerAndPlate: OwnerAndPlate): Promise<CarInfo | undefined
   const { rst_code, cardata } = reply?.data ?? {};
   if (!cardata) return { resCode: 0 };
   if (rst_code !== 1) return undefined;
+  // An empty record is no car that anybody could recognise.
+  if (!cardata.makerno && !cardata.makername && !cardata.modelname) return { resCode: 0 };
   const param = carDataToRegistParam(
     cardata,
     ownerAndPlate.owner,
     ownerAndPlate.carNumber,
-    await logoOf(cardata.makerno),
+    await brandOf(cardata.makerno),
   );
   return { resCode: 1, param };
 }

@@ -36,6 +36,7 @@ test.each([
   ['an error of the server', '34나5678', '김민준', { path: lookups, status: 503, times: 4 }, '오류가 발생했어요'],
   ['a reply without a car', '34나5678', '김민준', { path: lookups, body: { data: {} } }, MISMATCH],
   ['a reply without data', '34나5678', '김민준', { path: lookups, body: { data: null } }, MISMATCH],
+  ['an empty record', '34나5678', '김민준', { path: lookups, body: { data: { rst_code: 1, cardata: {} } } }, MISMATCH],
 ])('after %s no car is registered, and the user sees why', async (_, plate, owner, nextAnswer, text) => {
   if (nextAnswer) await world.next(nextAnswer);
   await lookUp(plate, owner);
@@ -123,17 +124,18 @@ test('a missing logo does not keep a found car from being registered', async () 
   expect(routeNames()).toEqual(['MainBottomTab', 'CarRegistOwnerInput', 'CarRegistComplete']);
 });
 
-test('a car of which the registry knows neither origin nor grade is registered without them', async () => {
+test('a car of which the registry knows neither origin nor grade can be registered', async () => {
   const cardata = { makername: '현대', makerno: '5', modelname: '포터', modelno: '77', seriesno: null };
   await world.next({ path: lookups, body: { data: { rst_code: 1, cardata } } });
-  await world.next({ path: '/api/vehicle/v1/brands/:id', body: { data: { logoImage: '/logo.png' } } });
+  await world.next({ path: '/api/vehicle/v1/brands/:id', body: { data: { logoImage: '/logo.png', cho: 2 } } });
   await lookUp('34나5678', '김민준');
   expect(await screen.findByText('내 차 관리 시작하기')).toBeTruthy();
   const registrationCall = (await world.calls()).find(
     ({ method, path }) => method === 'POST' && path === '/api/driver/vehicles',
   );
   expect(registrationCall?.body).toMatchObject({
-    cho: '1',
+    // The brand tells that it is an imported one.
+    cho: 2,
     makerId: 5,
     modelId: 77,
     gradeName: '',
