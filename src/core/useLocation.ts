@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { position } from '@/platform/position';
-import type { PhonePlace, Place } from '@/platform/position.types';
+import type { PhonePlace } from '@/platform/position.types';
 
 /**
  * The phone's position. It is read when `isEnabled` becomes true, and by `getMyLocation` and `renewLocation`. Take
@@ -10,7 +10,7 @@ import type { PhonePlace, Place } from '@/platform/position.types';
  * exact enough for the caller. They never become the `location`, only the `roughLocation`.
  */
 export function useLocation(isEnabled = true, isRough?: (place: PhonePlace) => boolean) {
-  const [location, setLocation] = useState<Place>();
+  const [location, setLocation] = useState<PhonePlace>();
   const [roughLocation, setRoughLocation] = useState<PhonePlace>();
   const readPosition = useCallback(
     async (isQuiet: boolean) => {

@@ -4,7 +4,7 @@ import { setChauffeurKey } from '@/api/clients';
 import { errorReply, isNotFound } from '@/api/envelopes';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { useUser } from '@/core/atoms';
+import { state, USER_ACCESS_TOKEN, useUser } from '@/core/atoms';
 import { createSessionCheck } from '@/core/session';
 import { drivingAgentApi } from './drivingAgentApi';
 
@@ -41,7 +41,8 @@ export function useDrivingAgentAuthData() {
 export const useIsRegistered = () => !!useDrivingAgentAuthData().data?.authKey;
 
 /** The same for code outside components: waits until the registration has loaded. */
-export const loadIsRegistered = async () => !!(await queryClient.ensureQueryData(authDataQuery())).authKey;
+export const loadIsRegistered = async () =>
+  state.get(USER_ACCESS_TOKEN) !== '' && !!(await queryClient.ensureQueryData(authDataQuery())).authKey;
 
 /** Loads the registration again, unless it is loading already. */
 export const getAuthData = () => queryClient.fetchQuery(authDataQuery());

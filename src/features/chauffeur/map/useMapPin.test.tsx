@@ -74,3 +74,17 @@ test('with exact location off the pin sets no place, and an exact position does 
   await act(() => result.current.followPhone());
   expect(result.current).toMatchObject({ phonePosition, place: { buildingName: '달빛포차 강남점' } });
 });
+
+test('a vague position in a basement does not replace an exact one nearby; exact positions follow the phone', async () => {
+  const readPosition = jest.spyOn(position, 'current').mockResolvedValueOnce({ ...phonePosition, accuracy: 15 });
+  const { result } = renderHook(() => useMapPin({ map: { current: null } }));
+  await waitFor(() => expect(result.current.place?.buildingName).toBe('달빛포차 강남점'));
+  // About 290 metres away.
+  const vaguePosition = { latitude: 37.5081, longitude: 127.02716, accuracy: 450 };
+  readPosition.mockResolvedValueOnce(vaguePosition);
+  await act(() => result.current.followPhone());
+  expect(result.current).toMatchObject({ phonePosition, place: { buildingName: '달빛포차 강남점' } });
+  readPosition.mockResolvedValueOnce({ ...vaguePosition, accuracy: 30 });
+  await act(() => result.current.followPhone());
+  await waitFor(() => expect(result.current.place).toMatchObject({ latitude: vaguePosition.latitude }));
+});

@@ -27,13 +27,19 @@ export const isRough = ({ accuracy = 0 }: PhonePlace) => accuracy > MAX_ACCURACY
  * After the app has moved the map, this hook looks the address up.
  */
 export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) {
+  const lastPosition = useRef<PhonePlace>(undefined);
+  const isNoPosition = useCallback(
+    (reading: PhonePlace) => isRough(reading) || (!!lastPosition.current && isVaguer(reading, lastPosition.current)),
+    [],
+  );
   const {
     location: phonePosition,
     roughLocation,
     getMyLocation,
     renewLocation,
     setLocation,
-  } = useLocation(canReadPosition, isRough);
+  } = useLocation(canReadPosition, isNoPosition);
+  lastPosition.current = phonePosition;
   const [place, setPlace] = useState(initialPlace);
   const [address, setAddress] = useState<MapDrag['address']>();
   /** A new object for each look-up of an address: an older one must not replace the place any more. */
@@ -96,8 +102,8 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
   useEffect(() => {
     if (!isPositionOutdated) return;
     // If the permission has been taken back, the last position, and a pin there, no longer tell where the phone is.
-    const { phonePosition: lastPosition, place: pinnedPlace } = latestState.current;
-    if (!pinnedPlace || (lastPosition && isSamePlace(pinnedPlace, lastPosition))) pinPlace(undefined);
+    const { phonePosition: formerPosition, place: pinnedPlace } = latestState.current;
+    if (!pinnedPlace || (formerPosition && isSamePlace(pinnedPlace, formerPosition))) pinPlace(undefined);
     setLocation(undefined);
   }, [isPositionOutdated, pinPlace, setLocation]);
   const followPhone = useCallback(async () => {
@@ -160,6 +166,10 @@ const WALKING_DISTANCE = 0.005;
 /** Whether two places are farther apart than `distance`, in degrees. */
 export const isFar = (first: Place, second: Place, distance = POSITION_TOLERANCE) =>
   Math.abs(first.latitude - second.latitude) > distance || Math.abs(first.longitude - second.longitude) > distance;
+
+/** Whether a reading only repeats a more exact one: in a basement it may be off by hundreds of metres. */
+const isVaguer = ({ accuracy = 0, ...reading }: PhonePlace, known: PhonePlace) =>
+  accuracy > (known.accuracy ?? 0) && !isFar(reading, known, accuracy / METRES_PER_DEGREE);
 
 /** Whether a phone that may be anywhere in the reading's region is surely no longer at the place. */
 export const hasLeft = (reading: PhonePlace, place: Place) =>
