@@ -124,7 +124,7 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
   return {
     phonePosition,
     /** The region in which the phone is, if its exact position is unknown: no place is set there. */
-    roughPosition: phonePosition ? undefined : roughLocation,
+    roughPosition: !phonePosition && roughLocation && isRough(roughLocation) ? roughLocation : undefined,
     /** Undefined while the address is looked up. */
     place,
     /** Sets a place that the user has chosen by name. */
@@ -167,9 +167,11 @@ const WALKING_DISTANCE = 0.005;
 export const isFar = (first: Place, second: Place, distance = POSITION_TOLERANCE) =>
   Math.abs(first.latitude - second.latitude) > distance || Math.abs(first.longitude - second.longitude) > distance;
 
-/** Whether a reading only repeats a more exact one: in a basement it may be off by hundreds of metres. */
+/** Metres. Most readings are more exact; in a basement they may be off by hundreds of metres. */
+const VAGUE_ACCURACY = 100;
+/** Whether a reading is so vague that it may be of the same place as a more exact one. */
 const isVaguer = ({ accuracy = 0, ...reading }: PhonePlace, known: PhonePlace) =>
-  accuracy > (known.accuracy ?? 0) && !isFar(reading, known, accuracy / METRES_PER_DEGREE);
+  accuracy > Math.max(VAGUE_ACCURACY, known.accuracy ?? 0) && !isFar(reading, known, accuracy / METRES_PER_DEGREE);
 
 /** Whether a phone that may be anywhere in the reading's region is surely no longer at the place. */
 export const hasLeft = (reading: PhonePlace, place: Place) =>
