@@ -85,6 +85,8 @@ test('going back steps through the page first, and only while the page is on top
   // The browser's back button does what the back key does on a phone.
   await page.goBack();
   await expect(title).toHaveText('앱이 알려 준 것');
+  // Until the page has loaded, the app still takes it for one that can go back.
+  await expect.poll(() => title.evaluate(() => document.readyState)).toBe('complete');
   await back(page);
   await expect(page.locator('iframe')).toHaveCount(0);
 });

@@ -41,8 +41,8 @@ function useKeyboardOpening(name: 'willShow' | 'didShow', listener?: KeyboardLis
 }
 
 /**
- * The base of every screen with fields: the focused field stays above the keyboard. A scroll view in it needs
- * `keyboardShouldPersistTaps="handled"`, or the first tap on a button only hides the keyboard.
+ * The base of every screen with fields, `FormView` included: the focused field stays above the keyboard. A scroll view in
+ * it needs `keyboardShouldPersistTaps="handled"`, or the first tap on a button only hides the keyboard.
  */
 export function TextInputView(props: TextInputViewProps) {
   const { navigationHeaderHeight } = useKVStyles();
