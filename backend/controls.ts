@@ -46,6 +46,10 @@ export const controls = {
   },
   /** Lets hanging calls go on. */
   release: releaseCalls,
+  /** Each API call takes 0.8 to 3 s from now on, or `{ on: false }` no longer does. A new world is fast again. */
+  slow(world: World, { on = true }: { on?: boolean } = {}) {
+    world.isSlow = on;
+  },
   calls: (world: World) => world.calls,
   /** Sets the world's time, or moves it forward. */
   clock(world: World, change: { now: string } | { advanceSeconds: number }) {

@@ -42,6 +42,9 @@ export async function handleRequest(request: Request): Promise<Response> {
       ? missingPage(status)
       : Response.json({ ...errorBody(path, status, message), ...extraFields }, { status });
   }
+  // The server has acted by now; only its answer is late, so that answers arrive in no order.
+  if (world.isSlow && path.startsWith('/api/'))
+    await new Promise((resolve) => setTimeout(resolve, 800 + Math.random() * 2200));
   call.status = reply.status;
   return reply;
 }

@@ -72,6 +72,9 @@ ${ridePanel(world)}
 <h2>상황 바꾸기</h2>
 <p class="quiet">고르면 서버의 데이터가 그 상황으로 새로 시작돼요.</p>
 <ul class="rows" id="worlds">${worldButtons.join('\n')}</ul>
+<p class="quiet">데이터는 그대로 두고 응답 속도만 바꿀 수도 있어요.</p>
+<ul class="rows"><li><button id="slow" aria-pressed="${world.isSlow}"><b>느린 응답 ${world.isSlow ? '끄기' : '켜기'}</b>
+  <small>응답마다 0.8~3초가 걸려요</small></button></li></ul>
 <h2>등록해 볼 수 있는 차</h2>
 <p class="quiet">차량번호와 소유자 이름을 앱에 그대로 넣어 보세요.</p>
 <ul class="rows">${cars.join('\n')}</ul>
@@ -80,13 +83,16 @@ ${ridePanel(world)}
 <ul class="rows">${payments.join('\n')}</ul>
 </main>
 <script>
-document.getElementById('worlds').onclick = async ({ target }) => {
-  const name = target.closest('button')?.name;
-  if (!name) return;
+const control = async (path, input) => {
   const headers = { 'content-type': 'application/json' };
-  await fetch('/__world', { method: 'POST', headers, body: JSON.stringify({ name }) });
+  await fetch('/__world' + path, { method: 'POST', headers, body: JSON.stringify(input) });
   location.reload();
 };
+document.getElementById('worlds').onclick = ({ target }) => {
+  const name = target.closest('button')?.name;
+  if (name) control('', { name });
+};
+document.getElementById('slow').onclick = () => control('/slow', { on: ${!world.isSlow} });
 </script>`,
   );
 }

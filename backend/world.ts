@@ -30,6 +30,8 @@ export const createSeededWorld = (name: WorldName, time: number) => ({
   ...seedAll({ name, now: new Date(time) }),
   plannedReplies: [] as (PlannedReply & { times: number })[],
   permanentReply: namedWorld(name).permanentReply,
+  /** Whether each reply takes as long as on a phone in a car park. */
+  isSlow: false,
   calls: [] as RecordedCall[],
   hangingCalls: [] as (() => void)[],
   uploads: [] as Upload[],

@@ -39,6 +39,18 @@ test('an expense for fuel is recorded, found by its category, corrected and dele
   await expect(page.getByRole('tab', { name: '더보기' })).toBeVisible();
 });
 
+test('with replies that take seconds, an expense for fuel is recorded and corrected', async ({ page, world }) => {
+  await world.slow();
+  await world.enter({ as: 'minjun', to: 'gnb', phone });
+  await press(page, '지출 기록', '지출 기록 추가', '주유 / 충전', '다음', '+5만', '다음', '기록하기');
+  await expect(page.getByText('지출을 기록했어요')).toBeVisible();
+  await press(page, /^주유 \/ 충전 26. 12. 23 50,000원/, '지출 금액 50,000원', '+1만', '다음', '수정하기');
+  await expect(page.getByText('지출 기록을 수정했어요')).toBeVisible();
+  await expect(button(page, /^주유 \/ 충전 26. 12. 23 60,000원/)).toBeVisible();
+  const isRecord = ({ method, path }: { method: string; path: string }) => method !== 'GET' && path.startsWith(LOG);
+  expect((await world.calls()).filter(isRecord).map(({ method }) => method)).toEqual(['POST', 'PUT']);
+});
+
 test('a recorded repair counts as the last maintenance of its item, and its mileage as an odometer reading @main-road', async ({
   page,
   world,
