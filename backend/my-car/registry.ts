@@ -64,6 +64,20 @@ const registryRows: RegistryRow[] = [
     modelimage: '/car/320i-black.png',
   },
   {
+    plate: '68나9012',
+    // A used car: the app's account of its seller, 김민준, still has it.
+    owner: '이서연',
+    car: ['쉐보레', '트랙스 크로스오버', '1.2 가솔린 ACTIV'],
+    year: '2024',
+    firstdate: '20230904',
+    stdmileage: '12.7 km/ℓ',
+    displacement: '1199',
+    color: '피스타치오 카키',
+    fuel: '휘발유',
+    newprice: '25650000',
+    modelimage: '',
+  },
+  {
     plate: '45라6789',
     owner: '이서연',
     // A deregistered car: the register knows it but does not count it as found.

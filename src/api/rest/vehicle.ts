@@ -8,7 +8,8 @@ const WHOLE_LIST = { skip: 0, take: 10_000 };
 
 export const vehicle = {
   getCarInfoByOwner: (params: OwnerAndPlate) =>
-    readBody(vehicleBaseApi.get('/used-vehicles', { params }), { data: optional(ownerLookup) }),
+    // The state's registry may take longer than our own servers.
+    readBody(vehicleBaseApi.get('/used-vehicles', { params, timeout: 45_000 }), { data: optional(ownerLookup) }),
   getCarDetailInfoByOwner: (params: OwnerAndPlate) => readBody(vehicleBaseApi.get('/used-vehicles/detail', { params })),
   getCarBrand: (makerId: number) =>
     readBody(vehicleBaseApi.get(path`/brands/${makerId}`), {

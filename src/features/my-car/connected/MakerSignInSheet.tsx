@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
+import { Toast } from '@/design-system/Toast';
 import { KVWebView } from '@/features/home/public';
 import { outcomeOf } from './makerSignIn';
 
@@ -15,6 +16,7 @@ export function MakerSignInSheet({ uri, isVisible, onLinked, onClose }: Props) {
     hasEnded.current = true;
     sheet.current?.close();
     if (outcome === 'linked') onLinked();
+    else Toast.info('manage', { text: '연동하지 못했어요' });
   };
   return (
     <KVBottomSheet

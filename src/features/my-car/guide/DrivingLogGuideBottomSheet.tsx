@@ -1,4 +1,5 @@
 import type { MyCar } from '@/api/rest/driver.types';
+import { CONNECTED_CAR_LIST } from '@/core/constants/connectedCars';
 import { push } from '@/core/navigation';
 import { KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVButton } from '@/design-system/KVButton';
@@ -6,9 +7,6 @@ import { RowView } from '@/design-system/RowView';
 import { SheetIntro } from '@/design-system/SheetIntro';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useMyCar } from '../cars/useMyCar';
-
-/** Makers whose cars can report their mileage. */
-const CONNECTED_MAKERS = ['현대', '기아', '제네시스'];
 
 const createStyles = ({ basePadding }: StyleValues) =>
   ({
@@ -28,7 +26,7 @@ export function DrivingLogGuideBottomSheet({ isVisible, car: requestedCar, onClo
   const { styles, green500, green600, white } = useResponsiveStyle(createStyles);
   const { mainCar } = useMyCar();
   const car = requestedCar ?? mainCar;
-  const canBeLinked = CONNECTED_MAKERS.includes(car?.makerName ?? '');
+  const canBeLinked = String(car?.makerId ?? 0) in CONNECTED_CAR_LIST;
   const openDrivingLog = () => {
     if (!car?.vehicleId) return;
     onClose();

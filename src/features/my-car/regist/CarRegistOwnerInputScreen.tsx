@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { suggestCompanies } from '@/core/companyNames';
-import type { ScreenProps } from '@/core/navigation';
+import { push, type ScreenProps } from '@/core/navigation';
 import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
@@ -14,6 +14,7 @@ import { keyboard } from '@/platform/keyboard';
 import { CommonAutoComplete } from '../pickers/CommonAutoComplete';
 import { CommonPlateTextStatic } from '../plate/CommonPlateTextStatic';
 import { CarRegistOwnerTypeSelector } from './CarRegistOwnerTypeSelector';
+import { ManualLink } from './ManualLink';
 import { type OwnerType, ownerTypes } from './ownerTypes';
 import { useOwnerRegistration } from './useOwnerRegistration';
 
@@ -25,9 +26,10 @@ const createStyles = ({ adjustScale }: StyleValues) => ({
 const MISMATCH = { type: 'error', text: '일치하지 않는 소유자명이에요. 다시 한 번 확인해주세요.' };
 
 export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarRegistOwnerInput'>) {
+  const { plateNumber, additionalProcess } = route.params;
   const { styles, gray500 } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
-  const { owner, changeOwner, isComplete, isMismatch, isLoading, lookUp } = useOwnerRegistration(route.params);
+  const { owner, changeOwner, isComplete, isMismatch, isWaiting, lookUp } = useOwnerRegistration(route.params);
   const [ownerType, setOwnerType] = useState<OwnerType>('personal');
   const [hasFocus, setFocus] = useState(false);
   const [isScrollingSuggestions, setScrollingSuggestions] = useState(false);
@@ -41,9 +43,15 @@ export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarReg
     <FormView
       // A touch that only scrolls the suggestions must not close the keyboard: they would disappear with it.
       keyboardShouldPersistTaps={isScrollingSuggestions ? 'always' : 'handled'}
-      footer={<KVButton text="조회하기" disabled={!isComplete} onPress={lookUp} />}
+      footer={
+        <>
+          {/* The registry may not know the car at all. */}
+          {isMismatch && <ManualLink onPress={() => push('CarRegistManual', { additionalProcess })} />}
+          <KVButton text="조회하기" disabled={!isComplete} onPress={lookUp} />
+        </>
+      }
     >
-      <CommonPlateTextStatic plateNumber={route.params.plateNumber} />
+      <CommonPlateTextStatic plateNumber={plateNumber} />
       <View style={styles.heading}>
         <PageHeading>소유자 정보를 알려주세요</PageHeading>
         <KVText b5 color={gray500}>
@@ -80,7 +88,7 @@ export default function CarRegistOwnerInputScreen({ route }: ScreenProps<'CarReg
           />
         )}
       </View>
-      <KVLoadingModal visible={isLoading} desc={'내 차 정보를 가져올게요\n잠시만 기다려주세요'} />
+      <KVLoadingModal visible={isWaiting} desc={'내 차 정보를 가져올게요\n잠시만 기다려주세요'} />
     </FormView>
   );
 }

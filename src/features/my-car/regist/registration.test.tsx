@@ -70,6 +70,25 @@ test('a listed car is refused without a request, and a refusal by the server sho
   expect(await calls(/POST .*vehicles/)).toHaveLength(1);
 });
 
+test('a used car that its seller still has in another account is refused with a way out', async () => {
+  await open('CarRegistOwnerInput', { plateNumber: '68나9012' }, { as: 'seoyeon' });
+  fireEvent.changeText(screen.getByPlaceholderText('개인 소유자명을 입력해주세요'), '이서연');
+  await press('조회하기');
+  expect(await screen.findByText(/^다른 계정에 등록된 차예요/)).toBeTruthy();
+});
+
+test('the wait for a found car lasts until it is registered', async () => {
+  await world.next({ path: '/api/driver/vehicles', method: 'POST', hang: true });
+  await open('CarRegistOwnerInput', { plateNumber: '34나5678' });
+  fireEvent.changeText(screen.getByPlaceholderText('개인 소유자명을 입력해주세요'), '김민준 ');
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: '조회하기' })));
+  await waitFor(async () => expect(await calls(/POST .*vehicles/)).toHaveLength(1));
+  expect(screen.getByText(/^내 차 정보를 가져올게요/)).toBeTruthy();
+  await act(() => world.release());
+  expect(await screen.findByText('내 차 관리 시작하기')).toBeTruthy();
+  expect(screen.queryByText(/^내 차 정보를 가져올게요/)).toBeNull();
+});
+
 test('a car that the server refuses as already registered then appears in the list', async () => {
   await open('CarRegistOwnerInput', { plateNumber: '34나5678' });
   await kavrinApi.driver.registMyCar({ vehicleNumber: '34나5678', owner: '김민준' } as CarRegistParam);
@@ -150,6 +169,7 @@ test.each([
 ])('after a registration for the connected service, %s', async (_, plate, owner, screensAboveTabs) => {
   await lookUp(plate, owner, 'connected');
   await waitFor(() => expect(routeNames()).toEqual(['MainBottomTab', ...screensAboveTabs]));
+  expect(screen.queryAllByText(/^차량을 등록했어요/)).toHaveLength(screensAboveTabs.length === 1 ? 1 : 0);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import type { MyCar } from '@/api/rest/driver.types';
 import { CONNECTED_CAR_LIST } from '@/core/constants/connectedCars';
 import { push } from '@/core/navigation';
+import { Toast } from '@/design-system/Toast';
 import { useCustomRouteNavigation } from '@/gates/useCustomRouteNavigation';
 import type { AdditionalProcess } from '../routes';
 
@@ -21,6 +22,9 @@ export function useCarRegistNavigation() {
           ] as const)
         : []),
     ]);
+    if (!canBeLinked) {
+      Toast.info('manage', { text: '차량을 등록했어요.\n현대, 기아, 제네시스만 연동돼요.' });
+    }
   };
   return { navigateByAdditionalProcess };
 }

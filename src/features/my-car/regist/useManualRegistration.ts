@@ -64,7 +64,7 @@ export function useManualRegistration(additionalProcess?: AdditionalProcess) {
         sendEvent('MY_CAR_REGIST_MANUAL_PLATE_NUMBER_INPUT_CLICK');
         return makeMain(data.vehicleId, { vehicleNumber }, onDone);
       },
-      onError: showRefusal,
+      onError: (error) => showRefusal(error, vehicleNumber),
     });
   };
   return { register, isWriting };

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { registeredOwner } from '@/core/companyNames';
 import { createSessionCheck } from '@/core/session';
 import { useScreenStatus } from '@/core/useScreenStatus';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { Toast } from '@/design-system/Toast';
 import { isRegistrationUnclear } from '../cars/carWrites';
 import { useCarWrites } from '../cars/useCarWrites';
 import { useFetchCarInfo } from '../cars/useFetchCarInfo';
@@ -22,7 +22,9 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
   const [owner, setOwner] = useState('');
   const latestOwner = useRef(owner);
   const [isMismatch, setMismatch] = useState(false);
-  const ownerName = registeredOwner(owner);
+  // As typed: a chosen suggestion is spelt like the registry's list. Keyboards end a name with a space.
+  const ownerName = owner.trim();
+  const [isRegistering, setRegistering] = useState(false);
   const { isLoading, getCarInfo } = useFetchCarInfo({ owner: ownerName, carNumber: plateNumber });
 
   const changeOwner = (text: string) => {
@@ -36,9 +38,11 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
     // A user who has gone back no longer wants the car, and a name that was typed meanwhile needs its own look-up.
     if (!isStillOnTop() || latestOwner.current !== owner) return;
     if (!carInfo?.param) return setMismatch(true);
+    setRegistering(true);
     await registMyCarInfo(carInfo.param, {
       onSuccess: ({ data }) => navigateByAdditionalProcess(data, additionalProcess),
-      onError: showRefusal,
+      onLateSuccess: () => Toast.info('manage', { text: '차량을 등록했어요' }),
+      onError: (error) => showRefusal(error, plateNumber),
     });
   }
 
@@ -52,8 +56,18 @@ export function useOwnerRegistration({ plateNumber, additionalProcess }: MyCarRo
       await lookUpAndRegister();
     } catch {
       if (isSameSession() && isStillOnTop()) GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
+    } finally {
+      setRegistering(false);
     }
   };
 
-  return { owner, changeOwner, isComplete: ownerName.length >= 2, isMismatch, isLoading, lookUp };
+  return {
+    owner,
+    changeOwner,
+    isComplete: ownerName.length >= 2,
+    isMismatch,
+    /** The car is being looked up or registered. */
+    isWaiting: isLoading || isRegistering,
+    lookUp,
+  };
 }
