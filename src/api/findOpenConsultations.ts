@@ -1,5 +1,17 @@
+import { queryOptions } from '@tanstack/react-query';
+import { queryKeyRegistry } from './queryKeys';
 import { newCar } from './rest/newCar';
 import type { NewCarConsultingRequest, NewCarConsultingRequestItem } from './rest/newCar.types';
+import { loadRecords } from './write';
+
+/** The account's newest requests. A form that sends one loads them while it is open: `useQuery(newestConsultations(id))`. */
+export const newestConsultations = (accountId: number) =>
+  queryOptions({
+    queryKey: [queryKeyRegistry.NEW_CAR_CONSULTING_REQUEST_LIST, 'newest', accountId],
+    queryFn: async () =>
+      (await newCar.getConsultingRequestList({ account_id: accountId, page: 0, size: 20 })).payload.content,
+    enabled: accountId !== 0,
+  });
 
 /**
  * For `listMatching` of a request for a consultation: the account's open requests for the same car that have the same
@@ -10,10 +22,11 @@ export async function findOpenConsultations(
   accountId: number,
   isSameCar: (row: NewCarConsultingRequestItem) => boolean,
   hasSameAnswers: (request: NewCarConsultingRequest) => boolean,
+  isFirst = false,
 ) {
-  const { payload } = await newCar.getConsultingRequestList({ account_id: accountId, page: 0, size: 20 });
+  const newestRequests = await loadRecords(newestConsultations(accountId), isFirst);
   // A completed request is an earlier one. Other statuses are not compared: the dealer's call changes them.
-  const rows = payload.content.filter((row) => row.consulting_status !== 'COMPLETE' && isSameCar(row));
+  const rows = newestRequests.filter((row) => row.consulting_status !== 'COMPLETE' && isSameCar(row));
   const requests = await Promise.all(
     rows.map(({ consulting_request_id }) => newCar.getConsultingRequestDetail({ consulting_request_id })),
   );

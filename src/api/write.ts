@@ -1,9 +1,10 @@
-import type { QueryKey } from '@tanstack/react-query';
+import type { FetchQueryOptions, QueryKey } from '@tanstack/react-query';
 import { now } from '@/core/clock';
 import { createSessionCheck, createSessionGuard, inSameSession } from '@/core/session';
 import { withTimeout } from '@/core/withTimeout';
 import { type CacheTag, invalidateTags } from './cacheTags';
 import { errorReply, isNotFound, isTimeout, UnreadableReply } from './envelopes';
+import { queryClient } from './queryClient';
 import { enqueueWrite } from './writeQueue';
 
 /** A record on the server, and the reply to the write that has added it. */
@@ -22,8 +23,8 @@ type AfterLostAnswer<Input, Reply> =
 type Lookups<Input, Reply> = {
   /**
    * For writes that add a record: lists the server's records that agree with the input in all their data. Called before
-   * the first try (`isFirst`: cached records will do) and again after a lost answer. A record that is only in the
-   * second list was added by the first try.
+   * the first try (`isFirst`: cached records will do, see `loadRecords`) and again after a lost answer. A record that is
+   * only in the second list was added by the first try.
    */
   listMatching?: (input: Input, isFirst: boolean) => Promise<StoredRecord<Reply>[]>;
   /**
@@ -71,6 +72,15 @@ type Steps<Input, Reply> = {
 };
 
 const ignoreFailure = () => undefined;
+
+/**
+ * For `listMatching`: before the first try, what the open form has loaded with `useQuery(query)` will do, so that saving
+ * does not wait for the list. After a lost answer the server is asked.
+ */
+export const loadRecords = <Data, Key extends QueryKey>(
+  query: FetchQueryOptions<Data, Error, Data, Key>,
+  isFirst: boolean,
+) => queryClient.fetchQuery({ ...query, retry: false, staleTime: isFirst ? Number.POSITIVE_INFINITY : 0 });
 
 class NotSent extends Error {}
 

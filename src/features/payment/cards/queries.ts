@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { deletion, type Write } from '@/api/write';
+import { deletion, loadRecords, type Write } from '@/api/write';
 import { type CardRegistrationRequest, type CreditCardRecord, cardNameOf, paymentApi } from './paymentApi';
 
 const { PAYMENT_CARD_LIST } = queryKeyRegistry;
@@ -18,7 +18,8 @@ const loadCards = async () =>
 const registerCard: Write<CardRegistrationRequest, unknown> = {
   send: paymentApi.registerCard,
   // The list hides most digits of a card's number: any card that was not there before is the one that was sent.
-  listMatching: async () => (await loadCards()).map((card) => ({ id: card.cardUid, reply: card })),
+  listMatching: async (_, isFirst) =>
+    (await loadRecords(cardList(), isFirst)).map((card) => ({ id: card.cardUid, reply: card })),
   changes: ['card'],
   resetsLists: true,
 };

@@ -119,6 +119,16 @@ test('two taps on the button register one card', async () => {
   ).not.toContain('3333');
 });
 
+test('the card is sent at once, without waiting for the list that the open form has loaded', async () => {
+  await world.next({ path: CONSENTS, method: 'GET', body: GIVEN_CONSENTS });
+  await open();
+  await fill();
+  await world.next({ path: CARDS, method: 'GET', hang: true });
+  await press('등록하기');
+  expect(await screen.findByText('카드를 등록했어요')).toBeTruthy();
+  await act(() => world.release());
+});
+
 test('if the user closes the agreements while the consent is being sent, no card is registered', async () => {
   await open();
   await fill();
