@@ -126,6 +126,8 @@ export type CacheTag = keyof typeof queriesByTag;
 type Options = {
   /** A row has been added, removed or moved: the `lists` start again without their old data. */
   resetsLists?: boolean;
+  /** The first part of the key of a list that keeps its rows nevertheless, until they have loaded again. */
+  keptList?: string;
   /** The query key of a deleted record, which must not be loaded again. */
   deletedKey?: QueryKey;
   /** It is unknown whether the server's data have changed: the old data stay until new ones have loaded. */
@@ -158,10 +160,12 @@ queryClient.getQueryCache().subscribe((event) => {
 });
 
 /** Loads the shown queries that depend on these tags again. The others load when they are next shown. */
-export function invalidateTags(tags: readonly CacheTag[], { resetsLists, deletedKey, isDoubtful }: Options = {}) {
+export function invalidateTags(tags: readonly CacheTag[], options: Options = {}) {
+  const { resetsLists, keptList, deletedKey, isDoubtful } = options;
   const rows: TaggedQueries[] = tags.map((tag) => queriesByTag[tag]);
   const names = new Set<unknown>(rows.flatMap(({ queries }) => queries));
   const lists = new Set<unknown>(resetsLists ? rows.flatMap((row) => row.lists ?? []) : []);
+  lists.delete(keptList);
   const isDependent = ({ queryKey: [name] }: Query) => names.has(name);
   const shouldReload = (query: Query) =>
     isDependent(query) && !(deletedKey && partialMatchKey(query.queryKey, deletedKey));

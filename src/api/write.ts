@@ -63,6 +63,8 @@ type Steps<Input, Reply> = {
    * not need this if `updateCachedRows` takes its row out of the lists.
    */
   resetsLists?: true;
+  /** With `resetsLists`: the list that keeps its rows and its place, because `updateCachedRows` changes the row in it. */
+  keptList?: (input: Input) => string | undefined;
   /** For deletions: the query key of the record, which must not be loaded again. */
   deletedKey?: (input: Input) => QueryKey;
   /** The write ends only when the shown data have loaded again; otherwise a switch would jump back for a moment. */
@@ -224,12 +226,16 @@ async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, 
  */
 export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) =>
   enqueueWrite(recordKeyOf(write, input), input, write, async () => {
-    const { changes = [], resetsLists, deletedKey, awaitsReload, onSuccess } = write;
+    const { changes = [], resetsLists, keptList, deletedKey, awaitsReload, onSuccess } = write;
     const isSameSession = createSessionCheck();
     try {
       const reply = await sendOnce(write, input, wasLost);
       if (isSameSession()) {
-        const reloading = invalidateTags(changes, { resetsLists, deletedKey: deletedKey?.(input) });
+        const reloading = invalidateTags(changes, {
+          resetsLists,
+          keptList: keptList?.(input),
+          deletedKey: deletedKey?.(input),
+        });
         if (awaitsReload) await reloading;
         try {
           await onSuccess?.(reply, input);

@@ -196,6 +196,17 @@ test('a deleted entry that was open twice, from the log and from a notice, is cl
   expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
 });
 
+test('a corrected amount changes its row in the log, which stays while it loads again', async () => {
+  await openScreen('ExpenditureLogList');
+  await press(/^통행료/, '지출 금액 8,600원', '+1만', '다음');
+  await world.next({ path: LOG, hang: true });
+  await act(async () => fireEvent.press(button('수정하기')));
+  await expectToast('지출 기록을 수정했어요');
+  expect(await screen.findByText('18,600원')).toBeTruthy();
+  expect(screen.getByText('4,000원')).toBeTruthy();
+  await act(() => world.release());
+});
+
 test('a monthly repetition is sent only once confirmed, and a retry does not switch it back', async () => {
   await open(OTHER_EXPENSE);
   await screen.findAllByText('23,000원');

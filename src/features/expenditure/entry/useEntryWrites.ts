@@ -78,7 +78,10 @@ export function useEntryWrites(depth: number) {
     },
     update: ({ vehicleId, id }: StoredEntry, changes: ExpenditureLogForm) =>
       updateWrite.write({ vehicleId, id, changes }, { onSuccess: () => closeForm('지출 기록을 수정했어요', id) }),
-    remove: ({ vehicleId, id }: StoredEntry) =>
-      deleteWrite.write({ vehicleId, id }, { onSuccess: () => closeForm('지출 기록을 삭제했어요', id) }),
+    remove: ({ vehicleId, id, isMonthlyExpenditure }: StoredEntry) =>
+      deleteWrite.write(
+        { vehicleId, id, isMonthlyExpenditure },
+        { onSuccess: () => closeForm('지출 기록을 삭제했어요', id) },
+      ),
   };
 }

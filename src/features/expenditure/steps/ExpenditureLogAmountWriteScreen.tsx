@@ -43,6 +43,8 @@ export default function ExpenditureLogAmountWriteScreen({ route }: ScreenProps<'
   );
   const day = chosenDay ?? initialDay;
   const amount = Number(number);
+  /** An amount typed on 31 December belongs to that day, also if the user goes on the next morning. */
+  const keepDay = () => !initialDate && setDay(day);
   return (
     <DailyKeypadScreen
       chipTitle={`${day.month + 1}. ${day.day} ${day.dayOfWeek}`}
@@ -61,14 +63,20 @@ export default function ExpenditureLogAmountWriteScreen({ route }: ScreenProps<'
               text={text}
               color={gray100}
               textColor={gray700}
-              onPress={() => setNumber(String(amount + won))}
+              onPress={() => {
+                keepDay();
+                setNumber(String(amount + won));
+              }}
               containerStyle={styles.chip}
             />
           ))}
         </RowView>
       }
       // The "0" of a new entry stays in front of the typed digits and counts as one of them.
-      onPressKeypad={(key) => number.length < MAX_DIGITS && pressKeypad(key)}
+      onPressKeypad={(key) => {
+        keepDay();
+        if (number.length < MAX_DIGITS) pressKeypad(key);
+      }}
       onPressDeletePad={pressDeletePad}
       buttonText="다음"
       buttonDisabled={!number}

@@ -127,6 +127,15 @@ test('the day of an entry is no longer called today after midnight', async () =>
   expect(button('12. 23 (수)')).toBeTruthy();
 });
 
+test('an amount typed before midnight belongs to that day, also if the user goes on the next morning', async () => {
+  await world.start({ name: 'owner', now: '2026-12-31T23:50:00+09:00' });
+  await open('ExpenditureLogAmountWrite', { form: { expenditureType: 'TOLL' } });
+  await press('5', '00');
+  await world.clock({ advanceSeconds: 8 * 3600 });
+  await press('0', '다음');
+  expect(topRoute()).toMatchObject({ form: { amount: 5000, expenditureDate: '2026-12-31' } });
+});
+
 test('the X closes all steps of an entry, but only after a question', async () => {
   await open('ExpenditureLogSelectCategory');
   await press('세차', '다음');
