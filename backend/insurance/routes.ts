@@ -66,14 +66,19 @@ const roadsideRoutes = requireApiKey('x-api-key', NEW_CAR_DRIVER_KEY, [
     return {
       success: true,
       payload: {
-        req_list: dispatches.map(({ requestCode, calledAt }) => ({ request_code: requestCode, call_date: calledAt })),
+        req_list: dispatches.map(({ requestCode, calledAt }) => ({
+          request_code: padText(requestCode),
+          call_date: calledAt,
+        })),
       },
     };
   }),
   get(
     '/api/newcar/v1/driver/insurance/hicarCnt/:vehicle_id',
-    (context): ApiPayloadEnvelope<SponsoredEmergencyCount> => {
-      const { policy, dispatches } = findInsuredCar(context, context.params.vehicle_id);
+    (context): ApiPayloadEnvelope<SponsoredEmergencyCount | null> => {
+      const { car, policy, dispatches } = findInsuredCar(context, context.params.vehicle_id);
+      // The insurer knows nothing of a car that is insured elsewhere.
+      if (car.insuranceCompanyId && !policy) return { success: true, payload: null };
       return {
         success: true,
         payload: { totalCnt: policy?.dispatchLimit ?? 0, usedCnt: policy ? dispatches.length : 0 },
@@ -83,13 +88,14 @@ const roadsideRoutes = requireApiKey('x-api-key', NEW_CAR_DRIVER_KEY, [
   post('/api/newcar/v1/driver/insurance/hyundai', (context): ApiPayloadEnvelope<SponsoredEmergencyResult> => {
     const { vehicle_id, phone_no, request_code } = context.body as SponsoredEmergencyRequest;
     const { policy, dispatches } = findInsuredCar(context, vehicle_id);
-    if (!/^\d+$/.test(phone_no) || !/^[1-7]$/.test(request_code)) throw httpError(400, 'phone_no, request_code');
+    // An account without a phone number sends an empty text.
+    if (!/^\d*$/.test(phone_no) || !/^[1-7]$/.test(request_code)) throw httpError(400, 'phone_no, request_code');
     // The code 9 stands for any reason other than the network or the car's place.
     const refusal = { szRetCode: '0', szMsgType: padText('9') };
     if (!policy || dispatches.length >= policy.dispatchLimit) return { success: true, payload: refusal };
     const calledAt = now(context.world).toISOString();
     context.world.insurance.dispatches.unshift({ vehicleId: vehicle_id, requestCode: request_code, calledAt });
-    return { success: true, payload: { szRetCode: '1', szMsgType: padText('') } };
+    return { success: true, payload: { szRetCode: padText('1'), szMsgType: padText('') } };
   }),
 ]);
 

@@ -65,6 +65,16 @@ const policies = (now: Date): Policy[] => [
     coverage: COVERAGE,
     dispatchLimit: 4,
   },
+  {
+    plate: '54더7730',
+    idNo: '9003172',
+    subscriber: '임소라',
+    start: koreanDay(now, -200),
+    drivers: '기명피보험자 1인 한정',
+    age: '만 35세 이상',
+    coverage: COVERAGE,
+    dispatchLimit: 4,
+  },
 ];
 
 export const seedInsurance = ({ now }: SeedOptions) => ({

@@ -21,7 +21,8 @@ export const insurers: InsuranceCompany[] = [
   insuranceCompanyId: index + 1,
   name,
   callNo: `1588-${String(101 + index).padStart(4, '0')}`,
-  logoCopy: `/insurance/${encodeURIComponent(name)}.png`,
+  // Not every insurer has a logo.
+  logoCopy: name === '하나손해보험' ? '' : `/insurance/${encodeURIComponent(name)}.png`,
   isInsurance: true,
 }));
 

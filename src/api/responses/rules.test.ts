@@ -15,8 +15,8 @@ test('the insurer finds a policy by car, birth date and name, and pays for a lim
   await world.signIn('minjun');
   await driver.updateMyCarInsurance(CAR_ID, { insuranceCompanyId: OTHER_INSURER_ID, insuranceJoinDate: '20260301' });
   const loadDispatchesLeft = async () => {
-    const { totalCnt, usedCnt } = await emergency.getInsuranceSponsoredEmergencyCount({ vehicle_id: CAR_ID });
-    return totalCnt - usedCnt;
+    const count = await emergency.getInsuranceSponsoredEmergencyCount({ vehicle_id: CAR_ID });
+    return count ? count.totalCnt - count.usedCnt : 0;
   };
   expect(await driver.getSponsoredInsurance(CAR_ID)).toEqual([]);
   expect(await loadDispatchesLeft()).toBe(0);

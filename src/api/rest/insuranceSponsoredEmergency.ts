@@ -26,10 +26,11 @@ export const insuranceSponsoredEmergency = {
     );
     return history ?? { req_list: [] };
   },
+  /** Null for a car that the insurer does not know. */
   getInsuranceSponsoredEmergencyCount: ({ vehicle_id }: Car) =>
     readPayload(
       driverBaseApi.get(path`/v1/driver/insurance/hicarCnt/${vehicle_id}`, LOOK_UP_CONFIG),
-      sponsoredEmergencyCount,
+      nullable(sponsoredEmergencyCount),
     ),
   postInsuranceSponsoredEmergency: ({ company, ...request }: SponsoredEmergencyRequest) =>
     readBody(driverBaseApi.post(path`/v1/driver/insurance/${company}`, request, REQUEST_CONFIG), {

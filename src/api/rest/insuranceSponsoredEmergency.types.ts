@@ -11,8 +11,11 @@ const dateText = (value: unknown) => {
   return `${year}-${month}-${day} ${time.join(':')}`;
 };
 
+/** The insurer's system pads its codes with blanks. */
+const insurerCode = (value: unknown) => label(value).trim();
+
 /** `request_code`: the kind of help, 1 to 7. `call_date`: date and time of the request. */
-export const sponsoredEmergencyHistory = { req_list: rows({ request_code: label, call_date: dateText }) };
+export const sponsoredEmergencyHistory = { req_list: rows({ request_code: insurerCode, call_date: dateText }) };
 export type SponsoredEmergencyHistory = Reply<typeof sponsoredEmergencyHistory>;
 
 export type SponsoredEmergencyRequest = {
@@ -27,7 +30,7 @@ export type SponsoredEmergencyRequest = {
 };
 export const sponsoredEmergencyResult = {
   /** "1": accepted. */
-  szRetCode: label,
+  szRetCode: insurerCode,
   /** The reason of a refusal: "5" a network failure, "1" or "3" a location failure; may be padded with blanks. */
   szMsgType: optional(text),
 };

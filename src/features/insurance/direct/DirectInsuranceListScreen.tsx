@@ -4,7 +4,6 @@ import { loadMyCars, mainCarOf } from '@/api/queries/myCars';
 import { loadProfile } from '@/api/queries/profile';
 import { useUser } from '@/core/atoms';
 import { openWhenReady } from '@/core/openWhenReady';
-import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -18,12 +17,17 @@ const NOTICE = [
   '보험계약자가 기존에 체결했던 보험계약을 해지하고 다른 보험계약을 체결하면 보험 인수가 거절되거나 보험료가 인상되거나 보장내용이 달라질 수 있습니다. 또한 지급한도, 면책사항 등에 따라 보험금 지급이 제한될 수 있습니다. 보험계약 체결 전에 상품설명서와 약관을 반드시 읽어보시기 바랍니다.',
 ].join('\n\n');
 
-/** The user's data that the insurers' pages get in their address. `phone`: the last part of the number. */
+const ignoreFailure = () => undefined;
+
+/**
+ * The user's data that the insurers' pages get in their address. `phone`: the last part of the number. What cannot be
+ * loaded is left out: the insurer's page asks for it.
+ */
 async function loadApplicant() {
-  const [{ accountNm, phone }, cars] = await Promise.all([loadProfile(), loadMyCars()]);
+  const [profile, cars] = await Promise.all([loadProfile().catch(ignoreFailure), loadMyCars().catch(ignoreFailure)]);
   return {
-    name: accountNm,
-    phone: phone?.split('-')[2],
+    name: profile?.accountNm,
+    phone: profile?.phone?.split('-')[2],
     carNum: mainCarOf(cars)?.vehicleNumber ?? undefined,
   };
 }
@@ -37,10 +41,8 @@ export default function DirectInsuranceListScreen() {
   const handlePressUrl = (url: DirectInsurerInfo['url'], actionEvent: DirectInsurerInfo['actionEvent']) => {
     sendEvent(actionEvent);
     return openWhenReady(async (isWanted) => {
-      const applicant = isSignedIn ? await loadApplicant().catch(() => undefined) : {};
-      if (!isWanted()) return;
-      if (applicant) links.open(url(applicant)).catch(() => {});
-      else GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM);
+      const applicant = isSignedIn ? await loadApplicant() : {};
+      if (isWanted()) links.open(url(applicant)).catch(() => {});
     });
   };
   return (

@@ -56,7 +56,8 @@ export function PolicyFields({ form, onChange, isSponsored, minDate }: Props) {
         <GNBInsuranceList
           selected={insurer}
           onPress={(newInsurer) => {
-            onChange({ insurer: newInsurer });
+            // The day that stands there now counts, also if the form is only sent after midnight.
+            onChange({ insurer: newInsurer, date });
             insurerSheet.slideOut();
           }}
         />

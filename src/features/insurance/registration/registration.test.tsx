@@ -230,13 +230,22 @@ test('a policy of 현대해상 is found by the resident number, and a wrong numb
   expect(digit.props.value).toBe('1');
   fireEvent.changeText(digit, '2');
   await press('수정하기');
-  expect(await screen.findByText('보험 조회에 실패했습니다\n정보를 다시 확인해주세요')).toBeTruthy();
+  expect(await screen.findByText(/본인 명의 보험만 조회돼요$/)).toBeTruthy();
   await press('확인');
   fireEvent.changeText(digit, '1');
   await press('수정하기');
   expect(await screen.findByText(/완료되었습니다/)).toBeTruthy();
   await press('상세내역 확인');
   expect(await screen.findByText('보장내용')).toBeTruthy();
+});
+
+test('a policy cannot be looked up for a car without a plate', async () => {
+  await world.signIn('sora');
+  await open('GNBMyCarInsurance', { selectedCar: await loadCar('') }, { as: 'sora' });
+  await chooseInsurer('보험사를 선택해주세요', '현대해상');
+  fireEvent.changeText(screen.getByLabelText('주민등록번호 뒷 1자리 2'), '2');
+  await press('보험 등록하기');
+  expect(await screen.findByText(/차량번호를 먼저 등록해 주세요$/)).toBeTruthy();
 });
 
 test.each(['/api/driver/vehicles', '/api/driver/insurances/companies'])(

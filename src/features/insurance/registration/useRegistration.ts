@@ -17,12 +17,8 @@ import type { PolicyForm } from './usePolicyForm';
 const isOverlapping = (date: CalendarDate, { expecetedDate }: ReNewInsuranceInfo) =>
   policyEnd(joinDateOf(date)).diff(dayjs(expecetedDate), 'day') >= 1;
 
-const showNotFound = () =>
-  GlobalBaseModal.open({
-    title: '보험 조회 실패',
-    desc: '보험 조회에 실패했습니다\n정보를 다시 확인해주세요',
-    confirmTitle: '확인',
-  });
+const showNotFound = (hint: string) =>
+  GlobalBaseModal.open({ title: '보험 조회 실패', desc: `보험 조회에 실패했습니다\n${hint}`, confirmTitle: '확인' });
 
 const showNotRegistered = () =>
   GlobalBaseModal.open({
@@ -60,6 +56,8 @@ export function useRegistration() {
         },
       );
     }
+    const noPlateHint = car.vehicleNumber ? undefined : '차량번호를 먼저 등록해 주세요';
+    const showNoPolicy = () => showNotFound(noPlateHint ?? '정보를 다시 확인해주세요\n본인 명의 보험만 조회돼요');
     setIsSearching(true);
     await updateMyCarSponsoredInsurance(
       { vehicleId, insuranceCompanyId, digit, plateNumber: car.vehicleNumber ?? '', removesRenewal },
@@ -67,7 +65,7 @@ export function useRegistration() {
         onSuccess: ({ insurance_start_dt }) => {
           // Without a start date the insurer has found no policy.
           const startDate = insurance_start_dt?.trim();
-          if (!startDate) return showNotFound();
+          if (!startDate) return showNoPolicy();
           // This result has a button to the policy's page, which may be open below: it must not be open twice.
           closeAllScreens();
           return push('GNBInsuranceRegistComplete', {
@@ -76,9 +74,9 @@ export function useRegistration() {
           });
         },
         onLateSuccess: ({ insurance_start_dt }) => {
-          if (!insurance_start_dt?.trim()) showNotFound();
+          if (!insurance_start_dt?.trim()) showNoPolicy();
         },
-        onError: showNotFound,
+        onError: () => showNotFound(noPlateHint ?? '정보를 다시 확인해주세요'),
       },
     );
     setIsSearching(false);

@@ -22,7 +22,7 @@ type Props = {
 
 const textOf = (type: Props['type'], count?: number) => {
   if (type === 'loading') return '신청 가능 횟수를 불러오고 있습니다.';
-  if (count === undefined) return '신청 가능 횟수를 불러오지 못했어요. 신청은 할 수 있어요.';
+  if (count === undefined) return '신청 가능 횟수를 불러오지 못했어요.\n그래도 신청할 수 있어요.';
   return `고장출동 신청이 ${count}회 남았습니다.`;
 };
 
@@ -43,7 +43,7 @@ export function EmergencyAlertMessage({ type, count, otherInsurer, containerStyl
     >
       <KVIcon icon={icon} size={16} />
       <KVText b5 color={theme[color]} containerStyle={{ flex: 1 }}>
-        {otherInsurer ? `긴급 출동은 ${otherInsurer}에 신청해 주세요.` : textOf(type, count)}
+        {otherInsurer ? `고장출동은 ${otherInsurer}에 신청해 주세요.` : textOf(type, count)}
       </KVText>
     </RowView>
   );

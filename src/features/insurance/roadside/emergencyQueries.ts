@@ -8,6 +8,7 @@ import { isAnswerLost, isOutcomeUnknown, prerequisite, type Write } from '@/api/
 import { appStorage } from '@/core/appStorage';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
+import { phoneDigitsOf } from '@/core/format';
 
 const { insuranceSponsoredEmergency } = kavrinApi;
 
@@ -44,12 +45,8 @@ export const ACCEPTED_CODE = '1';
 /** The part of the reply that the app reads. `szRetCode` is the result, `szMsgType` the reason of a refusal. */
 type DispatchReply = { payload: { szRetCode: string; szMsgType?: string | null } };
 
-/** The number at which the roadside service calls the user. Without a number no request is sent. */
-async function loadPhoneNumber() {
-  const { phone } = await loadProfile();
-  if (!phone) throw new Error('The account has no phone number');
-  return phone.replaceAll('-', '');
-}
+/** The digits of the number at which the roadside service calls the user; empty for an account without one. */
+const loadPhoneNumber = async () => phoneDigitsOf((await loadProfile()).phone ?? '');
 
 type DispatchRequest = Pick<SponsoredEmergencyRequest, 'vehicle_id' | 'request_code'>;
 

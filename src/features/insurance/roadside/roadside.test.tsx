@@ -72,18 +72,30 @@ test('a user who has used up all requests sees that, and no further one is sent'
   expect(await sentRequests()).toHaveLength(0);
 });
 
-test('who is insured elsewhere has not used anything up: their own insurer is offered', async () => {
-  await world.signIn('minjun');
-  await kavrinApi.driver.updateMyCarInsurance(2001, { insuranceCompanyId: 2, insuranceJoinDate: '2026-06-01' });
-  await world.next({ path: COUNT_PATH, body: { success: true, payload: { totalCnt: 0, usedCnt: 0 } } });
-  await open('GNBInsuranceSponsoredEmergency');
-  await screen.findByText(/긴급 출동은 .+에 신청해 주세요/);
+test('without a recorded policy nothing has been used up: the app offers to register one', async () => {
+  await open('GNBInsuranceSponsoredEmergency', undefined, { as: 'jiwon' });
+  await screen.findByText('고장출동 신청이 0회 남았습니다.');
   await requestBatteryHelp();
-  expect(screen.getByText(/에 가입되어 있습니다$/)).toBeTruthy();
-  const call = jest.spyOn(links, 'open').mockResolvedValue(undefined);
-  await press('전화접수');
-  expect(call).toHaveBeenCalledWith(expect.stringMatching(/:1588-0102$/));
+  expect(screen.getByText('등록된 보험이 없습니다')).toBeTruthy();
+  await press('보험 등록하기');
+  expect(await screen.findByText('보험 정보를 선택해주세요')).toBeTruthy();
 });
+
+test.each([null, { totalCnt: 0, usedCnt: 0 }])(
+  'who is insured elsewhere (%j) is led to their own insurer',
+  async (payload) => {
+    await world.signIn('minjun');
+    await kavrinApi.driver.updateMyCarInsurance(2001, { insuranceCompanyId: 2, insuranceJoinDate: '2026-06-01' });
+    await world.next({ path: COUNT_PATH, body: { success: true, payload } });
+    await open('GNBInsuranceSponsoredEmergency');
+    await screen.findByText(/고장출동은 .+에 신청해 주세요/);
+    await requestBatteryHelp();
+    expect(screen.getByText(/에 가입되어 있습니다$/)).toBeTruthy();
+    const call = jest.spyOn(links, 'open').mockResolvedValue(undefined);
+    await press('전화접수');
+    expect(call).toHaveBeenCalledWith(expect.stringMatching(/:1588-0102$/));
+  },
+);
 
 test('a request can be sent when the number of requests left does not load', async () => {
   await world.next({ path: COUNT_PATH, status: 400 });
@@ -238,6 +250,24 @@ test('a request waits until the user’s phone number has loaded', async () => {
   expect((await sentRequests()).map(({ body }) => body)).toEqual([
     expect.objectContaining({ phone_no: '01023456789' }),
   ]);
+});
+
+test.each([
+  [null, ''],
+  ['+82 10-2345-6789', '01023456789'],
+])('an account with the phone number %j can request help', async (phone, phone_no) => {
+  await world.signIn('minjun');
+  const profile = await kavrinApi.account.getUserProfile();
+  await world.next({
+    path: '/api/auth/auth/profile',
+    body: { ...profile, data: { ...profile.data, phone } },
+    times: 9,
+  });
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText(/2회 남았습니다/);
+  await requestBatteryHelp();
+  expect(await screen.findByText(/접수가 완료/)).toBeTruthy();
+  expect((await sentRequests()).map(({ body }) => body)).toEqual([expect.objectContaining({ phone_no })]);
 });
 
 test('when the car cannot be loaded, the user can request help by telephone', async () => {

@@ -22,7 +22,7 @@ export const BROKEN_EMERGENCY_SERVICE_FAQ: NoticeAccordionItem[] = [
   {
     title: '타이어 교체',
     description: '차량에 있는 예비 타이어로 교체해 드립니다.',
-    limitDescription: '예비 타이어가 없는 차량은 이용할 수 없으며, 긴급 견인을 신청해 주세요.',
+    limitDescription: '예비 타이어가 없는 차량은 이용할 수 없으니 긴급 견인을 신청해 주세요.',
   },
   {
     title: '잠금장치 해제',
@@ -32,7 +32,7 @@ export const BROKEN_EMERGENCY_SERVICE_FAQ: NoticeAccordionItem[] = [
   },
   {
     title: '비상급유',
-    description: '연료가 떨어져 운행할 수 없을 때 가까운 주유소까지 갈 수 있도록 3리터를 넣어 드립니다.',
+    description: '연료가 떨어져 운행할 수 없을 때 가까운 주유소까지 갈 수 있도록 연료 3리터를 넣어 드립니다.',
     limitDescription: 'LPG, 수소, 전기 차량은 이용할 수 없습니다.',
     additionalFee: '3리터를 넘는 연료의 비용은 고객님이 부담합니다.',
   },
