@@ -7,12 +7,13 @@ import { driver } from '../rest/driver';
 import type { MyCar } from '../rest/driver.types';
 import { waitForWrites } from '../writeQueue';
 
-const toAssetUrl = (path?: string | null) => (path ? settings.KAVRIN_ASSETS_URL + path : '');
+const toAssetUrl = (path?: string | null) =>
+  !path || path.includes('http') ? (path ?? '') : settings.KAVRIN_ASSETS_URL + path;
 
 /** Completes the picture addresses of a car from the server. */
 export const withPictureUrls = (car: MyCar): MyCar => ({
   ...car,
-  vehicleImagePath: car.vehicleImagePath?.includes('http') ? car.vehicleImagePath : toAssetUrl(car.vehicleImagePath),
+  vehicleImagePath: toAssetUrl(car.vehicleImagePath),
   previewImagePath: toAssetUrl(car.previewImagePath),
 });
 

@@ -14,6 +14,8 @@ const vehicleConnected = {
   putGasRequiredNotification: optional(boolean),
 };
 
+const unpaddedText = (value: unknown): string | null | undefined => optional(text)(value)?.trim();
+
 export const myCar = {
   vehicleId: number,
   isMainCar: flag,
@@ -42,8 +44,8 @@ export const myCar = {
   /** The user's own photo, or the default picture: a path below `KAVRIN_ASSETS_URL`. */
   previewImagePath: optional(text),
   insuranceCompanyId: optional(number),
-  /** Sent as YYYYMMDD; may come with hyphens. */
-  insuranceJoinDate: optional(text),
+  /** Sent as YYYYMMDD; may come with hyphens, or as blanks when there is none. */
+  insuranceJoinDate: unpaddedText,
   vehicleConnected: optional(vehicleConnected),
 };
 export type MyCar = Reply<typeof myCar>;
@@ -202,8 +204,8 @@ export type ConnectedSetting = {
   agree: 0 | 1;
 };
 export const connectedMileage = {
-  /** In km. */
-  mileage: number,
+  /** In whole km, as the odometer shows it: cars report fractions. */
+  mileage: (value: unknown) => Math.floor(number(value)),
   /** The time of the car's report, ISO 8601. */
   connectedDate: label,
 };

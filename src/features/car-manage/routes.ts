@@ -10,6 +10,8 @@ export type CarManageRoutes = {
         vehicleId?: number | string;
         /** Opens a sheet that invites the user to record a recent repair. */
         showInspectionGuide?: boolean;
+        /** The day of a reading that was just added, as YYYY-MM-DD: the log shows a period with it. */
+        addedDay?: string;
       }
     | undefined;
   DrivingLogWrite: {

@@ -1,18 +1,24 @@
 import { vehicleV2BaseApi } from '@/api/clients';
 import type { PayloadPage } from '@/api/envelopes';
-import { boolean, flag, label, number, optional, page, type Reply, text } from '@/api/rest/shapes';
+import { boolean, flag, label, number, optional, page, parserOf, type Reply, sum, text } from '@/api/rest/shapes';
 import { path, readBody } from '@/api/rest/wire';
+
+/** Whole kilometres, as the odometer shows them: a linked car reports fractions. */
+const km = (value: unknown) => Math.floor(number(value));
 
 const drivingLogEntry = {
   id: number,
   /** YYYY-MM-DD */
   drivingDate: text,
   /** What the odometer showed, in km. */
-  cumulativeMileage: number,
+  cumulativeMileage: km,
   /** Km since the previous reading, calculated by the server. */
-  differenceMileage: optional(number),
+  differenceMileage: optional(km),
 };
 export type DrivingLogEntry = Reply<typeof drivingLogEntry>;
+const parsePage = parserOf(page(drivingLogEntry));
+/** Of a car without readings the server may send no page. */
+const pageOfLog = (payload: unknown) => parsePage(payload ?? { content: [] });
 /** The server's list reply, newest reading first. */
 export type DrivingLogPage = PayloadPage<DrivingLogEntry> & { total_pages: number };
 const drivingLogVerifyResult = {
@@ -41,9 +47,9 @@ const entryPath = ({ vehicleId, drivingLogId }: RecordKey) => path`/${vehicleId}
 
 export const drivingLogApi = {
   getDrivingLogCount: (vehicleId: number) =>
-    readBody(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`), { payload: number }),
+    readBody(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`), { payload: sum }),
   getDrivingLog: ({ vehicleId, ...params }: DrivingLogQuery) =>
-    readBody(vehicleV2BaseApi.get(logPath(vehicleId), { params }), { payload: page(drivingLogEntry) }),
+    readBody(vehicleV2BaseApi.get(logPath(vehicleId), { params }), { payload: pageOfLog }),
   /** The server wants both ids as query parameters too. */
   getDrivingLogDetail: (key: RecordKey) =>
     readBody(vehicleV2BaseApi.get(entryPath(key), { params: key }), { payload: drivingLogEntry }),

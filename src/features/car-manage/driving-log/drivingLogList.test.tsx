@@ -1,10 +1,12 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { dayjs } from '@/core/date';
+import { returnTo } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
 import { carManageScreens } from '../screens';
+import { drivingLogApi } from './drivingLogApi';
 import { periodOptions } from './periods';
 import { useCreateDrivingLog, useDeleteDrivingLog, useModifyDrivingLog } from './writes';
 
@@ -41,6 +43,31 @@ test('scrolling loads each page once and stops after the last; a failed page loa
     page: '0',
     size: '20',
   });
+});
+
+test('a new reading that the chosen period leaves out shows in the whole log', async () => {
+  await open('DrivingLogList', { vehicleId: 2001 });
+  await screen.findByText('41,032km');
+  for (const text of ['전체 기간', '1개월']) await act(async () => fireEvent.press(screen.getByText(text)));
+  expect(await screen.findByRole('button', { name: '1개월' })).toBeTruthy();
+  const addedDay = dayjs().subtract(2, 'month').format('YYYY-MM-DD');
+  await act(async () => returnTo('DrivingLogList', { vehicleId: 2001, addedDay }));
+  expect(await screen.findByRole('button', { name: '전체 기간' })).toBeTruthy();
+});
+
+test('a car without readings may come without a page, and a linked car reports fractions', async () => {
+  await world.next({ path: LOG, body: { success: true, payload: null } });
+  const reading = {
+    id: 1,
+    drivingDate: '2026-12-01',
+    cumulativeMileage: 41_532.6,
+    differenceMileage: 500.59999999999854,
+  };
+  await world.next({ path: LOG, body: { success: true, payload: { content: [reading] } } });
+  const loadLog = async () =>
+    (await drivingLogApi.getDrivingLog({ vehicleId: 2001, page: 0, size: 1 })).payload.content;
+  expect(await loadLog()).toEqual([]);
+  expect(await loadLog()).toMatchObject([{ cumulativeMileage: 41_532, differenceMileage: 500 }]);
 });
 
 test('a reading whose answer was lost shows in the log, and is not added twice', async () => {

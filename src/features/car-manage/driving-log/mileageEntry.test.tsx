@@ -89,6 +89,17 @@ test('a reading that the server cannot judge is saved, and only once after two q
   expect(routeNames()).toEqual(['MainBottomTab', 'DrivingLogList']);
 });
 
+test('a reading typed before midnight and saved after it belongs to the day on which it was typed', async () => {
+  await world.start({ name: 'owner', now: '2026-12-31T23:59:00+09:00' });
+  await open({ isEditable: false, vehicleId: 2001 });
+  await type('4', '1', '2', '0');
+  await world.clock({ now: '2027-01-01T08:00:00+09:00' });
+  await type('0');
+  expect(screen.getByText('12. 31 목')).toBeTruthy();
+  await save();
+  expect((await calls(/POST/)).map(({ body }) => body)).toMatchObject([{ drivingDate: '2026-12-31' }]);
+});
+
 /** The newest reading of 김민준's car: 41,032 km on 22 December. */
 const NEWEST_ID = 30_045;
 const recordPath = `/api/platform/v2/vehicle/2001/driving-log/${NEWEST_ID}`;

@@ -46,6 +46,11 @@ export function useMileageEntry({ isEditable, initialDate, oldReading: expenseRe
 
   const mileage = Number(number);
   const drivingDate = handleFormattedSelectedServerDate(selectedDate);
+  const startTyping = () => {
+    setHasPressedKey(true);
+    // A reading that is saved after midnight belongs to the day on which it was typed.
+    if (!isEditable) setChosenDay((chosen) => chosen ?? drivingDate);
+  };
   const oldReading = record
     ? { drivingDate: record.drivingDate, cumulativeMileage: record.cumulativeMileage }
     : expenseReading;
@@ -78,11 +83,11 @@ export function useMileageEntry({ isEditable, initialDate, oldReading: expenseRe
       selectDate(formatServerDate(newReading.day));
     },
     pressKey: (key: string) => {
-      setHasPressedKey(true);
+      startTyping();
       if (number.length + key.length <= MAX_DIGITS) pressKeypad(key);
     },
     pressDelete: () => {
-      setHasPressedKey(true);
+      startTyping();
       pressDeletePad();
     },
   };

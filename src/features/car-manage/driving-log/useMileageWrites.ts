@@ -12,7 +12,7 @@ export function useMileageWrites({ vehicleId, drivingLogId }: RecordKey) {
   const modifyWrite = useModifyDrivingLog();
   const deleteWrite = useDeleteDrivingLog();
 
-  const returnToLog = (text: string, showInspectionGuide = false) => {
+  const returnToLog = (text: string, showInspectionGuide = false, addedDay?: string) => {
     Toast.info('manage', {
       text,
       icon: 'icon-checked-filled-black-16',
@@ -20,7 +20,7 @@ export function useMileageWrites({ vehicleId, drivingLogId }: RecordKey) {
     });
     // First closes the entry screen: where no log is open below it, the log takes its place.
     goBack();
-    returnTo('DrivingLogList', { showInspectionGuide, vehicleId });
+    returnTo('DrivingLogList', { showInspectionGuide, vehicleId, addedDay });
   };
 
   return {
@@ -29,7 +29,10 @@ export function useMileageWrites({ vehicleId, drivingLogId }: RecordKey) {
       sendEvent('CLICK_MILEAGE_INPUT_COMPLETE');
       return createWrite.write(
         { vehicleId, ...reading },
-        { onSuccess: ({ payload }) => returnToLog('주행거리를 기록했어요', payload.isInspectionLogGuide) },
+        {
+          onSuccess: ({ payload }) =>
+            returnToLog('주행거리를 기록했어요', payload.isInspectionLogGuide, reading.drivingDate),
+        },
       );
     },
     change: (reading: Omit<Reading, 'vehicleId'>) =>

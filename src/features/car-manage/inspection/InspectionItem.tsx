@@ -24,11 +24,12 @@ const createStyles = ({ adjustScale, basePadding, gray100 }: StyleValues) =>
   }) as const;
 
 /** What is left of the item's cycle. An item with a cycle in km and one in months shows the km. */
-function remainingText({ inspectionItemDto, inspectionStatusDto }: InspectionListEntry) {
-  const { remainingDistancePercent, remainingDayPercent } = inspectionStatusDto;
+function remainingText(entry: InspectionListEntry) {
+  const { remainingDistancePercent, remainingDayPercent } = entry.inspectionStatusDto;
   const isDistance =
-    inspectionItemDto.replacementCycleForDistance !== 0 || (remainingDistancePercent ?? 0) > (remainingDayPercent ?? 0);
-  const { distance, period } = remainingTexts(inspectionStatusDto);
+    entry.inspectionItemDto.replacementCycleForDistance !== 0 ||
+    (remainingDistancePercent ?? 0) > (remainingDayPercent ?? 0);
+  const { distance, period } = remainingTexts(entry);
   // The distance is unknown without an odometer reading, the time without a last maintenance.
   const remaining = isDistance ? (distance ?? period) : (period ?? distance);
   return remaining && `${remaining} 남음`;

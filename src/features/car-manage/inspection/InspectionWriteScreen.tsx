@@ -132,8 +132,8 @@ function Editor({ vehicleId, inspectionId, storedItem, navigation }: EditorProps
         />
         <RowView gap={4} justifyContent="flex-start">
           <KVIcon icon="icon-info-filled-16" size={16} />
-          <KVText b5 color={gray500}>
-            정비주기(거리/기간)에 맞춰 알려드립니다.
+          <KVText b5 color={form.lacksDistance ? error : gray500} accessibilityLiveRegion="polite">
+            {form.lacksDistance ? '주행거리(km)는 꼭 입력해 주세요' : '정비주기(거리/기간)에 맞춰 알려드립니다.'}
           </KVText>
         </RowView>
       </ScrollView>

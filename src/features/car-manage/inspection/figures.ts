@@ -1,14 +1,20 @@
 import { addCommas } from '@/core/format';
-import type { InspectionItemDetail, InspectionStatusDto } from './inspectionApi';
+import type { InspectionItemDetail, InspectionListEntry, InspectionStatusDto } from './inspectionApi';
 
-export const monthsOf = (days: number) => Math.round(days / 30);
+/** Days as months. Right after a maintenance the calendar's days may round to more months than the cycle has. */
+export const monthsLeft = (days: number, cycleMonths: number) =>
+  Math.min(Math.round(days / 30), cycleMonths || Infinity);
 export const formatKm = (distance: number) => `${addCommas(distance)}km`;
 
 /** What is left of each cycle, as "1,200km" and "3개월", below zero once the item is overdue; `undefined` if unknown. */
-export const remainingTexts = ({ remainingDistance, remainingDay }: InspectionStatusDto) => ({
-  distance: typeof remainingDistance === 'number' ? formatKm(remainingDistance) : undefined,
-  period: typeof remainingDay === 'number' ? `${monthsOf(remainingDay)}개월` : undefined,
-});
+export function remainingTexts({ inspectionItemDto: item, inspectionStatusDto }: InspectionListEntry) {
+  const { remainingDistance, remainingDay } = inspectionStatusDto;
+  return {
+    distance: typeof remainingDistance === 'number' ? formatKm(remainingDistance) : undefined,
+    period:
+      typeof remainingDay === 'number' ? `${monthsLeft(remainingDay, item.replacementCycleForPeriod)}개월` : undefined,
+  };
+}
 
 /** The progress in percent of the item's cycle that will end first. */
 export const progressOf = ({ remainingDayPercent, remainingDistancePercent }: InspectionStatusDto) =>

@@ -1,5 +1,5 @@
 import { vehicleV2BaseApi } from '@/api/clients';
-import { code, label, list, number, optional, type Reply, sum, text } from '@/api/rest/shapes';
+import { code, label, list, number, optional, parserOf, type Reply, sum, text } from '@/api/rest/shapes';
 import { path, readBody } from '@/api/rest/wire';
 
 const inspectionItemDto = {
@@ -26,7 +26,12 @@ const inspectionStatusDto = {
 };
 export type InspectionStatusDto = Reply<typeof inspectionStatusDto>;
 
-const inspectionListEntry = { inspectionItemDto, inspectionStatusDto };
+const parseStatus = parserOf(inspectionStatusDto);
+const inspectionListEntry = {
+  inspectionItemDto,
+  /** The server may send none for an item of which it knows nothing yet. */
+  inspectionStatusDto: (status: unknown) => parseStatus(status ?? {}),
+};
 export type InspectionListEntry = Reply<typeof inspectionListEntry>;
 
 const cycleStatus = {

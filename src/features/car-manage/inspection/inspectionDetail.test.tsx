@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { carManageScreens } from '../screens';
@@ -25,4 +25,31 @@ test.each([
   await open('InspectionDetail', { vehicleId: 2001, inspectionId: ITEM.id });
   await screen.findByText('엔진오일');
   expect(screen.getAllByText(/필요$|양호|남았어요$|경과$|마다$/).map(({ props }) => props.children)).toEqual(texts);
+});
+
+test('what the list knows of an item shows at once, in whole months of its cycle', async () => {
+  const entry = {
+    inspectionItemDto: ITEM,
+    inspectionStatusDto: {
+      inspectionStatus: 'REQUIRED',
+      remainingDistance: -200,
+      remainingDistancePercent: 102,
+      // A year has 365 days, and a month of a cycle 30.
+      remainingDay: 379,
+      remainingDayPercent: 0,
+    },
+  };
+  const path = '/api/platform/v2/vehicle/2001/inspection-item';
+  await world.next({ path, body: { success: true, payload: [entry, { inspectionItemDto: { ...ITEM, id: 40_002 } }] } });
+  await open('InspectionList', { vehicleId: 2001 });
+  const [row] = await screen.findAllByText('엔진오일');
+  await world.next({ path: `${path}/:id`, hang: true });
+  await act(async () => void fireEvent.press(row));
+  expect(screen.getByText('교체 필요')).toBeTruthy();
+  expect(screen.getAllByText(/남았어요$|경과$/).map(({ props }) => props.children)).toEqual([
+    '-200km 남았어요',
+    '10,200km 경과',
+    '12개월 남았어요',
+    '0개월 경과',
+  ]);
 });

@@ -19,6 +19,8 @@ export function useInspectionForm(storedItem?: InspectionInput) {
   return {
     item,
     isValid: item.name !== '' && item.replacementCycleForDistance > 0,
+    /** The user has entered only the months. */
+    lacksDistance: item.replacementCycleForPeriod > 0 && item.replacementCycleForDistance === 0,
     name,
     distance: distance && addCommas(distance),
     months,

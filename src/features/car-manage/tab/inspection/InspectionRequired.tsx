@@ -12,7 +12,7 @@ const MAX_ROWS = 3;
 
 function RemainingText({ entry }: { entry: InspectionListEntry }) {
   const { gray200, gray500 } = useKVTheme();
-  const { distance, period } = remainingTexts(entry.inspectionStatusDto);
+  const { distance, period } = remainingTexts(entry);
   return (
     <KVText dt1 color={gray500} textAlign="right">
       {distance}

@@ -3,6 +3,7 @@ import { useUser } from '@/core/atoms';
 import { callToCompany } from '@/core/call';
 import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
 import { push } from '@/core/navigation';
+import { Toast } from '@/design-system/Toast';
 import { useMyCar } from '@/features/my-car/public';
 import { useCustomRouteNavigation } from '@/gates/useCustomRouteNavigation';
 import { withMainCar } from '@/gates/withMainCar';
@@ -22,14 +23,15 @@ export function useInsuranceButtonSection() {
   const { navigateWithAuthentication } = useCustomRouteNavigation();
   const { sendEvent } = useAnalytics();
 
-  const openPolicy = () => {
-    if (!isSignedIn) return openSignInSheet();
-    return withMainCar((_, mainCar) => {
-      if (!myInsuranceInfo) return push('GNBMyCarInsurance');
-      const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(myInsuranceInfo.insuranceCompanyId);
+  const openMainCarPolicy = () =>
+    withMainCar((_, mainCar) => {
+      // Not from `myInsuranceInfo`: after a sign-in on the way, that would still be the signed-out visitor's.
+      const { insuranceCompanyId, insuranceJoinDate } = mainCar;
+      if (!insuranceCompanyId || !insuranceJoinDate) return push('GNBMyCarInsurance');
+      const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(insuranceCompanyId);
       return isSponsored ? push('GNBInsuranceDetail') : push('GNBMyCarInsurance', { selectedCar: mainCar });
     });
-  };
+  const openPolicy = () => (isSignedIn ? openMainCarPolicy() : openSignInSheet(undefined, openMainCarPolicy));
   const update = { title: '보험 업데이트', action: openPolicy };
   const renew = {
     title: '맞춤 보험 갱신',
@@ -43,7 +45,8 @@ export function useInsuranceButtonSection() {
     title: '긴급 출동',
     action: () => {
       const number = myInsuranceInfo?.insuranceCompanyCallNo;
-      return number ? callToCompany(number).catch(() => {}) : undefined;
+      if (!number) return Toast.info('manage', { text: '보험사 전화번호를 찾지 못했어요' });
+      return callToCompany(number).catch(() => {});
     },
   };
   const buttonsBySection: Record<PolicyState, InsuranceButtonItem[][]> = {
