@@ -22,6 +22,7 @@ import type {
 import { deletion, isOutcomeUnknown, prerequisite, runWrite, type Write } from '@/api/write';
 import { dayjs } from '@/core/date';
 import { createSessionCheck, inSameSession } from '@/core/session';
+import { clearPictureCache } from '@/design-system/KVImage';
 import { carParts, type MyCarUpdate } from './carParts';
 import { renewalQuery } from './renewalQuery';
 
@@ -66,6 +67,8 @@ export const isRegistrationUnclear = (vehicleNumber: string) =>
 async function sendUpdate(update: MyCarUpdate): Promise<CarReply> {
   const { vehicleId } = update;
   const reply = await driver.updateMyCar(vehicleId, await inSameSession(carParts(update)));
+  // The new photo may have the old one's address.
+  if (update.imageResponse) clearPictureCache();
   const carReply = reply
     ? { data: withPictureUrls(reply.data) }
     : await findInServerList((car) => car.vehicleId === vehicleId);

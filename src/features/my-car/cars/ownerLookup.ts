@@ -2,12 +2,13 @@ import type { CarRegistParam } from '@/api/rest/driver.types';
 import type { OwnerLookupCarData, VehicleBrand } from '@/api/rest/vehicle.types';
 import { dayjs } from '@/core/date';
 import { interfaceFuelTypeValue } from '@/core/fuel';
+import { beginningOf } from './registeredDay';
 
 /** A day of the registry as a timestamp. The registry writes days with or without hyphens, or leaves them out. */
 function timestamp(day?: string | null) {
   if (!day) return undefined;
   const date = dayjs(day);
-  return date.isValid() ? date.toISOString() : undefined;
+  return date.isValid() ? beginningOf(day).toISOString() : undefined;
 }
 
 /**

@@ -53,7 +53,12 @@ export const DetailSheets = ({ car, openSheet, onChange, onClose }: Props) => (
       onPick={(choice) => onChange(changesOf(choice))}
       onClose={onClose}
     />
-    <TextFormSheet mode={isTextMode(openSheet) ? openSheet : undefined} onApply={onChange} onClose={onClose} />
+    <TextFormSheet
+      mode={isTextMode(openSheet) ? openSheet : undefined}
+      isElectric={car.fuelType === 'ELECTRICITY'}
+      onApply={onChange}
+      onClose={onClose}
+    />
     <RegistedDateSheet
       car={car}
       isVisible={openSheet === 'firstRegistedDate'}

@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { type CalendarDate, formatServerDate, toDayjs, useTodayDate } from '@/core/calendarDate';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { KVCalendar } from '@/design-system/KVCalendar';
+import { beginningOf, registeredDay } from '../cars/registeredDay';
 import type { CarDraft } from './useCarDraft';
 
 type Props = {
@@ -18,7 +19,7 @@ export function RegistedDateSheet({ car: { firstRegistedDate, modelYear }, isVis
   const [pickedDate, setPickedDate] = useState<CalendarDate>();
   /** Only tells which month the calendar opens with. A new object would turn the calendar back to that month. */
   const initialDate = useMemo(() => {
-    if (firstRegistedDate) return formatServerDate(firstRegistedDate);
+    if (firstRegistedDate) return formatServerDate(registeredDay(firstRegistedDate).toDate());
     return modelYear ? formatServerDate(new Date(Number(modelYear), 0, 1)) : today;
   }, [firstRegistedDate, modelYear, today]);
   return (
@@ -30,7 +31,7 @@ export function RegistedDateSheet({ car: { firstRegistedDate, modelYear }, isVis
         onSelectedTodayDate={() => setPickedDate(today)}
         // Called by "적용하기".
         onClose={() => {
-          if (pickedDate) onApply(toDayjs(pickedDate).toDate());
+          if (pickedDate) onApply(beginningOf(toDayjs(pickedDate).toDate()));
           sheet.current?.close();
         }}
       />

@@ -20,7 +20,7 @@ type Form = {
   isDecimal?: boolean;
   /** Gets the text without spaces around it, like `apply`. */
   isComplete: (text: string) => boolean;
-  apply: (text: string) => CarChanges;
+  apply: (text: string, unit?: string) => CarChanges;
 };
 
 const FORMS = {
@@ -42,7 +42,7 @@ const FORMS = {
     isDecimal: true,
     // "1..2" is no number.
     isComplete: (text) => text !== '' && Number(text) >= 0,
-    apply: (text) => ({ officialFuelEconomy: `${text}km/L` }),
+    apply: (text, unit) => ({ officialFuelEconomy: `${text}${unit}` }),
   },
   carColor: {
     title: '차량 색상을 입력해주세요',
@@ -55,10 +55,16 @@ const FORMS = {
 export type TextMode = keyof typeof FORMS;
 export const isTextMode = (name = ''): name is TextMode => name in FORMS;
 
-type Props = { mode?: TextMode; onApply: (changes: CarChanges) => void; onClose: () => void };
+type Props = {
+  mode?: TextMode;
+  /** The economy of an electric car has a unit of its own. */
+  isElectric: boolean;
+  onApply: (changes: CarChanges) => void;
+  onClose: () => void;
+};
 
 /** A field for one fact of the car. It always opens empty. */
-export function TextFormSheet({ mode, onApply, onClose }: Props) {
+export function TextFormSheet({ mode, isElectric, onApply, onClose }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <KVBottomSheet
@@ -73,6 +79,7 @@ export function TextFormSheet({ mode, onApply, onClose }: Props) {
       {mode && (
         <Entry
           mode={mode}
+          isElectric={isElectric}
           onApply={(changes) => {
             onApply(changes);
             sheet.current?.close();
@@ -83,10 +90,11 @@ export function TextFormSheet({ mode, onApply, onClose }: Props) {
   );
 }
 
-function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] }) {
+function Entry({ mode, isElectric, onApply }: Omit<Props, 'onClose'> & { mode: TextMode }) {
   const [text, setText] = useState('');
   const trimmedText = text.trim();
-  const { title, label, unit, isDecimal, isComplete, apply }: Form = FORMS[mode];
+  const { title, label, isDecimal, isComplete, apply, ...form }: Form = FORMS[mode];
+  const unit = form.unit && isElectric ? 'km/kWh' : form.unit;
   const { adjustScale, basePadding } = useKVStyles();
   return (
     <TextInputView>
@@ -113,7 +121,7 @@ function Entry({ mode, onApply }: { mode: TextMode; onApply: Props['onApply'] })
           </View>
         )}
       </ScrollView>
-      <KVButton text="등록하기" disabled={!isComplete(trimmedText)} onPress={() => onApply(apply(trimmedText))} />
+      <KVButton text="등록하기" disabled={!isComplete(trimmedText)} onPress={() => onApply(apply(trimmedText, unit))} />
     </TextInputView>
   );
 }

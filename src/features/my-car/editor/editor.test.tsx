@@ -131,6 +131,21 @@ test('a value that the registry lacked can be typed, and corrected until it is s
   expect((await sentUpdates()).at(-1)?.[1]).not.toHaveProperty('vehicleNumber');
 });
 
+test('a car of which the registry has neither ids nor a grade can be renamed', async () => {
+  await openRegistryCar({ makerId: 0, modelId: 0, gradeId: 0, gradeName: '' });
+  fireEvent.changeText(screen.getByLabelText('차량 별명'), '주말에만');
+  await press('저장');
+  await waitFor(async () => expect((await sentUpdates()).at(-1)?.[1]).toEqual({ nickname: '주말에만' }));
+});
+
+test('the fuel economy of an electric car is one per kWh', async () => {
+  await openRegistryCar({ fuelType: 'ELECTRICITY', officialFuelEconomy: '' });
+  await press('공인연비 직접 입력하기');
+  fireEvent.changeText(screen.getByLabelText('공인연비'), '5.1');
+  await press('등록하기');
+  expect(await screen.findByRole('button', { name: '공인연비 5.1km/kWh' })).toBeTruthy();
+});
+
 test.each([
   ['14.5', true],
   ['1..2', false],

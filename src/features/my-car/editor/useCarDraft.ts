@@ -13,8 +13,8 @@ export type CarDraft = Omit<MyCar, 'firstRegistedDate'> & { firstRegistedDate?: 
 /** What the user can change: only that is sent. The ids choose among makers, models and grades. */
 export type CarChanges = Partial<Pick<CarDraft, CarText | 'firstRegistedDate' | 'makerId' | 'modelId' | 'gradeId'>>;
 
-/** A car is completely described when it has all of these. Until then only its photo can be saved. */
-const DESCRIPTION = ['makerId', 'makerName', 'modelId', 'modelName', 'gradeId', 'gradeName'] as const;
+/** A car is completely described when it has all of these. The registry may leave out some, and a model may have no grades. */
+const DESCRIPTION = ['makerId', 'makerName', 'modelId', 'modelName', 'gradeName'] as const;
 
 /** Fields that only go together: one alone would not fit the others that the server has. */
 const MODEL_NAMES: readonly string[] = ['makerName', 'modelName', 'gradeName'];
@@ -38,7 +38,7 @@ export function useCarDraft(car?: MyCar, newPhoto?: CarPhoto) {
   // A new brand clears the model and the grade, but empty fields are not sent: saved now, the car would have the new
   // brand with the old model.
   const isHalfChosen = !isDescribed && DESCRIPTION.some((name) => name in changes);
-  const canSave = newPhoto || hasFailed ? !isHalfChosen : isChanged && isDescribed;
+  const canSave = (isChanged || newPhoto !== undefined || hasFailed) && !isHalfChosen;
 
   /** `onSaved` does not run if the user has changed the car again while it was being saved. */
   const save = (onSaved: () => void, onError: () => void) => {

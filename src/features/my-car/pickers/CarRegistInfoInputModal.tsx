@@ -6,7 +6,7 @@ import { LoadError } from '@/design-system/LoadError';
 import { Loading } from '@/design-system/Loading';
 import { CommonCarBrandList } from './CommonCarBrandList';
 import { CommonCarModelList } from './CommonCarModelList';
-import type { Choices, InputType } from './types';
+import { type Choices, type InputType, NO_GRADE } from './types';
 
 const FUELS: { id: FuelCode; name: string }[] = [
   { id: 'DIESEL', name: '경유 (디젤)' },
@@ -84,7 +84,7 @@ export function CarRegistInfoInputModal({
   if (inputType === 'subModel' && subModels) {
     return (
       <CommonCarModelList
-        models={subModels}
+        models={subModels.length > 0 ? subModels : [NO_GRADE]}
         selected={selectedSubModel}
         onPress={(subModel) => onPress({ subModel })}
       />

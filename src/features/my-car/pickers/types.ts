@@ -18,6 +18,9 @@ export const BOTTOM_SHEET_HEADER_TITLE: Record<InputType, string> = {
   fuelType: '',
 };
 
+/** Offered for a model without grades. The editor sends its name too: the server ignores an empty text. */
+export const NO_GRADE: VehicleGrade = { no: 0, name: '세부 모델 없음' };
+
 const ORDER: InputType[] = ['brand', 'model', 'subModel', 'fuelType'];
 
 /** Adds a new choice and clears the later ones, which depend on it, also when the user chooses the same as before. */

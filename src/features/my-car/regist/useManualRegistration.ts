@@ -17,7 +17,7 @@ const registParam = ({ brand, model, subModel, fuelType }: Partial<Choices>, veh
   makerId: brand?.no ?? 0,
   modelName: model?.name ?? '',
   modelId: model?.no ?? 0,
-  gradeName: subModel?.name ?? '',
+  gradeName: subModel?.no ? subModel.name : '',
   gradeId: subModel?.no ?? 0,
   vehicleImagePath: '',
   vehicleBrandLogoPath: brand?.logoImage ?? '',
