@@ -40,9 +40,12 @@ test('what the list knows of an item shows at once, in whole months of its cycle
     },
   };
   const path = '/api/platform/v2/vehicle/2001/inspection-item';
-  await world.next({ path, body: { success: true, payload: [entry, { inspectionItemDto: { ...ITEM, id: 40_002 } }] } });
+  await world.next({
+    path,
+    body: { success: true, payload: [entry, { inspectionItemDto: { ...ITEM, id: 40_002, name: '배터리' } }] },
+  });
   await open('InspectionList', { vehicleId: 2001 });
-  const [row] = await screen.findAllByText('엔진오일');
+  const row = await screen.findByText('엔진오일');
   await world.next({ path: `${path}/:id`, hang: true });
   await act(async () => void fireEvent.press(row));
   expect(screen.getByText('교체 필요')).toBeTruthy();
