@@ -14,6 +14,8 @@ import type { ApplicationForm } from './useApplicationForm';
 
 type Props = { form: ApplicationForm; asksPaymentType: boolean; onLayout: ViewProps['onLayout'] };
 
+const NO_NAME = { type: 'error', text: '이름이 없어 신청할 수 없어요. 고객센터로 문의해 주세요.' } as const;
+
 const createStyles = ({ adjustScale }: StyleValues) =>
   ({
     fields: { gap: adjustScale(28), paddingBottom: adjustScale(12) },
@@ -27,6 +29,7 @@ export function ApplyForm({ form, asksPaymentType, onLayout }: Props) {
   const employmentPicker = useBottomSheet();
   // Name and phone can be changed in the profile only. A tap on them asks a signed-out user to sign in.
   const readOnly = { editable: false, onPress: requireSignIn(() => {}) };
+  const isNameMissing = !!form.profile && !form.profile.accountNm;
   const isPhoneMissing = !!form.profile && !form.profile.phone;
   return (
     <SectionLayout title="상담 신청 정보" onLayout={onLayout}>
@@ -38,6 +41,7 @@ export function ApplyForm({ form, asksPaymentType, onLayout }: Props) {
               accessibilityLabel="고객명"
               placeholder="고객명"
               value={form.profile?.accountNm}
+              feedback={isNameMissing ? NO_NAME : undefined}
             />
             <KVTextInput
               {...readOnly}

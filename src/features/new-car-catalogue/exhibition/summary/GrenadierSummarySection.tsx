@@ -10,7 +10,7 @@ const Angles = () => (
   <View>
     <GrenadierSummaryTitle
       title={'BOLD FROM\nEVERY ANGLE'}
-      desc="모든 선에는 이유가 있습니다. 짧은 앞뒤 길이와 높은 차체로 가파른 길도 거침없이 드나듭니다. 접근각 35.5°, 이탈각 36.1°의 여유를 느껴보세요."
+      desc="모든 선에는 이유가 있습니다. 짧은 오버행과 높은 차체로 가파른 길도 거침없이 오르내립니다. 접근각 35.5°, 이탈각 36.1°의 여유를 느껴보세요."
     />
     <GrenadierSummarySlider data={GRENADIER_ANGLE_LIST} eventName="GRENADIER_SINGLE_ANGLE_SLIDE" lines={1} />
   </View>

@@ -11,7 +11,7 @@ export const KoreaPack = memo(function KoreaPack() {
     <LinearGradient colors={[white, gray50]}>
       <GrenadierSummaryTitle
         title={'STATION WAGON:\nGRENADIER\nKOREA PACK'}
-        desc="한국 고객이 가장 많이 찾는 옵션을 한데 모았습니다. 도심의 출퇴근부터 주말의 오프로드까지 그대로 떠나세요."
+        desc="한국 고객이 가장 많이 찾는 옵션을 한데 모았습니다. 도심 출퇴근부터 주말 오프로드까지 한 대로 즐기세요."
       />
       <KVImage uri={exhibitionFile('korea-pack-1.png')} fullWidth aspectRatio={3 / 4} resizeMode="contain" />
     </LinearGradient>
