@@ -17,7 +17,7 @@ type Offer = {
 
 /** Cars in stock; the newest come last. */
 const offers: Offer[] = [
-  { id: 3001, gradeId: 20_901, type: 'RENT', discount: 4, isPopular: true, colours: ['오션 블루', '블랙'] },
+  { id: 3001, gradeId: 20_904, type: 'RENT', discount: 4, isPopular: true, colours: ['오션 블루', '블랙'] },
   {
     id: 3002,
     gradeId: 20_903,
@@ -83,8 +83,8 @@ export const stock: SaleCar[] = offers.flatMap(({ gradeId, ...offer }) => {
   const grade = gradeOf(gradeId);
   if (!grade) return [];
   const salePrice = Math.round((grade.price * (1 - offer.discount / 100)) / 10_000) * 10_000;
-  // For 48 months after an advance payment of 30 %. Rounded to 만원, because some screens round and others cut.
-  const monthlyPrice = Math.round((salePrice * 0.0158) / 10_000) * 10_000;
+  // For 48 months after an advance payment of 30 %.
+  const monthlyPrice = Math.round((salePrice * 0.0158) / 100) * 100;
   return { ...offer, grade, salePrice, monthlyPrice };
 });
 

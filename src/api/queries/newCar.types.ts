@@ -70,7 +70,7 @@ export const carGradeSpec = {
     fuelType: optional(text),
     /** In cc. */
     displacement: optional(textOrNumber),
-    /** In km/l. */
+    /** In km/l, for electric cars in km/kWh. */
     fuelEfficiency: optional(textOrNumber),
     engineType: optional(text),
     /** In kgm/rpm. */

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { formatMillions } from '@/core/format';
 import { KVButton, type KVButtonProps } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { formatMoneyToHundredMillion } from '@/design-system/ui-kit';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 type Props = Pick<KVButtonProps, 'text' | 'disabled' | 'onPress'> & {
@@ -31,7 +31,7 @@ export function BottomSection({ monthlyPrice, isPriceShown, ...button }: Props) 
             예상 납입금
           </KVText>
           <KVText b4 weight="700">
-            {monthlyPrice ? `월 약 ${formatMoneyToHundredMillion(monthlyPrice)}원으로` : '상담 문의'}
+            {monthlyPrice ? `월 약 ${formatMillions(monthlyPrice)}만원으로` : '상담 문의'}
           </KVText>
         </View>
       )}

@@ -1,9 +1,10 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { formatMillions } from '@/core/format';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
-import { carPriceText, formatMoneyToHundredMillion, HalfRoundTag } from '@/design-system/ui-kit';
+import { carPriceText, HalfRoundTag } from '@/design-system/ui-kit';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 /** The card's width in design points; carousels need it for their step. */
@@ -96,7 +97,7 @@ export function InstantDeliveryCard(props: Props) {
                 월 납입
               </KVText>
               <KVText b4 weight="700">
-                {monthlyPrice ? `${formatMoneyToHundredMillion(monthlyPrice)}원` : '상담 문의'}
+                {monthlyPrice ? `${formatMillions(monthlyPrice)}만원` : '상담 문의'}
               </KVText>
             </RowView>
           )}

@@ -14,10 +14,10 @@ const textsOf = (rows: { label: string; title: string }[]) => rows.map(({ label,
 
 test('specs that a car does not have get no row', () => {
   const spec = { fuelType: '전기', displacement: 0, fuelEfficiency: 5.1, co2Emission: '' };
-  expect(textsOf(selectKeySpecToList({ grade, spec }))).toEqual(['연료 전기', '연비 5.1 km/l']);
+  expect(textsOf(selectKeySpecToList({ grade, spec }))).toEqual(['연료 전기', '연비 5.1 km/kWh']);
   expect(textsOf(selectDetailSpecToList({ grade, spec: { ...spec, wheel } }))).toEqual([
     '연료 전기',
-    '연비 5.1 km/l',
+    '연비 5.1 km/kWh',
     '전륜타이어 235/55R19',
     '후륜타이어 255/50R19',
   ]);

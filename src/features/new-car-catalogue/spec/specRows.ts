@@ -28,9 +28,10 @@ const EXHAUST_SPECS: SpecTexts[] = [['co2Emission', 'CO2배출량', '', '낮을�
 
 /** Rows for the specs that a car has. The server leaves the others out or sends 0 or an empty text. */
 const rowsOf = (specs: SpecTexts[], spec: Spec): SpecRow[] =>
-  specs.flatMap(([id, label, unit, description]) =>
-    spec[id] && Number(spec[id]) !== 0 ? { id, label, title: `${spec[id]}${unit}`, description } : [],
-  );
+  specs.flatMap(([id, label, usualUnit, description]) => {
+    const unit = id === 'fuelEfficiency' && spec.fuelType === '전기' ? ' km/kWh' : usualUnit;
+    return spec[id] && Number(spec[id]) !== 0 ? { id, label, title: `${spec[id]}${unit}`, description } : [];
+  });
 
 /** A tyre's size as "225/45R18"; empty unless all three numbers are known. */
 const tyreSize = (...[width, flatRatio, diameter]: (number | null | undefined)[]) =>
