@@ -10,6 +10,7 @@ import {
   joinTexts,
   maskingName,
   modelYearText,
+  phoneDigitsOf,
   removeCommas,
 } from './format';
 import { interfaceFuelTypeValue } from './fuel';
@@ -43,6 +44,14 @@ testCases<number, string>('formatMillions', formatMillions, [
   [150_000_000, '15,000'],
 ]);
 testCases('formatMillionsToOriginal', formatMillionsToOriginal, [['3,500', 35_000_000]]);
+testCases('phoneDigitsOf', phoneDigitsOf, [
+  ['+82 10-1234-5678', '01012345678'],
+  ['+82 (0)10-1234-5678', '01012345678'],
+  ['821012345678', '01012345678'],
+  // Somebody types the country code, or takes 011 off 011-8234-5678.
+  ['+82', '0'],
+  ['82345678', '82345678'],
+]);
 testCases('addHyphenToPhoneNumber', addHyphenToPhoneNumber, [
   ['01012345678', '010-1234-5678'],
   ['010123456789', '010-1234-56789'],

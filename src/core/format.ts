@@ -36,8 +36,15 @@ export const formatTwoYear = (year: number | string) => String(year).replace(/^\
 
 export const formatTwoDigits = (value: number) => (value < 10 ? `0${value}` : value);
 
-/** The digits of a typed phone number. The phone may fill it in with the country code: "+82 10-1234-5678". */
-export const phoneDigitsOf = (text: string) => text.replace(/\D/g, '').replace(/^820?/, '0');
+/**
+ * The digits of a typed phone number, without the country code that the phone may fill in: "+82 10-1234-5678". An 82 may
+ * also be the number's own: 011-8234-5678, while its first three digits are being corrected.
+ */
+export const phoneDigitsOf = (text: string) =>
+  text
+    .replace(/[^\d+]/g, '')
+    .replace(/^(\+820?|820?(?=1\d{8,9}$))/, '0')
+    .replace(/\D/g, '');
 
 /** Adds hyphens to a mobile number: a text that begins with eleven digits. Others stay as they are. */
 export const addHyphenToPhoneNumber = (text: string) => text.replace(/^(\d{3})(\d{4})(\d{4})/, '$1-$2-$3');
