@@ -51,7 +51,8 @@ export default function GrenadierSpecialScreen({ navigation }: ScreenProps<'Gren
       >
         <View>
           <KVImage img="img_header_grenadier_top" fullWidth aspectRatio={375 / HERO_HEIGHT} />
-          <SpecialCarCarousel style={styles.cars} />
+          {/* The header goes when the last of the cars has left the window. */}
+          <SpecialCarCarousel style={styles.cars} isOutOfSight={!hasHeader} />
         </View>
         <KVAnimatedTopTab
           items={SPECIAL_PAGE_TAB_LIST}

@@ -10,6 +10,8 @@ import { selectInstantDeliveryToCardProps } from '../instant-delivery/selectInst
 import { GRENADIER_ID, INEOS_ID } from '../specialModel';
 import { specialQuery } from './specialApi';
 
+type Props = { style?: StyleProp<ViewStyle>; isOutOfSight: boolean };
+
 const createStyles = ({ adjustScale }: StyleValues) =>
   ({
     page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
@@ -18,7 +20,7 @@ const createStyles = ({ adjustScale }: StyleValues) =>
   }) as const;
 
 /** The promoted model's cars on offer, in a carousel. */
-export function SpecialCarCarousel({ style }: { style?: StyleProp<ViewStyle> }) {
+export function SpecialCarCarousel({ style, isOutOfSight }: Props) {
   const { styles, windowWidth, white, adjustScale } = useResponsiveStyle(createStyles);
   const { data, isLoadingError, refetch } = useQuery({
     ...specialQuery.getSpecialCarList({ brandId: INEOS_ID, modelId: GRENADIER_ID }),
@@ -36,6 +38,7 @@ export function SpecialCarCarousel({ style }: { style?: StyleProp<ViewStyle> }) 
           step={adjustScale(INSTANT_DELIVERY_CARD_WIDTH) + adjustScale(12)}
           neighbourScale={1}
           interval={2000}
+          isOutOfSight={isOutOfSight}
           dotContainerStyle={styles.dots}
           dotProps={{ size: 8, color: 'rgba(255, 255, 255, 0.2)', activeColor: white }}
           renderItem={(car) => (
