@@ -15,7 +15,7 @@ import { get } from '../route';
 import { brandProfiles } from './brandProfiles';
 import { brands, gradeOf, grades, type Model, modelOf, models } from './catalogue';
 import { categories } from './classes';
-import { coloursOf, defaultOptionsOf, optionsOf } from './extras';
+import { coloursOf, defaultOptionsOf, optionsOf, PAINT_WITHOUT_CAR } from './extras';
 import { picturesFor } from './pictures';
 import { byPopularity } from './popular';
 import { gradeRecord, modelRecord } from './records';
@@ -101,7 +101,8 @@ export const carRoutes = [
         series: '',
         textureImgPath: pictures.paint(colour.name),
         // Only a colour of the exterior (1) shows on the picture of the car.
-        carImgPath: pictures.car(grade.model, colour.position === 1 ? colour.name : ''),
+        carImgPath:
+          colour.name === PAINT_WITHOUT_CAR ? '' : pictures.car(grade.model, colour.position === 1 ? colour.name : ''),
       }));
   }),
   get(

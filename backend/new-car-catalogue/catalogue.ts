@@ -34,8 +34,10 @@ const promotedCar = {
   })),
 };
 
-/** Grades of 투싼 (506) and GLE (6805) that can already be ordered, but that no registered car has yet. */
+/** Grades of 카니발 (209), 투싼 (506) and GLE (6805) that can already be ordered, but that no registered car has yet. */
 const announcedGrades: Record<number, string> = {
+  // As long as names get.
+  209: '3.5 가솔린 하이리무진 시그니처 9인승 스마트 커넥트 듀얼 선루프 패키지',
   506: '2.0 LPG 프리미엄, 1.6 플러그인 하이브리드, 2.0 바이퓨얼, 일렉트릭 롱레인지, 수소전기, 창립 기념 한정판',
   6805: 'GLE 350de 4MATIC',
 };

@@ -15,6 +15,8 @@ const paints: [name: string, price: number][] = [
   ['선셋 오렌지', 150_000],
   ['라임 옐로우', 150_000],
 ];
+/** There is no picture of a car in this colour. */
+export const PAINT_WITHOUT_CAR = '문라이트 실버';
 const interiors = ['블랙', '브라운'];
 
 /** Exterior colours, then interior ones. Dearer cars come in more exterior colours. */

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { isNotFound } from '@/api/envelopes';
 import type { InstantDeliveryCar } from '@/api/queries/instantDelivery.types';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVImage } from '@/design-system/KVImage';
@@ -15,6 +16,7 @@ import {
 import { useFieldLock } from '@/design-system/useFormLock';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ConsultingModelSection } from '../car/ConsultingModelSection';
+import { EndedOffer } from '../car/EndedOffer';
 import { ApplyForm } from './ApplyForm';
 import { BottomSection } from './BottomSection';
 import { ConsultingGradeFieldSection } from './ConsultingGradeFieldSection';
@@ -28,7 +30,7 @@ type Props = {
   /** A car of the promoted model, which is sold as well as rented: the form asks for the purchase method. */
   isSpecialCar?: boolean;
   /** The result of `useQuery`. The form can be sent without it. */
-  car: { data: InstantDeliveryCar | undefined; isLoadingError: boolean; refetch: () => unknown };
+  car: { data: InstantDeliveryCar | undefined; isLoadingError: boolean; error: unknown; refetch: () => unknown };
   isSending: boolean;
   onPressApply: (form: ConsultingApplicationForm) => unknown;
 };
@@ -39,11 +41,6 @@ const createStyles = ({ adjustScale, basePadding, gray100 }: StyleValues) =>
     carWidth: adjustScale(300),
     failure: { padding: basePadding },
   }) as const;
-
-/** Without all three ids nobody could see whether the car has a bookmark: the grade then counts as unknown. */
-function idsOf({ brand, model, grade }: InstantDeliveryCar) {
-  return { brandId: brand.id, modelId: model.id, gradeId: brand.id && model.id && grade.id };
-}
 
 function Offer({ data, isLoadingError, refetch }: Props['car']) {
   const { styles } = useResponsiveStyle(createStyles);
@@ -59,7 +56,7 @@ function Offer({ data, isLoadingError, refetch }: Props['car']) {
       {data && (
         <>
           <ConsultingModelSection
-            ids={idsOf(data)}
+            ids={{ brandId: data.brand.id, modelId: data.model.id, gradeId: data.grade.id }}
             brand={data.brand}
             model={data.model}
             grade={{ ...data.grade, price: data.price }}
@@ -80,6 +77,8 @@ export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, 
   const { sendEvent } = useAnalytics();
   const formTracker = useVisibleTracker(false, VISIBLE_SHARE);
   const scroll = useScrollToTarget();
+  const fieldLock = useFieldLock(isSending);
+  if (isNotFound(car.error)) return <EndedOffer />;
 
   const handlePress = () => {
     if (!formTracker.isVisible) return scroll.scrollToTarget();
@@ -97,7 +96,7 @@ export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, 
         bounces={false}
         onScroll={formTracker.handleScroll}
         scrollEventThrottle={16}
-        contentContainerStyle={useFieldLock(isSending)}
+        contentContainerStyle={fieldLock}
       >
         <View
           onLayout={(event) => {

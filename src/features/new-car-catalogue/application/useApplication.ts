@@ -25,8 +25,15 @@ type ApplicationKind = {
   loadCar: (id: Id) => Promise<InstantDeliveryCar>;
 };
 
-/** Stored requests have the texts of the form's choices, not their ids. */
-const textOf = (list: { id: string; text: string }[], choiceId: string) => list.find(({ id }) => id === choiceId)?.text;
+/** Whether a stored request has this choice of the form: its text, its id, or of an age only the number. */
+const isStoredChoice = (
+  list: { id: string; text: string }[],
+  choiceId: string,
+  storedValue?: string | number | null,
+) => {
+  const { text = '' } = list.find(({ id }) => id === choiceId) ?? {};
+  return !!storedValue && [text, choiceId, text.replace(/\D/g, '')].includes(String(storedValue));
+};
 
 const createApplicationWrite = ({ kind, send, loadCar }: ApplicationKind): Write<Request, number> => ({
   /** `carId` is text when a link has opened the screen, else a number. */
@@ -46,8 +53,8 @@ const createApplicationWrite = ({ kind, send, loadCar }: ApplicationKind): Write
         // Stored requests may name the way of paying more exactly than the form does.
         isPaidByMonth(payment_type) === isPaidByMonth(paymentType),
       ({ employment_type, insurance_age }) =>
-        employment_type === textOf(EMPLOYMENT_TYPE_LIST, request.employmentType) &&
-        insurance_age === textOf(INSURANCE_AGE_LIST, request.insuranceAge),
+        isStoredChoice(EMPLOYMENT_TYPE_LIST, request.employmentType, employment_type) &&
+        isStoredChoice(INSURANCE_AGE_LIST, request.insuranceAge, insurance_age),
     );
     return matchingRequests.map(({ id }) => ({ id, reply: id }));
   },

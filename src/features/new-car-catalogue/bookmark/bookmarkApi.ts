@@ -16,3 +16,6 @@ export const bookmarkApi = {
   getBookmarkList: () => readBody(kavrinUrl.get('/bookmark-cars'), list(carEntry)),
   getBookmarkStatus: (params: GradeIds) => readBody(kavrinUrl.get('/bookmark-cars/status', { params }), bookmarkStatus),
 };
+
+export const findBookmark = async (gradeId: number) =>
+  (await bookmarkApi.getBookmarkList()).find(({ grade }) => grade.id === gradeId);

@@ -1,8 +1,15 @@
 import { queryOptions } from '@tanstack/react-query';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { bookmarkApi, type GradeIds } from './bookmarkApi';
+import { type BookmarkStatus, bookmarkApi, findBookmark, type GradeIds } from './bookmarkApi';
 
 const { bookmark: bookmarkKey } = queryKeyRegistry;
+
+/** The server tells the state only for all three ids, and some cars come without that of their brand. */
+async function loadStatus(ids: GradeIds): Promise<BookmarkStatus> {
+  if (Object.values(ids).every(Number)) return bookmarkApi.getBookmarkStatus(ids);
+  const bookmark = await findBookmark(Number(ids.gradeId));
+  return { isMarked: !!bookmark, id: bookmark?.id };
+}
 
 export const bookmarkQuery = {
   getBookmarkList: () =>
@@ -10,6 +17,6 @@ export const bookmarkQuery = {
   getBookmarkStatus: (ids: GradeIds) =>
     queryOptions({
       queryKey: [bookmarkKey.getBookmarkStatus, ids],
-      queryFn: () => bookmarkApi.getBookmarkStatus(ids),
+      queryFn: () => loadStatus(ids),
     }),
 };

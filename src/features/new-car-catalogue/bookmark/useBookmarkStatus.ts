@@ -2,7 +2,7 @@ import { errorReply } from '@/api/envelopes';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import { createSessionGuard, inSameSession } from '@/core/session';
-import { bookmarkApi } from './bookmarkApi';
+import { bookmarkApi, findBookmark } from './bookmarkApi';
 
 /** `isMarked`: the new state. `id`: the bookmark's id as the screen knows it. */
 type BookmarkChange = {
@@ -14,9 +14,6 @@ type BookmarkChange = {
 };
 /** The bookmark's id; none after a removal. */
 type Result = { id?: number | null };
-
-const findBookmark = async (gradeId: number) =>
-  (await bookmarkApi.getBookmarkList()).find(({ grade }) => grade.id === gradeId);
 
 async function addBookmark({ gradeId, isStateUnknown }: BookmarkChange): Promise<Result> {
   const existingBookmark = isStateUnknown && (await inSameSession(findBookmark(gradeId)));

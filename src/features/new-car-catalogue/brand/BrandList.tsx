@@ -31,10 +31,10 @@ const TILES_IN_SIGHT = 5;
 
 /** One row of brand tiles. */
 export function BrandList({ itemList, onPressItem }: Props) {
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, gray700 } = useResponsiveStyle(createStyles);
   const tiles = itemList.map(({ id, name, whiteLogoPath, logoBackgroundColor }) => (
     <KVPressable key={id} onPress={() => onPressItem(id)} style={styles.tile}>
-      <View style={[styles.logoBackground, { backgroundColor: logoBackgroundColor }]}>
+      <View style={[styles.logoBackground, { backgroundColor: logoBackgroundColor || gray700 }]}>
         <KVImage uri={whiteLogoPath} width={styles.logo} height={styles.logo} resizeMode="contain" />
       </View>
       <KVText dt1 weight="600" textAlign="center" numberOfLines={1} containerStyle={styles.name}>

@@ -42,7 +42,7 @@ const modelAsColor = (model?: CarModel): CarColor => ({
   carImgPath: model?.imgPath ?? '',
 });
 
-/** A picture of the car in each colour, with the colour swatches below. */
+/** A picture of the car in each colour, else the model's own, with the colour swatches below. */
 export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: Id }) {
   const { styles, windowWidth, gray100, white, transparent } = useResponsiveStyle(createStyles);
   const { data: model } = useQuery(carDetailQuery.getModelDetail(modelId));
@@ -72,7 +72,12 @@ export function CarColorCarousel({ modelId, gradeId }: { modelId: Id; gradeId: I
         onIndexChange={setSelectedIndex}
         renderItem={({ name, carImgPath }) => (
           <View accessible accessibilityRole="image" accessibilityLabel={name} style={styles.page}>
-            <KVImage uri={carImgPath} width={styles.carWidth} aspectRatio={5 / 3} resizeMode="contain" />
+            <KVImage
+              uri={carImgPath || model?.imgPath}
+              width={styles.carWidth}
+              aspectRatio={5 / 3}
+              resizeMode="contain"
+            />
           </View>
         )}
       />

@@ -59,14 +59,11 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
 function BookmarkButton({ ids }: Pick<Props, 'ids'>) {
   const { isSignedIn } = useUser();
   const { isStillOnTop } = useScreenStatus();
-  // The server tells the state only for all three ids. Without one of them a tap adds a bookmark.
-  const hasAllIds = Object.values(ids).every(Number);
-  const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isSignedIn && hasAllIds });
+  const status = useQuery({ ...bookmarkQuery.getBookmarkStatus(ids), enabled: isSignedIn });
   const { toggle, addAfterSignIn } = useBookmarkStatus();
   const isMarked = status.data?.isMarked === true;
   const gradeId = Number(ids.gradeId);
   const changeMark = async () => {
-    if (!hasAllIds) return toggle(gradeId);
     const { data } = status.data ? status : await status.refetch({ cancelRefetch: false });
     if (!isStillOnTop()) return undefined;
     return data ? toggle(gradeId, data.id) : dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);

@@ -27,6 +27,10 @@ const hasId =
   <Record extends { id: number }>(record?: Record | null) =>
     record?.id === Number(id);
 
+/** Some records of a car lack its brand. Another car of the model may have it. */
+export const brandIdOf = (modelId: Id) =>
+  listedCars().find(({ brand, model }) => brand && hasId(modelId)(model))?.brand?.id ?? 0;
+
 /** Queries for a brand, model or grade. Until the record has loaded, its data in cached lists stand in for it. */
 export const carDetailQuery = {
   getBrandDetail: (id: Id) => ({

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { isNotFound } from '@/api/envelopes';
 import { queryClient } from '@/api/queryClient';
 import { useUser } from '@/core/atoms';
 import type { ScreenProps } from '@/core/navigation';
@@ -15,6 +16,7 @@ import { type StyleValues, useResponsiveStyle } from '@/design-system/useRespons
 import { useBookmarkStatus } from '../bookmark/useBookmarkStatus';
 import { CarShareNavigation } from '../car/CarShareNavigation';
 import { createGradeOpener } from '../car/createGradeOpener';
+import { EndedOffer } from '../car/EndedOffer';
 import { shareCar } from '../car/shareCar';
 import type { Curation } from './curationApi';
 import { curationQuery } from './curationQuery';
@@ -74,20 +76,24 @@ export default function CurationDetailScreen({ route, navigation }: ScreenProps<
   return (
     <SubScreenView>
       <CarShareNavigation navigation={navigation} onPressShare={() => shareCar(`curation/${id}`)} />
-      <QueryView query={curation} errorSubject="추천 차량을">
-        {({ cards, ...heading }) => (
-          <CarCardList
-            hasBookmark
-            itemList={cards}
-            onPressItem={openCar}
-            onPressItemBookmark={({ bookmarkId, carIds }) =>
-              carIds?.gradeId && (isSignedIn ? toggle(carIds.gradeId, bookmarkId) : addAfterSignIn(carIds.gradeId))
-            }
-            ListHeaderComponent={<Heading {...heading} />}
-            ListEmptyComponent={curation.isPlaceholderData ? Loading : undefined}
-          />
-        )}
-      </QueryView>
+      {isNotFound(curation.error) ? (
+        <EndedOffer text="종료된 추천 테마예요" />
+      ) : (
+        <QueryView query={curation} errorSubject="추천 차량을">
+          {({ cards, ...heading }) => (
+            <CarCardList
+              hasBookmark
+              itemList={cards}
+              onPressItem={openCar}
+              onPressItemBookmark={({ bookmarkId, carIds }) =>
+                carIds?.gradeId && (isSignedIn ? toggle(carIds.gradeId, bookmarkId) : addAfterSignIn(carIds.gradeId))
+              }
+              ListHeaderComponent={<Heading {...heading} />}
+              ListEmptyComponent={curation.isPlaceholderData ? Loading : undefined}
+            />
+          )}
+        </QueryView>
+      )}
     </SubScreenView>
   );
 }

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { ScrollView } from 'react-native';
+import { isNotFound } from '@/api/envelopes';
 import type { ScreenProps } from '@/core/navigation';
 import { LoadError, LoadErrorLine } from '@/design-system/LoadError';
 import { RowView } from '@/design-system/RowView';
@@ -10,7 +11,8 @@ import { type StyleValues, useResponsiveStyle } from '@/design-system/useRespons
 import { CarColorCarousel } from '../car/CarColorCarousel';
 import { CarShareNavigation } from '../car/CarShareNavigation';
 import { ConsultingModelSection } from '../car/ConsultingModelSection';
-import { carDetailQuery } from '../car/carDetailQuery';
+import { brandIdOf, carDetailQuery } from '../car/carDetailQuery';
+import { EndedOffer } from '../car/EndedOffer';
 import { shareCar } from '../car/shareCar';
 import { GradeFields } from './GradeFields';
 import { RecommendCarSection } from './RecommendCarSection';
@@ -25,19 +27,31 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
 
 /** The page of one grade: its colours, price, specs and options, and the buttons to request it. */
 export default function GradeDetailScreen({ route, navigation }: ScreenProps<'CarGradeDetail'>) {
-  const { brandId, modelId, gradeId } = route.params;
+  const { modelId, gradeId } = route.params;
+  const brandId = Number(route.params.brandId) ? route.params.brandId : brandIdOf(modelId);
   const { styles } = useResponsiveStyle(createStyles);
   const brand = useQuery(carDetailQuery.getBrandDetail(brandId));
   const model = useQuery(carDetailQuery.getModelDetail(modelId));
   const grade = useQuery(carDetailQuery.getGradeDetail(gradeId));
-  const request = useGradeRequest(route.params);
+  const request = useGradeRequest({ ...route.params, brandId });
+  const header = (
+    <CarShareNavigation
+      hasHome
+      navigation={navigation}
+      onPressShare={() => shareCar(`brand/${brandId}/model/${modelId}/grade/${gradeId}`)}
+    />
+  );
+  if (isNotFound(grade.error)) {
+    return (
+      <SubScreenView>
+        {header}
+        <EndedOffer />
+      </SubScreenView>
+    );
+  }
   return (
     <SubScreenView>
-      <CarShareNavigation
-        hasHome
-        navigation={navigation}
-        onPressShare={() => shareCar(`brand/${brandId}/model/${modelId}/grade/${gradeId}`)}
-      />
+      {header}
       {model.isLoadingError && grade.isLoadingError ? (
         <LoadError errorSubject="차량 정보를" onRetry={() => Promise.all([model.refetch(), grade.refetch()])} />
       ) : (

@@ -1,6 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
-import { carQuery } from '@/api/queries/cars';
 import type { Id } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
@@ -9,22 +7,16 @@ import { Loading } from '@/design-system/Loading';
 import { useKVStyles } from '@/design-system/scaling';
 import { FieldSectionLayout, SectionLayout } from '@/design-system/ui-kit';
 import { DefaultSpecField } from '../car/CarField';
-import { carDetailQuery } from '../car/carDetailQuery';
 import { DefaultOptionField, SelectOptionField } from '../car/OptionField';
-import {
-  MAX_DEFAULT_OPTION_COUNT,
-  MAX_SELECT_OPTION_COUNT,
-  selectDefaultOptionToList,
-  selectSelectOptionToList,
-} from '../spec/optionRows';
-import { selectKeySpecToList } from '../spec/specRows';
+import { MAX_DEFAULT_OPTION_COUNT, MAX_SELECT_OPTION_COUNT } from '../spec/optionRows';
+import { type Rows, useGradeRows } from './useGradeRows';
 
-type Rows<Row> = { data?: Row[]; isLoadingError: boolean; refetch: () => unknown };
 type Props<Row> = {
   title: string;
   /** The title with its particle, for the message after a failure: "제원을". */
   errorSubject: string;
-  rows: Rows<Row>;
+  /** Missing while the section waits. */
+  rows?: Rows<Row>;
   /** How many rows are shown at most; all by default. */
   count?: number;
   /** By default the button says how many rows are hidden, and is missing if none are. */
@@ -33,11 +25,12 @@ type Props<Row> = {
   renderItem: (row: Row) => ReactNode;
 };
 
-const hasContent = ({ data, isLoadingError }: Rows<unknown>) => isLoadingError || !!data?.length;
+const hasContent = (rows?: Rows<unknown>) => !!rows && (rows.isLoadingError || !!rows.data?.length);
 
 /** The first rows of a list, with a button that opens the page with all of them. */
 function Fields<Row extends { id: string | number }>(props: Props<Row>) {
   const { title, errorSubject, rows, count = Infinity, onPressMore, renderItem } = props;
+  if (!rows) return null;
   const { data, isLoadingError, refetch } = rows;
   if (isLoadingError) {
     return (
@@ -62,24 +55,10 @@ function Fields<Row extends { id: string | number }>(props: Props<Row>) {
 /** A grade's most important specs and options. */
 export function GradeFields({ gradeId }: { gradeId: Id }) {
   const { adjustScale } = useKVStyles();
-  const spec = useQuery({ ...carDetailQuery.getGradeDetail(gradeId), select: selectKeySpecToList });
-  const defaultOptions = useQuery({
-    ...carQuery.getGradeDefaultOptionList({ gradeId }),
-    select: selectDefaultOptionToList,
-  });
-  const selectOptions = useQuery({
-    ...carQuery.getGradeSelectOptionList({ gradeId }),
-    select: selectSelectOptionToList,
-  });
-  const queries = [spec, defaultOptions, selectOptions];
-  if (!queries.some(hasContent)) {
-    // The placeholder for a grade comes from a list of cars and has no specs yet.
-    const isWaiting = queries.some(({ isPending, isPlaceholderData }) => isPending || isPlaceholderData);
-    return isWaiting ? <Loading size={32} style={{ minHeight: adjustScale(120) }} /> : null;
-  }
+  const { spec, defaultOptions, selectOptions } = useGradeRows(gradeId);
   return (
     <>
-      <KVDivider size={8} />
+      {[spec, defaultOptions, selectOptions].some(hasContent) && <KVDivider size={8} />}
       <Fields
         title="주요 제원"
         errorSubject="제원을"
@@ -104,6 +83,7 @@ export function GradeFields({ gradeId }: { gradeId: Id }) {
         onPressMore={() => push('CarSelectOptionDetail', { gradeId })}
         renderItem={({ label, price }) => <SelectOptionField label={label} price={price} />}
       />
+      {!selectOptions && <Loading size={32} style={{ minHeight: adjustScale(120) }} />}
     </>
   );
 }

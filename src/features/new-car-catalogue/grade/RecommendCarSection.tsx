@@ -7,17 +7,19 @@ import { SectionLayout, selectModelToCarCardProps } from '@/design-system/ui-kit
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CarCardRow } from '../car/CarCardRow';
 import { createGradeOpener } from '../car/createGradeOpener';
+import { useGradeRows } from './useGradeRows';
 
 const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
   section: { paddingTop: adjustScale(16), paddingBottom: adjustScale(32) },
   failure: { paddingHorizontal: basePadding },
 });
 
-/** Popular cars that cost about as much; without any there is no section. */
+/** Popular cars that cost about as much, once all above them stands; without any there is no section. */
 export function RecommendCarSection({ brandId, gradeId }: { brandId: Id; gradeId: Id }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { data, isLoadingError, refetch } = useQuery(recommendCarQuery.getRecommendList({ gradeId: Number(gradeId) }));
-  if (!data?.length && !isLoadingError) return null;
+  const { selectOptions } = useGradeRows(gradeId);
+  if (!selectOptions || (!data?.length && !isLoadingError)) return null;
   return (
     <>
       <KVDivider size={8} />

@@ -6,6 +6,7 @@ import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { push, type Routes } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
 import { KVStyles } from '@/design-system/scaling';
+import { Toast } from '@/design-system/Toast';
 import { showNoPrice } from '@/features/new-car-request/shared';
 import { withSignIn } from '@/gates/withSignIn';
 
@@ -57,8 +58,9 @@ const carParams = ([brand, model, { grade }]: Car) => ({
   },
 });
 
-/** The message stands above the page's buttons. */
-const refuse = () => showNoPrice({ containerStyle: () => ({ marginBottom: KVStyles().adjustScale(76) }) });
+/** Messages stand above the page's buttons. */
+const containerStyle = () => ({ marginBottom: KVStyles().adjustScale(76) });
+const refuse = () => showNoPrice({ containerStyle });
 
 /** Opens a request for a car at its colour step, once the brand, model and grade have loaded. */
 export function useGradeRequest(car: Routes['CarGradeDetail']) {
@@ -70,8 +72,10 @@ export function useGradeRequest(car: Routes['CarGradeDetail']) {
       if (!loadedCar) return dialogHost.open(DEFAULT_NETWORK_ERROR_PARAM);
       const [{ isDomestic }, , { grade }] = loadedCar;
       if (!grade.price) return refuse();
-      // Quotes are for imported cars only. The page hides the button as soon as the brand has loaded.
-      if (requestType === 'matching' && isDomestic) return;
+      // The page hides the button as soon as the brand has loaded.
+      if (requestType === 'matching' && isDomestic) {
+        return Toast.info('manage', { text: '견적 비교는 수입차만 할 수 있어요.', hasIcon: false, containerStyle });
+      }
       push('NewCarChoiceColor', {
         requestType,
         ...(requestType === 'matching' && { contractType: 'buying' as const }),

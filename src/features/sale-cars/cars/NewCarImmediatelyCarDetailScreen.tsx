@@ -74,9 +74,9 @@ export default function NewCarImmediatelyCarDetailScreen(props: ScreenProps<'New
       },
     });
     return openWhenReady(async (isWanted) => {
-      const { data: loadedModel } = model.data === undefined ? await model.refetch({ cancelRefetch: false }) : model;
+      // The form works without the model's name and pictures, too: after a failure nobody waits for them.
+      const { data: loadedModel } = model.isPending ? await model.refetch({ cancelRefetch: false }) : model;
       if (!isWanted()) return;
-      // The form works without the model's name and pictures, too.
       const { model_name = '', model_img_path = '', brand_img_path = '' } = loadedModel ?? {};
       push('NewCarImmediatelyForm', {
         newCarSaleCarInfo: { ...car, model_id: modelId, model_name, model_img_path, brand_img_path },
