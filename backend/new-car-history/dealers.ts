@@ -2,7 +2,13 @@ import type { NewCarDealer } from '@/api/rest/newCar.types';
 import type { SeedOptions } from '../worlds';
 
 export const dealers: Omit<NewCarDealer, 'score'>[] = [
-  { dealer_id: 6001, dealer_name: '박정우', brand_name: 'BMW', location_name: '서울 강남구', suggestion_count: 1284 },
+  {
+    dealer_id: 6001,
+    dealer_name: '박정우',
+    brand_name: 'BMW',
+    location_name: '서울 강남구 테헤란로 삼성동 본점 전시장',
+    suggestion_count: 1284,
+  },
   { dealer_id: 6002, dealer_name: '윤서진', brand_name: 'BMW', location_name: '경기 성남시', suggestion_count: 412 },
   { dealer_id: 6003, dealer_name: '남궁혁', brand_name: 'BMW', location_name: '인천 연수구', suggestion_count: 37 },
   { dealer_id: 6004, dealer_name: '서민아', brand_name: '벤츠', location_name: '서울 서초구', suggestion_count: 903 },

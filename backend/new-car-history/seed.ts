@@ -147,6 +147,7 @@ const quotes = (ago: (time: number) => Date): Quote[] => {
       requestId: 7104,
       dealerId: 6004,
       discount: 8_900_000,
+      optionsPrice: 1_850_000,
       message: '재고 차량이라 이번 주에 받으실 수 있어요.',
       at: ago(11 * DAY),
       isRead: true,
@@ -170,7 +171,9 @@ const consultations = (ago: (time: number) => Date): Consultation[] => {
       consulting_type: 'MATCHING_DOMESTIC',
       consulting_status: 'CONSULTING_RECEIPT',
       payment_type: 'INSTALLMENT',
-      contract_period: 60,
+      // The service may have the months under the second name only.
+      contract_period: 0,
+      installment_period: 60,
       inner_color_name: '브라운',
       options: ['드라이브 어시스트 패키지', '내비게이션 패키지', '빌트인 캠'],
       warranty_percent: 20,

@@ -77,6 +77,8 @@ export const regionRoutes = [
   ),
   get('/api/main/legal-dong/sigungus', ({ query }): Sigungu[] => {
     const [, sidoName, places = ''] = provinces.find(([sidoCode]) => sidoCode === query.sidoCode) ?? [];
+    // A province without districts is listed itself, without a name as a district.
+    if (!places) return [{ id: 1, name: sidoName } as Sigungu];
     return districtsOf(places).map((sigunguName, index) => ({
       // Counted anew in each province.
       id: index + 1,

@@ -13,6 +13,11 @@ import { requestRoutes } from './requests';
 
 const reply = <Payload>(payload: Payload): ApiPayloadEnvelope<Payload> => ({ success: true, payload });
 
+/** 스파크 is no longer sold: the catalogue still has it, but there are no grades to request. */
+const MODEL_WITHOUT_GRADES = 703;
+/** The car in this colour has not been photographed. */
+const COLOUR_WITHOUT_PICTURE = '루비 레드';
+
 /** How these replies name the catalogue's fuels. They know only five names, so several fuels share one. */
 const fuelNames: Record<Fuel, NewCarGrade['fuel_type']> = {
   가솔린: '휘발유',
@@ -79,7 +84,11 @@ const choiceRoutes = [
     );
   }),
   get('/api/newcar/v2/car/grade', ({ query }) =>
-    reply(grades.filter(({ model }) => model.id === Number(query.model_id)).map(gradeRecord)),
+    reply(
+      grades
+        .filter(({ model }) => model.id === Number(query.model_id) && model.id !== MODEL_WITHOUT_GRADES)
+        .map(gradeRecord),
+    ),
   ),
   get('/api/newcar/v1/car/grade/:grade_id', ({ params }) => reply(gradeRecord(findGrade(params.grade_id)))),
   get('/api/newcar/v2/car/grade/:grade_id/color', (context) => {
@@ -93,7 +102,7 @@ const choiceRoutes = [
           color_price: price,
           texture_img_path: pictures.paint(name),
           // Only a colour of the exterior (1) shows on the picture of the car.
-          car_img_path: pictures.car(grade.model, position === 1 ? name : ''),
+          car_img_path: name === COLOUR_WITHOUT_PICTURE ? '' : pictures.car(grade.model, position === 1 ? name : ''),
           color_position: String(position),
         }),
       ),

@@ -37,7 +37,8 @@ function eventDataOf({ warranty_condition, payment_type, consulting_type }: NewC
 
 /** The content of a consultation's screen. */
 export function Consultation({ request }: { request: NewCarConsultingRequest }) {
-  const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId: request.dealer_id });
+  const { dealer_id: dealerId } = request;
+  const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId });
   const [isOpen, setOpen] = useState(false);
   const { sendEvent } = useAnalytics();
   const { gray50, gray400, white, adjustScale, basePadding } = useResponsiveStyle();
@@ -54,17 +55,15 @@ export function Consultation({ request }: { request: NewCarConsultingRequest }) 
           />
           <ConsultedCarPrice request={request} />
         </View>
-        {isLoadingError && (
-          <LoadErrorLine errorSubject="딜러 정보를" onRetry={refetch} style={{ padding: basePadding }} />
-        )}
-        {dealer && (
+        {!!dealerId && (
           <>
             <KVDivider size={12} />
             <NewCarMatchingSuggestionDealerNameCard
               dealerInfo={dealer}
+              loadError={isLoadingError && <LoadErrorLine errorSubject="딜러 정보를" onRetry={refetch} />}
               onPress={() => {
                 sendEvent('NEW_CAR_DEALER_PROFILE_CLICK');
-                push('NewCarDealerDetail', { dealerId: dealer.dealer_id });
+                push('NewCarDealerDetail', { dealerId });
               }}
             />
           </>

@@ -30,14 +30,20 @@ export function ConsultedCarPrice({ request }: { request: NewCarConsultingReques
   }
   // Dealers offer a discount on imported cars only.
   if (consulting_type !== 'MATCHING_DOMESTIC' && request.discount_price) {
-    const quote = request.matching_suggestion_response_dto;
+    const { vehicle_base_amount, vehicle_discount_amount, total_amount } =
+      request.matching_suggestion_response_dto ?? {};
+    const basePrice = vehicle_base_amount ?? 0;
+    const discount = vehicle_discount_amount ?? 0;
+    // The reply does not name the price of the dealer's options: it is what the other amounts lack.
+    const optionsPrice = basePrice && total_amount ? total_amount - basePrice + discount : 0;
     return (
       <NewCarConsultingEstimationInfo
         infoData={[
-          { title: '차량 기본가', desc: quote?.vehicle_base_amount ?? 0 },
-          { title: '제안 할인금액', desc: quote?.vehicle_discount_amount ?? 0 },
+          { title: '차량 기본가', desc: basePrice },
+          ...(optionsPrice > 0 ? [{ title: '옵션가격', desc: optionsPrice }] : []),
+          { title: '제안 할인금액', desc: discount },
         ]}
-        totalPrice={quote?.total_amount}
+        totalPrice={total_amount}
       />
     );
   }

@@ -23,7 +23,7 @@ export default function NewCarConsultingHistoryDetailScreen({ route }: ScreenPro
   }, [isSignedIn]);
   return (
     <SubScreenView style={isGreyToBottom && { backgroundColor: gray50 }}>
-      <QueryView query={requestQuery} errorSubject="상담 내역을">
+      <QueryView query={requestQuery} errorSubject="상담내역을">
         {(request) => <Consultation request={request} />}
       </QueryView>
     </SubScreenView>

@@ -73,7 +73,7 @@ export function NewCarConsultingHistoryScreen() {
       />
       <PagedList
         list={withProfileError(list)}
-        errorSubject="상담 내역을"
+        errorSubject="상담내역을"
         keyOf={({ consulting_request_id }) => consulting_request_id}
         contentContainerStyle={{ padding: basePadding, paddingTop: 0, gap: adjustScale(12) }}
         renderRow={(consultation) => (
@@ -96,7 +96,7 @@ export function NewCarConsultingHistoryScreen() {
           ) : (
             <KVEmptyContents
               emptyIcon="icon-empty-contents-80"
-              emptyTitle={`${filter.title} 상담 내역이 없어요`}
+              emptyTitle={`${filter.title} 상담내역이 없어요`}
               buttonTitle="전체 상담내역 보기"
               onButtonPress={() => setFilter(ALL)}
             />

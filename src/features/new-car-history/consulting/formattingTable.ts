@@ -68,7 +68,7 @@ export function formattingTable(request: NewCarConsultingRequest, grey: string):
   if (!rows) return [];
   const { payment_type, contract_period, installment_period, matching_request_response_dto, interest_services } =
     request;
-  const months = contract_period ?? installment_period ?? matching_request_response_dto?.installment_period ?? NONE;
+  const months = contract_period || installment_period || matching_request_response_dto?.installment_period || NONE;
   const method = paymentTypeNameEnum[payment_type];
   const hasMonths = payment_type !== 'PAY_IN_FULL' && payment_type !== 'INSTALLMENT_ONE_TIME';
   return [

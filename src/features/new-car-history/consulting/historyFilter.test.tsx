@@ -33,7 +33,7 @@ test('an empty filter speaks of itself only, and leads back to all consultations
   await open('NewCarHistoryTab', { screen: 'NewCarConsultingHistory' }, { as: 'areum' });
   await waitForQueries();
   await choose('렌트');
-  expect(screen.getByText('렌트 상담 내역이 없어요')).toBeTruthy();
+  expect(screen.getByText('렌트 상담내역이 없어요')).toBeTruthy();
   await choose('전체 상담내역 보기');
   expect(screen.getByText('아직 진행한 상담이 없어요')).toBeTruthy();
 });

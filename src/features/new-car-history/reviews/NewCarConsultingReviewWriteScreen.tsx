@@ -30,7 +30,7 @@ export default function NewCarConsultingReviewWriteScreen({
   return (
     // The form itself leaves the space for the home indicator.
     <SubScreenView paddingDisabled>
-      <QueryView query={requestQuery} errorSubject="상담 내역을">
+      <QueryView query={requestQuery} errorSubject="상담내역을">
         {(request) => <ReviewForm navigation={navigation} request={request} initialScore={score} />}
       </QueryView>
     </SubScreenView>

@@ -55,7 +55,7 @@ export function ReviewForm({ navigation, request, initialScore = 0 }: Props) {
   };
   const review = {
     consulting_request_id: request.consulting_request_id,
-    review_type: consulting_type,
+    review_type: consulting_type || 'SALE_CAR',
     // A car in stock has no dealer.
     dealer_id: dealer?.dealer_id ?? 0,
     score,

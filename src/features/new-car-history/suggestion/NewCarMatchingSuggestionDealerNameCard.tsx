@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarDealer } from '@/api/rest/newCar.types';
@@ -52,8 +52,14 @@ function Message({ message, onLayout }: { message: string; onLayout?: ViewProps[
   );
 }
 
+/** Keeps a line's room until the dealer has loaded, so that what stands below does not move. */
+const PLACEHOLDER = ' ';
+
 type Props = {
-  dealerInfo: NewCarDealer;
+  /** Missing while it loads. */
+  dealerInfo?: NewCarDealer;
+  /** Takes the place of the dealer's lines. */
+  loadError?: ReactNode;
   onPress: () => unknown;
   hasMessage?: boolean;
   message?: string;
@@ -63,23 +69,32 @@ type Props = {
 
 /** The dealer of a quote or a consultation, with the dealer's message. */
 export function NewCarMatchingSuggestionDealerNameCard(props: Props) {
-  const { dealerInfo, onPress, hasMessage, message = '', onMessageLayout, containerStyle } = props;
+  const { dealerInfo, loadError, onPress, hasMessage, message = '', onMessageLayout, containerStyle } = props;
   const { gray200, gray500, white, adjustScale, basePadding } = useResponsiveStyle();
   return (
     <View style={[{ padding: basePadding, gap: adjustScale(16), backgroundColor: white }, containerStyle]}>
-      <KVPressable onPress={onPress} style={{ flexDirection: 'row', alignItems: 'center' }}>
-        <View style={{ flex: 1, gap: adjustScale(4) }}>
-          <KVText b3 weight="600">{`${maskingName(dealerInfo.dealer_name)} 딜러`}</KVText>
-          <RowView gap={8} justifyContent="flex-start">
-            <KVText b5 color={gray500}>
-              {dealerInfo.location_name}
-            </KVText>
-            <View style={{ width: 1, height: adjustScale(12), backgroundColor: gray200 }} />
-            <KVText b5 color={gray500}>{`견적제안 ${addCommas(dealerInfo.suggestion_count ?? 0)}건`}</KVText>
-          </RowView>
-        </View>
-        <KVIcon icon="icon-caret-right-24" />
-      </KVPressable>
+      {dealerInfo ? (
+        <KVPressable onPress={onPress} style={{ flexDirection: 'row', alignItems: 'center' }}>
+          <View style={{ flex: 1, gap: adjustScale(4) }}>
+            <KVText b3 weight="600">{`${maskingName(dealerInfo.dealer_name)} 딜러`}</KVText>
+            <RowView gap={8} justifyContent="flex-start">
+              <KVText b5 color={gray500} numberOfLines={1} containerStyle={{ flexShrink: 1 }}>
+                {dealerInfo.location_name}
+              </KVText>
+              <View style={{ width: 1, height: adjustScale(12), backgroundColor: gray200 }} />
+              <KVText b5 color={gray500}>{`견적제안 ${addCommas(dealerInfo.suggestion_count ?? 0)}건`}</KVText>
+            </RowView>
+          </View>
+          <KVIcon icon="icon-caret-right-24" />
+        </KVPressable>
+      ) : (
+        loadError || (
+          <View style={{ gap: adjustScale(4) }}>
+            <KVText b3>{PLACEHOLDER}</KVText>
+            <KVText b5>{PLACEHOLDER}</KVText>
+          </View>
+        )
+      )}
       {hasMessage && <Message message={message} onLayout={onMessageLayout} />}
     </View>
   );

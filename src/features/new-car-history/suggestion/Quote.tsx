@@ -26,7 +26,8 @@ type Props = {
 };
 
 export function Quote({ quote, request, estimationCount }: Props) {
-  const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId: quote.dealer_id });
+  const { dealer_id: dealerId } = quote;
+  const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId });
   const tableOf = useMatchingSuggestionDetail();
   const { requestConsultation, isSending } = useConsultation({ quote, answeredRequest: request, estimationCount });
   const [isOpen, setOpen] = useState(false);
@@ -51,17 +52,15 @@ export function Quote({ quote, request, estimationCount }: Props) {
             <QuotePrices quote={quote} />
           </View>
           <KVDivider size={12} />
-          {isLoadingError && (
-            <LoadErrorLine errorSubject="딜러 정보를" onRetry={refetch} style={{ padding: basePadding }} />
-          )}
-          {dealer && (
+          {!!dealerId && (
             <View onLayout={onPartLayout}>
               <NewCarMatchingSuggestionDealerNameCard
                 dealerInfo={dealer}
+                loadError={isLoadingError && <LoadErrorLine errorSubject="딜러 정보를" onRetry={refetch} />}
                 hasMessage={!!quote.add_message}
                 message={quote.add_message ?? ''}
                 onMessageLayout={onTextLayout}
-                onPress={() => push('NewCarDealerDetail', { dealerId: dealer.dealer_id })}
+                onPress={() => push('NewCarDealerDetail', { dealerId })}
               />
             </View>
           )}

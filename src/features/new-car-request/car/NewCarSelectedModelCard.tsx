@@ -58,7 +58,7 @@ export function NewCarSelectedModelCard(props: Props) {
           )}
         </View>
         <KVImage
-          uri={externalColorCarImg ?? modelItem.model_img_path}
+          uri={externalColorCarImg || modelItem.model_img_path}
           width={adjustScale(110)}
           height={adjustScale(66)}
           resizeMode="contain"

@@ -39,7 +39,11 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens for another grade of the same model
   useEffect(() => {
     if (!car.isSameModel || !last?.external || selectedExternalColor) return;
-    Toast.info('matching', { text: '외장 색상을 다시 선택해주세요', hasIcon: false, onTop: true });
+    Toast.info('matching', {
+      text: '세부모델이 바뀌었어요.\n외장 색상을 다시 선택해주세요',
+      hasIcon: false,
+      onTop: true,
+    });
   }, []);
   const selectedInternalColor = internalColorOf(internalColor);
   const { isPast, onScroll } = useScrolledPast(CAR_HEIGHT);

@@ -14,7 +14,7 @@ import { consultingRequest, quoteRequest } from './writes';
 /** An earlier try, with other answers, has reached the server. A request cannot be changed, only sent a second time. */
 const SECOND_REQUEST = {
   title: '앞서 보낸 신청이 접수되었어요\n한 번 더 신청할까요?',
-  desc: '접수된 신청은 신청 내역에 있어요\n바꾼 내용은 새 신청으로 보내 드려요',
+  desc: '접수된 신청은 신청 내역에 있어요\n다시 신청하면 바꾼 내용으로\n하나 더 접수돼요',
   cancelTitle: '취소',
   confirmTitle: '신청하기',
 };

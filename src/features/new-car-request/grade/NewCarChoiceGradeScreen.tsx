@@ -1,6 +1,7 @@
 import { Fragment, useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/core/navigation';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -34,6 +35,7 @@ export default function NewCarChoiceGradeScreen({ navigation, route }: ScreenPro
         <NewCarSelectedModelCard brandName={selectedBrand.brand_name} modelItem={selectedModel} />
         <QueryView query={newCarGradeList} errorSubject="세부모델을">
           {(sections) => {
+            if (sections.length === 0) return <KVEmptyContents emptyDescription="판매 중인 세부모델이 없어요" />;
             const grades = sections.flatMap(({ data }) => data);
             return sections.map(({ title, data }) => (
               <Fragment key={title}>

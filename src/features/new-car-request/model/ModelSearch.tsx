@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CarModel } from '@/api/queries/newCar.types';
+import { useHasPaused } from '@/core/useHasPaused';
 import { KeyboardAvoidingView } from '@/design-system/KeyboardAvoiding';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -10,6 +11,9 @@ import { KVTextInput } from '@/design-system/KVTextInput';
 import { RowView } from '@/design-system/RowView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarSearchResultCard } from './NewCarSearchResultCard';
+
+/** Milliseconds without a key press before the search says that it has found nothing: half a syllable finds nothing. */
+const TYPING_PAUSE = 600;
 
 const normalize = (text: string) => text.trim().toLowerCase();
 
@@ -23,6 +27,7 @@ type Props = {
 /** Search for a model by a part of its name. The field is empty each time it opens. */
 export function ModelSearch({ placeholder, modelList, onSelect, onCancel }: Props) {
   const [text, setText] = useState('');
+  const hasPaused = useHasPaused(text, TYPING_PAUSE);
   const { gray50, gray100, gray500, green500, adjustScale, basePadding } = useResponsiveStyle();
   const { top } = useSafeAreaInsets();
   const results = text ? modelList.filter(({ name }) => normalize(name ?? '').includes(normalize(text))) : [];
@@ -57,7 +62,7 @@ export function ModelSearch({ placeholder, modelList, onSelect, onCancel }: Prop
           </>
         )}
         ListEmptyComponent={
-          text ? (
+          text && hasPaused ? (
             <KVText b4 color={gray500} textAlign="center" containerStyle={{ paddingVertical: adjustScale(80) }}>
               검색결과가 없습니다
             </KVText>

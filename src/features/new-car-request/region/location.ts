@@ -13,9 +13,11 @@ export type Sigungu = Reply<typeof sigungu>;
 
 const locationApi = {
   getSidoList: () => readBody(kavrinUrl.get('/legal-dong/sidos'), list(sido)),
-  /** None for a province without districts. */
-  getSigunguList: (params: { sidoCode: string }) =>
-    readBody(kavrinUrl.get('/legal-dong/sigungus', { params }), rows(sigungu)),
+  /** None for a province without districts. The service may list such a province itself, without a district's name. */
+  getSigunguList: async (params: { sidoCode: string }) => {
+    const districts = await readBody(kavrinUrl.get('/legal-dong/sigungus', { params }), rows(sigungu));
+    return districts.length === 1 && !districts[0]?.sigunguName ? [] : districts;
+  },
 };
 
 const { location: locationQueryKeys } = queryKeyRegistry;

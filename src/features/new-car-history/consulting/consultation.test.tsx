@@ -1,0 +1,19 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { waitForQueries } from '../../../../test/waitForQueries';
+import { newCarHistoryScreens } from '../screens';
+
+const open = createScreenOpener(newCarHistoryScreens, { as: 'minjun' });
+
+test('the parts of a quote’s price add up to its total, with the dealer’s options', async () => {
+  await open('NewCarConsultingHistoryDetail', { consultingRequestId: 7205 });
+  await waitForQueries();
+  const texts = ['73,900,000원', '1,850,000원', '-8,900,000원', '66,850,000원'];
+  expect(screen.getAllByText(/\d원$/).map(({ props }) => props.children)).toEqual(texts);
+});
+
+test('the months of instalments stand in the application, whichever of its two fields has them', async () => {
+  await open('NewCarConsultingHistoryDetail', { consultingRequestId: 7206 });
+  fireEvent.press(await screen.findByText('나의 신청 정보'));
+  expect(screen.getByText('할부 (60개월)')).toBeTruthy();
+});
