@@ -91,8 +91,8 @@ test('for a ride home the user pays what coupon and points leave of the price; t
   await expect(page.getByText('주소 등록이 완료되었어요.')).toBeVisible();
 
   await tab(page, '더보기').tap();
-  // The ride has used up one of two coupons.
-  await expect(page.getByText('1장', { exact: true })).toBeVisible();
+  // The ride has used up one of three coupons.
+  await expect(page.getByText('2장', { exact: true })).toBeVisible();
 
   // The next trip starts without the waypoint of the last one.
   await tab(page, '대리호출').tap();

@@ -1,6 +1,7 @@
 import { isLive } from '@/features/chauffeur/call/callStatus';
 import type { StandardPriceRecord, StartCallRequest } from '@/features/chauffeur/drivingAgentApi.types';
 import { usableCoupons } from '@/features/payment/selection/discounts';
+import { koreanTime } from '../day';
 import { httpError } from '../httpError';
 import { couponsOf } from '../payment/coupons';
 import { expirePoints } from '../payment/expiry';
@@ -69,7 +70,8 @@ export const callRoutes = [
     const openCall = findOpenCall(world, accountId);
     if (openCall && !openCall.isRetryOffered) throw httpError(409, 'another call is open');
     if (expirationsOf(world, accountId).isOverExpirationLimit) throw httpError(403, 'restricted: EXPIRATION');
-    const coupon = usableCoupons(couponsOf(world, accountId), callPrice).find(
+    const koreanNow = new Date(koreanTime(now(world)));
+    const coupon = usableCoupons(couponsOf(world, accountId), callPrice, koreanNow).find(
       ({ coupon_id }) => coupon_id === couponCode,
     );
     if (couponCode && coupon?.amt !== couponAmount) throw httpError(400, 'the coupon cannot be used');

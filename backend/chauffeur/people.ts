@@ -6,7 +6,7 @@ import { now, type World } from '../world';
 import type { Rider, StoredCall } from './stored';
 import { fareOf, type SpotName, spot, timeText } from './trips';
 
-/** Adds a person who can call a driver: with two cards, 12,000 points and two coupons, one of them for long rides. */
+/** Adds a person who can call a driver: with two cards, 12,000 points and three coupons: one is for long rides, one starts later. */
 function addRider(world: World, name: string, description: string, accountNm: string, rider: Partial<Rider> = {}) {
   const { payment, chauffeur } = world;
   const { id: accountId } = addPerson(world, name, description, { accountNm, phone: '010-5510-2468' });
@@ -33,6 +33,15 @@ function addRider(world: World, name: string, description: string, accountNm: st
   payment.coupons.push(
     { ...coupon, coupon_id: `${name}-3000`, coupon_name: '대리호출 3,000원 할인', amt: 3000, restriction_amt: 0 },
     { ...coupon, coupon_id: `${name}-5000`, coupon_name: '장거리 5,000원 할인', amt: 5000, restriction_amt: 25_000 },
+    {
+      ...coupon,
+      coupon_id: `${name}-10000`,
+      coupon_name: '새달맞이 대리호출 10,000원 할인',
+      amt: 10_000,
+      restriction_amt: 0,
+      start_date: koreanDay(now(world), 15),
+      expire_date: koreanDay(now(world), 45),
+    },
   );
   return accountId;
 }
@@ -113,7 +122,7 @@ const EARLIER_RIDES: Partial<ServiceHistoryRecord>[] = [
 
 /** People in every state in which the chauffeur service meets them: the texts describe them on `/__world/people`. */
 export function chauffeurPeople(world: World) {
-  addRider(world, 'jihoon', '카드 두 장, 12,000포인트, 쿠폰 두 장: 기사가 곧 옴', '강지훈');
+  addRider(world, 'jihoon', '카드 두 장, 12,000포인트, 쿠폰 세 장 중 한 장은 보름 뒤부터: 기사가 곧 옴', '강지훈');
   addRider(world, 'areum', '같은 형편: 기사는 아래 단추로만 움직임', '조아름', { movesByHand: true });
   addPerson(world, 'yejun', '약관 동의 전, 카드도 없음', { accountNm: '임예준', phone: '010-4821-9034' });
   addPerson(world, 'soyul', '약관 동의 전, 휴대폰 번호가 없음', { accountNm: '노소율' });

@@ -13,7 +13,7 @@ const termsList: DrivingAgentTermRecord[] = [
     code: 'DA_PRIVACY',
     title: '개인정보 제3자 제공 동의',
     description:
-      '호출에 필요한 이름, 휴대폰 번호, 출발지와 도착지를 배정된 기사에게 제공합니다.<br/>제공된 정보는 운행이 끝난 뒤 30일 안에 파기됩니다.',
+      '호출에 필요한 이름, 휴대폰 번호, 출발지와 도착지를 배정된 기사에게 제공합니다.<br>제공된 정보는 운행이 끝난 뒤 30일 안에 파기됩니다.',
   },
   {
     code: 'DA_LOCATION',

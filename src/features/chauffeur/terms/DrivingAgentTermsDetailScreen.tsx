@@ -6,7 +6,7 @@ import { KVText } from '@/design-system/KVText';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 
-/** The full text of one of the terms. "<br/>" separates its paragraphs. */
+/** The full text of one of the terms. "<br/>" or "<br>" separates its paragraphs. */
 export default function DrivingAgentTermsDetailScreen({ navigation, route }: ScreenProps<'DrivingAgentTermsDetail'>) {
   const { basePadding } = useKVStyles();
   const { termsTitle, termsDesc } = route.params;
@@ -22,7 +22,7 @@ export default function DrivingAgentTermsDetailScreen({ navigation, route }: Scr
       />
       <ScrollView contentContainerStyle={{ padding: basePadding }}>
         <KVText b5 weight="400">
-          {termsDesc.replaceAll('<br/>', '\n\n')}
+          {termsDesc.replace(/<br\s*\/?>/gi, '\n\n')}
         </KVText>
       </ScrollView>
     </SubScreenView>

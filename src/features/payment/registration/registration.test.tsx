@@ -119,6 +119,14 @@ test('two taps on the button register one card', async () => {
   ).not.toContain('3333');
 });
 
+test('where the service has nothing to agree to, the first card is registered at once', async () => {
+  await world.next({ path: '/api/auth/agreements', method: 'GET', body: [] });
+  await open();
+  await fill();
+  await press('등록하기');
+  expect(await screen.findByText('카드를 등록했어요')).toBeTruthy();
+});
+
 test('the card is sent at once, without waiting for the list that the open form has loaded', async () => {
   await world.next({ path: CONSENTS, method: 'GET', body: GIVEN_CONSENTS });
   await open();

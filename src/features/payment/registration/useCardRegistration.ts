@@ -18,7 +18,7 @@ const AGREEMENTS = agreementQuery.getAgreementList();
 const USER_AGREEMENTS = agreementQuery.getUserAgreementList();
 
 /**
- * Returns a function that tells whether the user has agreed already. It waits until the agreements have loaded. One
+ * Returns a function that tells whether the user has agreed already, or there is nothing to agree to. It waits until the agreements have loaded. One
  * consent is enough: the sheet always sends all of them together.
  */
 function useHasAgreed() {
@@ -30,7 +30,7 @@ function useHasAgreed() {
     };
     // One list may have the ids as texts, the other as numbers.
     const givenIds = consents.flatMap(({ agreementId, agreedAt }) => (agreedAt ? String(agreementId) : []));
-    return agreements.some(({ id }) => givenIds.includes(String(id)));
+    return agreements.length === 0 || agreements.some(({ id }) => givenIds.includes(String(id)));
   };
 }
 

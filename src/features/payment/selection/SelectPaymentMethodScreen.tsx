@@ -9,7 +9,6 @@ import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { REQUIRED_MIN_POINT } from '../cards/limits';
-import { openCardScanner } from '../scanner/openCardScanner';
 import { CardCarousel } from './CardCarousel';
 import { CouponUsageBox } from './CouponUsageBox';
 import { CARD_SIZE } from './PaymentCard';
@@ -68,7 +67,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
                 cardList={cardList}
                 defaultIndex={card ? cardList.indexOf(card) : 0}
                 onChangeCard={choice.setCard}
-                onPressRegisterCard={openCardScanner}
+                onPressRegisterCard={choice.registerCard}
               />
             )}
           </QueryView>

@@ -53,15 +53,16 @@ test('in whatever order the user taps coupons and points, points never pay what 
   expect(withPointToggled(fullyCovered, price)).toEqual({ coupon: null, isUsePoint: true });
 });
 
-test('a coupon is usable from its lowest price on, until it expires, and once', () => {
+test('a coupon is usable from its lowest price on, from its first day until it expires, and once', () => {
   const coupons = [
     coupon(1000, { restriction_amt: 10_000 }),
     coupon(2000, { restriction_amt: 10_001 }),
     coupon(3000, { remain_days: 0 }),
     coupon(4000, { coupon_status: 'Y' }),
     coupon(5000, { restriction_amt: null }),
+    coupon(6000, { start_date: '2027-01-01' }),
   ];
-  expect(usableCoupons(coupons, 10_000).map(({ amt }) => amt)).toEqual([1000, 5000]);
+  expect(usableCoupons(coupons, 10_000, new Date('2026-12-31T23:59:00')).map(({ amt }) => amt)).toEqual([1000, 5000]);
 });
 
 test('the selected coupon is the largest if no usable one gives more', () => {

@@ -1,4 +1,5 @@
 import type { CouponRecord } from '@/api/rest/coupon.types';
+import { dayjs } from '@/core/date';
 import { REQUIRED_MIN_POINT } from '../cards/limits';
 
 type Payment = { price: number; couponAmount?: number; totalPoint?: number };
@@ -7,10 +8,14 @@ type Payment = { price: number; couponAmount?: number; totalPoint?: number };
 export const getUsableMaxPoint = ({ price, couponAmount = 0, totalPoint = 0 }: Payment) =>
   Math.min(Math.max(price - couponAmount, 0), totalPoint);
 
-export const usableCoupons = (coupons: CouponRecord[], price: number) =>
+/** `time`: by default the present. */
+export const usableCoupons = (coupons: CouponRecord[], price: number, time?: Date) =>
   coupons.filter(
-    ({ restriction_amt, remain_days, coupon_status }) =>
-      price >= (restriction_amt ?? 0) && (remain_days ?? 1) > 0 && coupon_status !== 'Y',
+    ({ restriction_amt, start_date, remain_days, coupon_status }) =>
+      price >= (restriction_amt ?? 0) &&
+      !dayjs(start_date).isAfter(time) &&
+      (remain_days ?? 1) > 0 &&
+      coupon_status !== 'Y',
   );
 
 /** The chosen coupon as the present list has it; null if it can no longer be used. Until the list has loaded, it stays. */

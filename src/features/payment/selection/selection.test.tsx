@@ -3,6 +3,7 @@ import { invalidateTags } from '@/api/cacheTags';
 import { queryClient } from '@/api/queryClient';
 import { runWrite } from '@/api/write';
 import { goBack, push, type Routes } from '@/core/navigation';
+import { permissions } from '@/platform/permissions';
 import { createScreenOpener, screenWith } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
@@ -27,7 +28,11 @@ const MockPicker = ({ route }: { route: { params: Routes['DrivingAgentCoupon'] }
 };
 /** Sujin has two cards, 20,000 points and two coupons that can be used for a price of 10,000 won. */
 const openScreen = createScreenOpener(
-  { ...paymentScreens, DrivingAgentCoupon: screenWith(MockPicker as never) },
+  {
+    ...paymentScreens,
+    AutomationOcr: screenWith(() => null),
+    DrivingAgentCoupon: screenWith(MockPicker as never),
+  },
   { as: 'sujin' },
 );
 const onSubmit = jest.fn();
@@ -48,6 +53,7 @@ const newCard: CardRegistrationRequest = {
 
 beforeEach(async () => {
   await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted');
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   onSubmit.mockClear();
 });
@@ -72,13 +78,20 @@ test('the caller receives the card, the coupon and the points that the screen sh
   });
 });
 
-test('without a chosen card the user cannot pay; a card that is registered meanwhile is chosen', async () => {
+/** From the slide that registers a card. */
+async function registerCard() {
+  await act(async () => mockCarousel.props?.onPressRegisterCard?.());
+  await act(() => runWrite(paymentQuery.registerCard, newCard));
+  await act(async () => goBack());
+  await waitForQueries();
+}
+
+test('without a chosen card the user cannot pay; a card that is registered from here is chosen', async () => {
   await open();
   await waitForQueries();
   await act(async () => mockCarousel.props?.onChangeCard(undefined));
   expect(screen.getByRole('button', { name: /원 결제하기$/ })).toBeDisabled();
-  await act(() => runWrite(paymentQuery.registerCard, newCard));
-  await waitForQueries();
+  await registerCard();
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: 'BC카드', cardNumber: '9410-****-****-4444' });
   expect(mockCarousel.props).toMatchObject({ defaultIndex: 2 });
@@ -91,10 +104,19 @@ test('a card that is registered while the screen still has the cached list of ca
   await world.next({ path: '/api/main/payment-method/cards', method: 'GET', hang: true });
   await act(async () => push('SelectPaymentMethod', { paymentAmount: 10_000, serviceName: '대리 호출', onSubmit }));
   await act(async () => mockCarousel.props?.onChangeCard(undefined));
-  await act(() => runWrite(paymentQuery.registerCard, newCard));
-  await waitForQueries();
+  await registerCard();
   await press('10,000원 결제하기');
   expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: 'BC카드' });
+});
+
+test('a card that is registered on another phone does not replace the selected one', async () => {
+  await open();
+  await waitForQueries();
+  await act(() => runWrite(paymentQuery.registerCard, newCard));
+  await waitForQueries();
+  expect(mockCarousel.props?.cardList).toHaveLength(3);
+  await press('10,000원 결제하기');
+  expect(onSubmit.mock.lastCall[0].card).toMatchObject({ cardName: '신한카드' });
 });
 
 test('a card that was only missing in the cached list does not replace the selected card', async () => {

@@ -5,6 +5,7 @@ import type { CreditCardRecord } from '../cards/paymentApi';
 import { paymentQuery } from '../cards/queries';
 import { usePaymentCoupon } from '../coupons/usePaymentCoupon';
 import { usePaymentPoint } from '../points/queries';
+import { openCardScanner } from '../scanner/openCardScanner';
 import { billOf, isLargestCoupon, presentCoupon, usableCoupons, withCoupon, withPointToggled } from './discounts';
 
 /** The user's choice: the card to charge, and the discounts. */
@@ -27,23 +28,21 @@ function useCardChoice(selectedCard?: CreditCardRecord) {
   const cards = useQuery(paymentQuery.cardList());
   /** `null`: the slide that registers a card. */
   const [cardUid, setCardUid] = useState<string | null | undefined>(selectedCard?.cardUid);
-  /** The list of the cache, from before this screen: it may be old. */
-  const [cachedCards] = useState(cards.data);
-  /** The list that has loaded last since the screen opened. */
-  const [loadedCards, setLoadedCards] = useState<CreditCardRecord[]>();
-  if (cards.data && cards.isFetchedAfterMount && cards.data !== loadedCards) {
-    setLoadedCards(cards.data);
-    // A card that the previous list lacks has just been registered: it becomes the selected one. Before the first list,
-    // there is only the cached one, which may lack older cards too. It is good enough if the user has moved to the slide
-    // that registers a card.
-    const previousCards = loadedCards ?? (cardUid === null ? cachedCards : undefined);
-    const newCard = previousCards && cards.data.find((card) => !includesCard(previousCards, card));
-    if (newCard) setCardUid(newCard.cardUid);
+  /** The cards from before the user went to register one here. A new card then becomes the selected one. */
+  const [previousCards, setPreviousCards] = useState<CreditCardRecord[]>();
+  const newCard = previousCards && cards.data?.find((card) => !includesCard(previousCards, card));
+  if (newCard) {
+    setPreviousCards(undefined);
+    setCardUid(newCard.cardUid);
   }
   return {
     cards,
     card: cardUid === null ? undefined : (cards.data?.find((card) => card.cardUid === cardUid) ?? cards.data?.[0]),
     setCard: (card?: CreditCardRecord) => setCardUid(card?.cardUid ?? null),
+    registerCard: () => {
+      setPreviousCards(cards.data);
+      return openCardScanner();
+    },
   };
 }
 
