@@ -1,7 +1,8 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { setAuthorization, setTempAuthorization } from '@/api/clients';
 import { flarelane } from '@/api/marketingPush';
-import { reloadAccountData } from '@/api/queryClient';
+import { queryClient, reloadAccountData } from '@/api/queryClient';
+import { queryKeyRegistry } from '@/api/queryKeys';
 import { reloadWithNewToken } from '@/api/recovery';
 import type { SocialProviderName } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
@@ -10,6 +11,7 @@ import { push, type SkipProcess } from '@/core/navigation';
 import { createSessionCheck, renewSession } from '@/core/session';
 import { getFcmToken } from '@/design-system/useKVPermissions';
 import { carryOverPayments } from '@/features/expenditure/public';
+import { nearbyListKeys } from '@/features/nearby/public';
 import { openDeferredLink, resetDeeplinkPath } from '@/gates/links/deeplink';
 import {
   closeSignInScreens,
@@ -54,12 +56,20 @@ async function endFormerSession() {
   return keepSignInScreens();
 }
 
+/** The lists of places stay on the phone after a sign-out. Another user must not see them. */
+async function forgetPlaces() {
+  await Promise.allSettled(nearbyListKeys().map((key) => appStorage.removeLocalStorageItem(key)));
+  for (const name of [queryKeyRegistry.RECENT_SEARCH_LIST, queryKeyRegistry.FAVORITES_LIST])
+    void queryClient.resetQueries({ queryKey: [name] });
+}
+
 /**
  * If the phone cannot store the token, the session lasts until the app is closed. `isSameUser`: the user of the session
  * that has run out signs in again. Then the user's data stay, and the session goes on.
  */
 async function startSession(token: string, user: SignedUser, isSameUser: boolean) {
   if (!isSameUser) await endFormerSession();
+  if (await signedInAs.wasSomebodyElse(user)) await forgetPlaces();
   setAuthorization(token);
   await appStorage.setLocalStorageItem('accessToken', token).catch(() => {});
   await signedInAs.save(user);

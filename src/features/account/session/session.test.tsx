@@ -311,13 +311,7 @@ test('a link that asked for the sign-in is dropped if the user signs up: the ste
   expect([state.get(IS_SIGN_UP_PROCESS), state.get(DEFERRED_DEEP_LINK_PATH_SIGN_REQUIRED)]).toEqual([true, '']);
 });
 
-const ACCOUNT_KEYS = [
-  'mainCarVehicleId',
-  'autoWriteTaskDataTemp',
-  'unansweredDispatch',
-  'recentSearchGasStationList',
-  'favoritesGasStationList',
-];
+const ACCOUNT_KEYS = ['mainCarVehicleId', 'autoWriteTaskDataTemp', 'unansweredDispatch'];
 const storedAccountData = async () => {
   const values = await Promise.all(ACCOUNT_KEYS.map(store.plain.get));
   return values.filter((value) => value !== null);
@@ -365,8 +359,6 @@ test('after a sign-out the next user never sees data of the former one', async (
   await act(async () => void session.getUserProfile());
   await act(() => session.signOut());
   await openSignIn();
-  // An earlier version left this entry behind at a sign-out.
-  await store.plain.set('favoritesGasStationList', '[]');
   const shownNames = new Set<string | undefined>();
   const stopWatching = queryClient.getQueryCache().subscribe(() => void shownNames.add(session.profile?.accountNm));
   await signIn(byMail('seoyeon', 'seoyeon1234'));
@@ -376,6 +368,26 @@ test('after a sign-out the next user never sees data of the former one', async (
   stopWatching();
   expect(shownNames).not.toContain('김민준');
   expect(await storedAccountData()).toEqual([]);
+});
+
+test('the lists of places stay after a sign-out, until somebody else signs in', async () => {
+  const [recentSearches, favorites] = ['recentSearchGasStationList', 'favoritesWashStationList'] as const;
+  const storedLists = () => Promise.all([recentSearches, favorites].map(store.plain.get));
+  // Searches from before the first sign-in stay too.
+  await store.plain.set(recentSearches, '[]');
+  await signIn(minjun);
+  await store.plain.set(favorites, '[]');
+  await openSignIn();
+  await act(() => session.signOut());
+  await openSignIn();
+  await signIn(minjun);
+  expect(await storedLists()).toEqual(['[]', '[]']);
+
+  await openSignIn();
+  await act(() => session.signOut());
+  await openSignIn();
+  await signIn(byMail('seoyeon', 'seoyeon1234'));
+  expect(await storedLists()).toEqual([null, null]);
 });
 
 /** Why the user deletes the account: a reason without details. */

@@ -22,19 +22,17 @@ import {
 import { closeOverlays } from '@/core/overlayHost';
 import { inSameSession } from '@/core/session';
 import { clearPictureCache } from '@/design-system/KVImage';
-import { nearbyListKeys } from '@/features/nearby/public';
 import { resetRoutesToTop } from '@/gates/resets';
 import { audio } from '@/platform/audio';
 import { store } from '@/platform/store';
 import { dropPushToken, updateFcmToken } from './pushes';
 
 /**
- * The storage keys of an account's data, besides `accountSettings` and `nearbyListKeys`. Dismissed guides belong to the
- * phone and stay.
+ * The storage keys of an account's data, besides `accountSettings`. Dismissed guides belong to the phone and stay, and so
+ * do the lists of places and `signedInAs`, until somebody else signs in.
  */
 const ACCOUNT_KEYS = [
   'accessToken',
-  'signedInAs',
   'mainCarVehicleId',
   // The payments of the automatic entry that have not been sent.
   'autoWriteTaskDataTemp',
@@ -42,12 +40,10 @@ const ACCOUNT_KEYS = [
   'unansweredDispatch',
 ];
 
-/** Called when a session ends, and before one begins: an earlier version of the app left the lists of places behind. */
+/** Called when a session ends, and before one begins. */
 export const forgetStoredData = () =>
   Promise.allSettled([
-    ...[...ACCOUNT_KEYS, ...accountSettings.map(({ key }) => key), ...nearbyListKeys()].map((key) =>
-      appStorage.removeLocalStorageItem(key),
-    ),
+    ...[...ACCOUNT_KEYS, ...accountSettings.map(({ key }) => key)].map((key) => appStorage.removeLocalStorageItem(key)),
     // The token of the app's earlier generation: the next start would sign in with it.
     store.legacyRefreshToken.clear(),
   ]);

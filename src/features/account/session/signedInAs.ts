@@ -10,11 +10,15 @@ function identityOf({ providerNm, providerId, email }: SignedUser) {
   return accountName ? digest(`${providerNm} ${accountName}`) : '';
 }
 
-/** Remembers who is signed in, to tell whether the same user signs in again after the session has run out. */
+const readLastUser = () => appStorage.getLocalStorageItem<string>(KEY).catch(() => null);
+
+/** Remembers who has signed in last, also after a sign-out, to tell whether the same user signs in again. */
 export const signedInAs = {
   isSame: async (user: SignedUser) => {
     const identity = identityOf(user);
-    return identity !== '' && (await appStorage.getLocalStorageItem<string>(KEY).catch(() => null)) === identity;
+    return identity !== '' && (await readLastUser()) === identity;
   },
+  /** False for the phone's first user. */
+  wasSomebodyElse: async (user: SignedUser) => (await readLastUser()) !== null && !(await signedInAs.isSame(user)),
   save: (user: SignedUser) => appStorage.setLocalStorageItem(KEY, identityOf(user)).catch(() => {}),
 };

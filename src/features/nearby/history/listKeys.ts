@@ -15,5 +15,5 @@ type Kind = 'recentSearch' | 'favorites';
 /** The storage key of a list. */
 export const listKey = (kind: Kind, category: NearbyServiceCategory) => kind + LISTS[category];
 
-/** The storage keys of all lists, for signing out. */
+/** The storage keys of all lists. */
 export const nearbyListKeys = () => Object.values(LISTS).flatMap((list) => [`recentSearch${list}`, `favorites${list}`]);

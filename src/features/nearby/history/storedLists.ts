@@ -11,8 +11,8 @@ import { type NearbyPlace, placeIdOf } from '../places';
 import { listKey } from './listKeys';
 
 /**
- * Lists that the phone stores, one for each category. Signing out deletes them. `name`: the first part of their query
- * key.
+ * Lists that the phone stores, one for each category. They are deleted when somebody else signs in. `name`: the first
+ * part of their query key.
  */
 function storedLists<Row>(kind: Parameters<typeof listKey>[0], name: string) {
   const read = async (category: NearbyServiceCategory) =>
