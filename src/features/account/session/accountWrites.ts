@@ -16,7 +16,7 @@ function updatePushConsent(agree: boolean) {
   void (agree ? flarelane?.updateUserData() : flarelane?.deleteUserData());
 }
 
-/** Puts saved switches into the cache: until the setting has loaded again, they would show their old values. */
+/** Puts saved switches into the cache: until the setting has loaded again, they would turn back. */
 const cacheSwitches = (changes: Partial<UserNotificationSetting>) =>
   queryClient.setQueryData<UserNotificationSetting | null>(
     [queryKeyRegistry.USER_NOTIFICATION_SETTING],
@@ -73,15 +73,16 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
   recordKey: (changes) => ['notificationSetting', Object.keys(changes)],
   queue: 'last',
   changes: ['notificationSetting'],
-  awaitsReload: true,
   canResend: true,
   send: async (changes) => {
     const { accountId: account_id } = await prerequisite(loadProfile());
-    const reply = await inSameSession(account.updateNotificationSetting({ account_id, ...changes }));
     // Switching marketing off here also ends it by mail and text message, as the notice that follows says. Switching it
     // on allows notifications only: the consent to the others is given on the marketing page.
-    if (changes.marketing_notification_yn === false) await account.updateTermsAgreeState(false);
-    return reply;
+    const isMarketingOff = changes.marketing_notification_yn === false;
+    return Promise.all([
+      account.updateNotificationSetting({ account_id, ...changes }),
+      isMarketingOff && account.updateTermsAgreeState(false),
+    ]);
   },
   onSuccess: (_, changes) => {
     cacheSwitches(changes);
