@@ -47,10 +47,10 @@ export const loadPendingPayments = async () => (await loadPayments()).filter(isP
 /** Whether the notice is at most ten minutes old: a similar one is then about the same payment, from another app. */
 const isRecent = ({ completedDate }: Payment) => dayjs(now()).diff(completedDate, 'minute') <= 10;
 
-/** The days for which the inbox keeps the notice that opens the form. */
-const OFFER_DAYS = 90;
-const isOffered = ({ offer, completedDate }: Payment) =>
-  !!offer && dayjs(now()).diff(completedDate, 'day') < OFFER_DAYS;
+/** The days for which the inbox keeps the notice that opens the form, and in which an app may show a cancellation again. */
+const KEPT_DAYS = 90;
+const isKept = ({ offer, data, completedDate }: Payment) =>
+  (!!offer || data.isCancel) && dayjs(now()).diff(completedDate, 'day') < KEPT_DAYS;
 
 const isSameOffer = ({ data }: Payment, { amount, paymentType, shopName }: ExpenditureLogForm) =>
   data.amount === amount && data.paymentType === paymentType && data.shopName === shopName;
@@ -91,8 +91,8 @@ function sinceCancellation(payments: Payment[], data: ParsedExpenditureLogData) 
 }
 
 /**
- * The stored payments: those of the last ten minutes, all pending ones, and the offers. They belong to the current session: after
- * its end every change fails.
+ * The stored payments: those of the last ten minutes, all pending ones, and for longer the offers and cancellations. They
+ * belong to the current session: after its end every change fails.
  */
 export function openJournal() {
   const isSameSession = createSessionCheck();
@@ -101,9 +101,7 @@ export function openJournal() {
   };
   const updatePayments = (update: (payments: Payment[]) => Payment[]) =>
     enqueue(async () => {
-      const payments = (await loadPayments()).filter(
-        (payment) => payment.open || isRecent(payment) || isOffered(payment),
-      );
+      const payments = (await loadPayments()).filter((payment) => payment.open || isRecent(payment) || isKept(payment));
       checkSession();
       await appStorage.setLocalStorageItem(STORAGE_KEY, update(payments));
       checkSession();
@@ -124,7 +122,8 @@ export function openJournal() {
     add: ({ parsedData: data, ...task }: AutoWriteTask) =>
       updatePayments((payments) => {
         const isSamePayment = data.isCancel ? isIdentical : isSimilar;
-        const isRepetition = (payment: Payment) => isRecent(payment) && isSamePayment(payment.data, data);
+        const isRepetition = (payment: Payment) =>
+          (data.isCancel || isRecent(payment)) && isSamePayment(payment.data, data);
         if (sinceCancellation(payments, data).some(isRepetition)) return payments;
         const id = Math.max(0, ...payments.map(({ open }) => open?.id ?? 0)) + 1;
         const payment = { data, completedDate: dayjs(now()).format('YYYY-MM-DD HH:mm'), open: { id, ...task } };

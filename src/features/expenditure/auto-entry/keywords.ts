@@ -81,8 +81,8 @@ export const NOT_A_PAYMENT =
   /거절|실패|미승인|(승인|결제|사용|이용|거래) ?불가|(잔액|한도|잔고) ?(부족|초과)|(결제|출금|납부|청구) ?예정|이용 ?대금[\s\S]*출금(될 ?예정| ?안내)|(^|[^누])적금|\(광고\)/;
 
 /**
- * What may follow an approval in its notice: the bill of a month, such as "이번달 결제 1,204,500원" or "결제예정금액 812,300원", and the
- * monthly part of an instalment ("3개월 … 월 160,000원"). The look-ahead spares long texts the search for "개월".
+ * What may follow an approval in its notice: the bill of a month, such as "이번달 결제 1,204,500원" or "결제예정금액 812,300원", the day of
+ * that bill, and the monthly part of an instalment ("3개월 … 월 160,000원"). The look-ahead spares long texts the search for "개월".
  */
 export const ADDITIONS =
-  /((이번 ?달|다음 ?달|\d월) ?결제|결제 ?예정)\D{0,8}[\d,]+원|이용 ?대금|(?=월 ?\d)(?<=개월[\s\S]*[^\d개])월 ?[\d,]+원/g;
+  /((이번 ?달|다음 ?달|\d월) ?결제|결제 ?예정)\D{0,8}[\d,]+원|(결제|출금|청구) ?예정일|이용 ?대금|(?=월 ?\d)(?<=개월[\s\S]*[^\d개])월 ?[\d,]+원/g;

@@ -68,7 +68,8 @@ function withoutAdditions(body: string) {
 /** The payment's date. Notices have no year, and some no date: then the time of the notice counts. */
 function paymentDateOf(body: string, receivedAt: Date) {
   const received = dayjs(receivedAt);
-  const text = `${received.year()}/${parseDate(body)}`;
+  // At the turn of the year the phone's clock may still show 31 December.
+  const text = `${received.add(1, 'day').year()}/${parseDate(body)}`;
   const date = dayjs(text);
   // The two texts differ if the notice has no date or an impossible one, such as 13/45.
   if (date.format(DATE_FORMAT) !== text) return received.format(DATE_FORMAT);

@@ -205,6 +205,21 @@ test.each([
   expect(await entryTexts()).toEqual([`${ENTRY} cancelled`, expectedEarlierEntry]);
 });
 
+test('a cancellation that comes late counts, although an equal payment was cancelled before, but only once', async () => {
+  for (const day of ['12/10', '12/17', '12/24']) await receive(PAYMENT_NOTICE.replace('12/24', day));
+  await receive(CANCELLATION_NOTICE);
+  const lateNotice = {
+    app: 'com.card.example',
+    text: CANCELLATION_NOTICE.replace('18:20', '18:21'),
+    time: Date.now(),
+  };
+  for (const _time of ['late', 'again']) {
+    await passMinutes(45);
+    await notificationAutoWriteTask(lateNotice);
+  }
+  expect(await entryTexts()).toEqual([`${ENTRY} cancelled`, `${ENTRY} cancelled`, ENTRY]);
+});
+
 test('a cancellation whose answer was lost does not cancel a second, equal payment', async () => {
   await receive(PAYMENT_NOTICE.replace('12/24', '12/17'));
   await receive();

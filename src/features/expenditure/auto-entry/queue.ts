@@ -41,7 +41,8 @@ async function handlePayment(
     }
     const carTask = { ...task, vehicleId, parsedData: data };
     const known = wasTried ? task.known : await findMatchingIds(carTask);
-    if (!wasTried && task.isOldNotice && known?.length) {
+    // Only the journal knows a repeated cancellation: an equal one on the server may be about an earlier payment.
+    if (!wasTried && task.isOldNotice && !data.isCancel && known?.length) {
       await journal.remove(id);
       return true;
     }
