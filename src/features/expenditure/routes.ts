@@ -21,8 +21,16 @@ export type EntryStep = {
 export type ExpenditureRoutes = {
   DataConnectSetting: undefined;
   ExpenditureLogAutoWriteOption: undefined;
-  /** `isShowInspectionGuide`: a sheet invites the user to record a recent repair. */
-  ExpenditureLogList: { isShowInspectionGuide?: boolean } | undefined;
+  /**
+   * `isShowInspectionGuide`: a sheet invites the user to record a recent repair. `newEntry`: the filters must not leave
+   * this entry out.
+   */
+  ExpenditureLogList:
+    | {
+        isShowInspectionGuide?: boolean;
+        newEntry?: Pick<ExpenditureLog, 'expenditureType' | 'expenditureDate'>;
+      }
+    | undefined;
   ExpenditureLogSelectCategory: EntryStep | undefined;
   ExpenditureLogSelectInsurance: EntryStep | undefined;
   ExpenditureLogSelectRepair: EntryStep | undefined;

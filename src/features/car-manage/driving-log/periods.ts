@@ -29,8 +29,13 @@ export const periodOptions = (today: Date): PeriodOption[] => [
 export function usePeriod() {
   const [title, setTitle] = useState(DEFAULT_PERIOD.title);
   const options = periodOptions(useToday());
+  const period = options.find((option) => option.title === title) ?? DEFAULT_PERIOD;
   return {
-    period: options.find((option) => option.title === title) ?? DEFAULT_PERIOD,
+    period,
     setPeriod: (option: PeriodOption) => setTitle(option.title),
+    /** For a new record, which must show: goes back to the whole log if the period leaves out its day. */
+    includeDay: (day: string) => {
+      if (period.endDate && (day < period.startDate || day > period.endDate)) setTitle(DEFAULT_PERIOD.title);
+    },
   };
 }

@@ -196,6 +196,29 @@ test('a deleted entry that was open twice, from the log and from a notice, is cl
   expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
 });
 
+test('the log shows a new entry, whatever its filters were', async () => {
+  await openScreen('ExpenditureLogList');
+  const choose = async (name: string) => {
+    await act(async () => fireEvent.press(screen.getByRole('radio', { name })));
+    await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+  };
+  const record = (expenditureDate: string) =>
+    act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: { ...NEW_TOLL, expenditureDate } }));
+  await press('전체 분류');
+  await choose('세금');
+  await press('전체 기간');
+  await choose('1개월');
+  await record('2026-12-23');
+  await press('기록하기');
+  expect([button('전체 분류'), button('1개월')]).toHaveLength(2);
+  await press('전체 분류');
+  await choose('통행료');
+  await record('2026-11-02');
+  await press('기록하기');
+  expect(button('전체 기간')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: '전체 분류' })).toBeNull();
+});
+
 test('a corrected amount changes its row in the log, which stays while it loads again', async () => {
   await openScreen('ExpenditureLogList');
   await press(/^통행료/, '지출 금액 8,600원', '+1만', '다음');
@@ -267,9 +290,10 @@ test('an entry can be deleted only once it has loaded', async () => {
   expect(button('삭제')).toBeTruthy();
 });
 
-test('an entry that the server no longer has is shown as deleted, with the way to the log', async () => {
+test.each([200, 403])('an entry that is deleted or another account’s leads to the log: %i', async (status) => {
+  if (status === 403) await world.next({ path: `${LOG}/1`, status });
   await open({ type: 'UPDATE', id: 1 });
-  await screen.findByText('삭제된 지출 기록이에요');
+  await screen.findByText('지출 기록을 찾을 수 없어요');
   await press('지출 기록 보기');
   expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogList']);
 });
@@ -278,7 +302,7 @@ test('an entry of the only car, which has been deleted, is shown as deleted too'
   await world.signIn('minjun');
   for (const vehicleId of [2001, 2002]) await kavrinApi.driver.removeMyCar(vehicleId);
   await open(TOLL);
-  expect(await screen.findByText('삭제된 지출 기록이에요')).toBeTruthy();
+  expect(await screen.findByText('지출 기록을 찾을 수 없어요')).toBeTruthy();
 });
 
 test('an entry that was deleted on another phone disappears from the log too', async () => {
@@ -448,11 +472,13 @@ test('a payment notice that is tapped again is recorded a second time only if th
     ...NEW_ENTRY,
     expenditureType: 'PARKING',
     amount: 3000,
+    shopName: '강남주차장',
     paymentType: '신한',
     isAutoRegister: true,
   } as const;
   await open({ type: 'CREATE', form });
-  await press('기록하기');
+  // The card has been charged another amount than the notice said.
+  await press('지출 금액 3,000원', '+1만', '다음', '기록하기');
   await act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form }));
   await press('기록하기');
   expect(screen.getByText(/^같은 지출이 이미 있어요/)).toBeTruthy();
@@ -466,7 +492,10 @@ test('a payment notice that is tapped again is recorded a second time only if th
 test('a payment that is in the log already is noticed also while the cars are still loading', async () => {
   const form = { ...NEW_TOLL, isAutoRegister: true } as const;
   await world.signIn('minjun');
-  await expenditureLogApi.postExpenditureLog({ vehicleId: 2001, data: { ...NEW_ENTRY, ...form } });
+  await expenditureLogApi.postExpenditureLog({
+    vehicleId: 2001,
+    data: { ...NEW_ENTRY, ...form, shopName: '서울요금소' },
+  });
   await world.next({ path: '/api/driver/vehicles', delayMs: 300 });
   await open({ type: 'CREATE', form });
   await press('기록하기');
@@ -535,7 +564,7 @@ test('the log of a main car that was deleted on another phone goes on with the n
   await screen.findByText('8,600원');
   await kavrinApi.driver.removeMyCar(2001);
   await act(() => invalidateTags(['expense'], { resetsLists: true }));
-  await expectToast('대표 차량이 삭제되었어요');
+  await expectToast('대표 차량이 삭제되어 다른 차량의 기록을 보여드려요');
   expect(await screen.findByText('지출 기록이 없어요')).toBeTruthy();
   expect(screen.queryByText('다시 시도')).toBeNull();
 });

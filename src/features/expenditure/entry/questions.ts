@@ -10,7 +10,7 @@ export const ZERO_AMOUNT = {
 /** For a payment notice that the user may have opened before. Two equal payments on one day are possible, too. */
 export const SAME_PAYMENT = {
   title: '같은 지출이 이미 있어요\n한 번 더 기록하시겠어요?',
-  desc: '같은 날 같은 금액을 결제한 기록이 있습니다',
+  desc: '같은 날 비슷한 결제 기록이 있습니다',
   cancelTitle: '취소',
   confirmTitle: '기록하기',
 };

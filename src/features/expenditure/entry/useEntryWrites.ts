@@ -71,7 +71,11 @@ export function useEntryWrites(depth: number) {
         {
           onSuccess: ({ payload }) => {
             trackCreation(form);
-            closeForm('지출을 기록했어요', undefined, { isShowInspectionGuide: payload.isInspectionLogGuide });
+            const { expenditureType, expenditureDate } = form;
+            closeForm('지출을 기록했어요', undefined, {
+              isShowInspectionGuide: payload.isInspectionLogGuide,
+              newEntry: { expenditureType, expenditureDate },
+            });
           },
         },
       );

@@ -34,7 +34,7 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
   const { styles } = useResponsiveStyle(createStyles);
   const { car, hasNoCar, failWithoutCar } = useLogCar();
   const { data: insurers } = useQuery(insurersQuery);
-  const { period, setPeriod } = usePeriod();
+  const { period, setPeriod, includeDay } = usePeriod();
   /** The categories that the list shows, first the one chosen in the sheet. "보험" is one choice there, but two categories. */
   const [categories, setCategories] = useState([DEFAULT_EXPENDITURE_LOG_CATEGORY]);
   const periodSheet = useBottomSheet();
@@ -56,6 +56,14 @@ export default function ExpenditureLogListScreen({ navigation, route }: ScreenPr
   }, [isFetchedAfterMount]);
   const total = useExpenditureLogTotalAmount(filter);
   const isFiltered = !!category?.id || !!period.startDate || !!period.endDate;
+  const newEntry = route.params?.newEntry;
+  useEffect(() => {
+    if (!newEntry) return;
+    const isShown = categories.some(({ id }) => !id || id === newEntry.expenditureType);
+    if (!isShown) setCategories([DEFAULT_EXPENDITURE_LOG_CATEGORY]);
+    includeDay(newEntry.expenditureDate);
+    navigation.setParams({ newEntry: undefined });
+  }, [newEntry, categories, includeDay, navigation]);
 
   useOpeningEvent('VIEW_SPENDINGRECORDS_HISTORY');
   const latestAddEntry = useRef(addEntry);
