@@ -564,7 +564,7 @@ test('the log of a main car that was deleted on another phone goes on with the n
   await screen.findByText('8,600원');
   await kavrinApi.driver.removeMyCar(2001);
   await act(() => invalidateTags(['expense'], { resetsLists: true }));
-  await expectToast('대표 차량이 삭제되어 다른 차량의 기록을 보여드려요');
+  await expectToast('대표 차량이 삭제되어\n다른 차량의 기록을 보여드려요');
   expect(await screen.findByText('지출 기록이 없어요')).toBeTruthy();
   expect(screen.queryByText('다시 시도')).toBeNull();
 });

@@ -17,7 +17,7 @@ export function useDeletedCar(vehicleId: number | undefined, logError: unknown) 
       const cars = await reloadMyCars();
       if (cars.some((car) => car.vehicleId === vehicleId)) return;
       Toast.info('manage', {
-        text: cars.length > 0 ? '대표 차량이 삭제되어 다른 차량의 기록을 보여드려요' : '대표 차량이 삭제되었어요',
+        text: cars.length > 0 ? '대표 차량이 삭제되어\n다른 차량의 기록을 보여드려요' : '대표 차량이 삭제되었어요',
       });
     };
     reload().catch(() => {});
