@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { loadMyCars } from '@/api/queries/myCars';
@@ -45,9 +45,10 @@ export function SplashScreen() {
     if (isImageLoaded && isBannerLoaded) picturesLoaded.resolve();
   }, [isImageLoaded, isBannerLoaded, picturesLoaded]);
 
-  // Runs once each time the splash is shown. The functions may be those of the first render: each reads current values.
+  // Runs once each time the splash is shown. The functions may be those of the first render: each reads current values. A
+  // layout effect runs before the banners are asked for: the user's data must not queue behind them.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the start runs once
-  useEffect(() => {
+  useLayoutEffect(() => {
     const start = async () => {
       // The status bar may begin with white text, which cannot be read on the app's white pages.
       statusBar.setStyle('dark');

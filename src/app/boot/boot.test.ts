@@ -5,6 +5,7 @@ import { pendingRetries } from '@/core/retryAfterOutage';
 import { settings } from '@/core/settings';
 import { push } from '@/platform/push';
 import { store } from '@/platform/store';
+import { system } from '@/platform/system';
 import { update } from '@/platform/update';
 import { type BootSteps, boot } from './boot';
 import { moveLegacySession } from './legacySession';
@@ -72,6 +73,18 @@ describe('the start', () => {
     expect(await isBootedAfter(defaultSteps, 10)).toBe(true);
     expect(await jest.mocked(defaultSteps.signWithBootUp).mock.lastCall?.[0]).toBe('push-token');
     expect(defaultSteps.loadSession).toHaveBeenCalled();
+  });
+
+  test('loads the user’s data at once; questions and the tabs wait for an update that has to be installed', async () => {
+    jest.replaceProperty(settings, 'ENVIRONMENT', 'PRODUCTION');
+    jest.replaceProperty(system, 'appVersion', '3.9.0');
+    jest.mocked(kavrinApi.driver.getVersions).mockResolvedValue({ minVersion: '3.10.0' });
+    const getFcmToken = jest.fn(never);
+    const loadSession = jest.fn(async () => {});
+    expect(await isBootedAfter({ ...defaultSteps, picturesLoaded: never(), getFcmToken, loadSession }, 10)).toBe(false);
+    expect(loadSession).toHaveBeenCalledTimes(1);
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect([loadSession.mock.calls.length, getFcmToken.mock.calls.length]).toEqual([1, 0]);
   });
 
   test('reaches the tabs within ten seconds, whatever hangs', async () => {

@@ -37,35 +37,36 @@ function askForPermissions({ getFcmToken, requestInitPermissions }: BootSteps) {
   return pushToken;
 }
 
-/** Takes the app from its start to the tabs. */
-export async function boot(steps: BootSteps) {
+/** Loads what decides on an update, and waits for the first pictures. Installs an update before the start goes on. */
+async function takeFirstSteps({ picturesLoaded, askForUpdate, showProgress }: BootSteps) {
   const hideLaunchScreen = () => void launchScreen.hide().catch(() => {});
-  /** Set by the last step of the start, which asks for the permissions and enters the session. */
-  let pushToken: Promise<string | null> | undefined;
-  const enterSession = async () => {
-    if (pushToken && (await steps.signWithBootUp(pushToken))) await steps.loadSession();
-  };
-  const moveSession = async () => {
-    await moveLegacySession();
-    // Does nothing if the last step is still to come. A slow move, or one repeated after an outage, may end after it: then
-    // that step has found no session, and this call enters it, with the tabs already open.
-    await enterSession();
-  };
   const [versions, newCode] = await Promise.all([
     withTimeout(kavrinApi.driver.getVersions, FIRST_STEP_TIMEOUT, undefined),
     withTimeout(update.check, FIRST_STEP_TIMEOUT, null),
-    withTimeout(() => retryUntilAnswered(moveSession, () => true), FIRST_STEP_TIMEOUT, undefined),
-    withTimeout(() => steps.picturesLoaded, FIRST_STEP_TIMEOUT, undefined).then(hideLaunchScreen),
+    withTimeout(() => picturesLoaded, FIRST_STEP_TIMEOUT, undefined).then(hideLaunchScreen),
   ]);
   const prompt = promptFor(versions);
-  if (prompt !== 'none') await steps.askForUpdate(prompt);
-  if (newCode) await applyCodeUpdate(newCode, steps.showProgress);
+  if (prompt !== 'none') await askForUpdate(prompt);
+  if (newCode) await applyCodeUpdate(newCode, showProgress);
+}
+
+/** Takes the app from its start to the tabs. The user's data load meanwhile: only what the user sees has an order. */
+export async function boot(steps: BootSteps) {
+  const firstSteps = takeFirstSteps(steps);
+  const pushToken = firstSteps.then(() => askForPermissions(steps));
+  const enterSession = async () => {
+    if (await steps.signWithBootUp(pushToken)) await steps.loadSession();
+  };
+  const moveSession = async () => {
+    if (await moveLegacySession()) await enterSession();
+  };
+  const session = Promise.all([enterSession(), retryUntilAnswered(moveSession, () => true)]);
+  await firstSteps;
 
   // The message that has opened the app. Read only now, since a restart for new code would lose it.
   push.launchMessage().then(
     (message) => openDeepLink(message?.data.url),
     () => {},
   );
-  pushToken = askForPermissions(steps);
-  await withTimeout(enterSession, SESSION_TIMEOUT, undefined);
+  await withTimeout(() => session, SESSION_TIMEOUT, undefined);
 }

@@ -7,15 +7,19 @@ const hasSession = async () => (await appStorage.getLocalStorageItem('accessToke
 
 /**
  * Turns the refresh token of the app's earlier generation into a session. A user who has signed in since keeps that
- * session, and the old token is dropped. After a failure the old token stays for the next start.
+ * session, and the old token is dropped. After a failure the old token stays for the next start. Resolves to whether the
+ * old token has become a session.
  */
 export async function moveLegacySession() {
   const refreshToken = await store.legacyRefreshToken.read();
-  if (!refreshToken) return;
+  if (!refreshToken) return false;
+  let isMoved = false;
   if (!(await hasSession())) {
     const { data } = await inSameSession(kavrinApi.auth.getAccessToken(refreshToken));
     // A sign-in under way stores its token a moment before its session begins.
-    if (!(await hasSession())) await appStorage.setLocalStorageItem('accessToken', data.accessToken);
+    isMoved = !(await hasSession());
+    if (isMoved) await appStorage.setLocalStorageItem('accessToken', data.accessToken);
   }
   store.legacyRefreshToken.clear().catch(() => {});
+  return isMoved;
 }

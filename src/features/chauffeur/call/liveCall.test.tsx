@@ -2,7 +2,7 @@ import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/r
 import { drivingAgentBaseApi } from '@/api/clients';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
+import { DRIVING_AGENT_SSE, IS_APP_BOOTED, state } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { pendingRetries } from '@/core/retryAfterOutage';
 import { OverlayRoot } from '@/design-system/overlay/OverlayWindow';
@@ -30,6 +30,8 @@ import { useDrivingAgentCall } from './useDrivingAgentCall';
 const CALLS = '/api/platform/v2/driving-agent/calls';
 const STREAM = '/api/platform/v1/sse/stream';
 const RETRY = '/api/platform/v2/driving-agent/payments/calls/:id/retry';
+
+beforeEach(() => state.set(IS_APP_BOOTED, true));
 
 const moveRide = (step: StepName | 'cut') => act(() => world.ride({ as: 'areum', step }));
 const callStatus = () => state.get(DRIVING_AGENT_SSE).data?.call?.status;

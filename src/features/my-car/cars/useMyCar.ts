@@ -28,8 +28,8 @@ export function useCarInsurance(car?: MyCar) {
   return useMemo(() => insuranceOf(car, insuranceCompanyList), [car, insuranceCompanyList]);
 }
 
-/** Milliseconds for which the cars count as fresh: the start loads them right before the tabs ask for them. */
-const STALE_TIME = 2000;
+/** Milliseconds for which the cars count as fresh: the start loads them, and takes so long at most to reach the tabs. */
+const STALE_TIME = 10_000;
 
 /**
  * The signed-in user's cars. All callers share one list, which loads with the first of them, at sign-in, after each
