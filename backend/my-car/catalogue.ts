@@ -1,6 +1,6 @@
 import type { VehicleBrand, VehicleGrade, VehicleModel } from '@/api/rest/vehicle.types';
 
-/** A maker: id, name, 1 domestic or 2 imported, and its models, one a line, each with its grades after a colon. */
+/** A maker: id, name, 1 domestic or 2 imported, and its models, one a line, each with its grades, if any, after a colon. */
 type Maker = [no: number, name: string, cho: 1 | 2, models: string];
 
 const makers: Maker[] = [
@@ -14,12 +14,13 @@ const makers: Maker[] = [
      캐스퍼: 1.0 가솔린 스마트, 1.0 가솔린 인스퍼레이션, 1.0 터보 액티브
      코나: 1.6 터보 모던, 1.6 하이브리드 인스퍼레이션
      투싼 (NX4): 1.6 터보 모던, 1.6 하이브리드 인스퍼레이션, 2.0 디젤 프리미엄
-     싼타페 (MX5): 2.5 터보 프레스티지, 1.6 하이브리드 캘리그래피
+     싼타페 (MX5): 2.5 터보 프레스티지, 1.6 하이브리드 캘리그래피, 1.6 터보 하이브리드 4WD 캘리그래피 블랙 잉크 7인승 컴포트 플러스
      팰리세이드: 2.2 디젤 익스클루시브, 3.8 가솔린 캘리그래피, 2.5 터보 하이브리드 캘리그래피
      아이오닉 5: 롱레인지 익스클루시브, 롱레인지 프레스티지, N
      아이오닉 6: 스탠다드 익스클루시브, 롱레인지 프레스티지
      스타리아: 2.2 디젤 투어러, 1.6 하이브리드 라운지
-     포터 2: 2.5 디젤 슈퍼캡, 2.5 LPG 슈퍼캡, 일렉트릭`,
+     포터 2: 2.5 디젤 슈퍼캡, 2.5 LPG 슈퍼캡, 일렉트릭
+     넥쏘`,
   ],
   [
     2,
@@ -178,14 +179,14 @@ export const brands = makers.map(
 const models = new Map<number, VehicleModel[]>();
 const grades = new Map<number, VehicleGrade[]>();
 for (const [maker, , , lines] of makers) {
-  const rows = lines.split('\n').map((line) => line.trim().split(': ') as [string, string]);
+  const rows = lines.split('\n').map((line) => line.trim().split(': ') as [string, string?]);
   const makerModels = withNumbers(
     maker,
     rows.map(([name]) => name),
   );
   models.set(maker, makerModels);
   for (const [index, { no }] of makerModels.entries()) {
-    const gradeNames = rows[index]?.[1].split(', ') ?? [];
+    const gradeNames = rows[index]?.[1]?.split(', ') ?? [];
     grades.set(no, withNumbers(no, gradeNames));
   }
 }

@@ -4,7 +4,9 @@ import { brands, gradesOf, modelsOf } from './catalogue';
 type RegistryRow = { plate: string; owner: string; rst_code?: number } & Pick<
   OwnerLookupCarData,
   'year' | 'firstdate' | 'stdmileage' | 'displacement' | 'color' | 'fuel' | 'newprice' | 'modelimage'
-> & { car: [maker: string, model: string, grade: string] };
+> &
+  // What the registry says of the maker, model and grade where it is not what the catalogue has.
+  Partial<OwnerLookupCarData> & { car: [maker: string, model: string, grade: string] };
 
 /**
  * The cars of the state's register, with their plates and owners. Days come with or without hyphens, and fuels under
@@ -62,6 +64,37 @@ const registryRows: RegistryRow[] = [
     fuel: '고급 휘발유',
     newprice: '63800000',
     modelimage: '/car/320i-black.png',
+  },
+  {
+    plate: '311머8642',
+    owner: '김민준',
+    car: ['현대', '싼타페 (MX5)', '1.6 터보 하이브리드 4WD 캘리그래피 블랙 잉크 7인승 컴포트 플러스'],
+    year: '2025',
+    firstdate: '20250210',
+    stdmileage: '13.0 km/ℓ',
+    displacement: '1598',
+    color: '',
+    fuel: '가솔린+전기',
+    newprice: '51260000',
+    modelimage: '',
+  },
+  {
+    plate: '85부2097',
+    owner: '김민준',
+    car: ['현대', '포터 2', '2.5 디젤 슈퍼캡'],
+    // Of some trucks the registry has neither ids nor a grade.
+    makerno: null,
+    modelno: null,
+    seriesno: null,
+    seriesname: '',
+    year: '2019',
+    firstdate: '',
+    stdmileage: '',
+    displacement: '2497',
+    color: '백색',
+    fuel: '경유',
+    newprice: '',
+    modelimage: '',
   },
   {
     plate: '68나9012',

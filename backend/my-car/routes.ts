@@ -105,7 +105,7 @@ const connected = [
   })),
   get('/api/driver/vehicle-connected/data/mileage/:vehicleId', (context): ApiDataEnvelope<ConnectedMileage> => {
     if (!carOf(context, context.params.vehicleId).vehicleConnected) throw httpError(404, 'not connected');
-    return { data: { mileage: 41_258, connectedDate: now(context.world).toISOString() } };
+    return { data: { mileage: 41_258.6, connectedDate: now(context.world).toISOString() } };
   }),
 ];
 

@@ -41,7 +41,7 @@ test.each([
 test('an item that was deleted on another phone disappears from the list below too', async () => {
   await open('InspectionList', { vehicleId: 2001 });
   const item = await screen.findByText('타이밍 벨트');
-  await inspectionApi.deleteInspection({ vehicleId: 2001, inspectionItemId: 40_009 });
+  await inspectionApi.deleteInspection({ vehicleId: 2001, inspectionId: 40_009 });
   await act(async () => fireEvent.press(item));
   await screen.findByText('삭제된 정비 항목이에요');
   await act(async () => fireEvent.press(screen.getByRole('button', { name: '내 차 정비 항목 보기' })));

@@ -1,6 +1,7 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useOpeningEvent } from '@/api/analytics/useAnalytics';
+import { queryClient } from '@/api/queryClient';
 import { dayjs } from '@/core/date';
 import { addCommas } from '@/core/format';
 import type { Routes, ScreenProps } from '@/core/navigation';
@@ -14,6 +15,7 @@ import { useMyCar } from '@/features/my-car/public';
 import { ConnectedBox } from '../connected/ConnectedBox';
 import { useConnected } from '../connected/useConnected';
 import { DailyKeypadScreen } from '../keypad/DailyKeypad';
+import { dayQuery } from './queries';
 import { useMileageEntry } from './useMileageEntry';
 import { useMileageWrites } from './useMileageWrites';
 
@@ -56,6 +58,10 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
   }, [navigation, isEditable, openDeleteDialog, theme]);
 
   const { digits, mileage, drivingDate, selectedDate: day, judgement } = entry;
+  const isNewReading = !isEditable && !onSubmit && vehicleId !== 0;
+  useEffect(() => {
+    if (isNewReading) void queryClient.prefetchQuery(dayQuery(vehicleId, drivingDate));
+  }, [isNewReading, vehicleId, drivingDate]);
   const submit = async () => {
     if (!(await entry.canBeSaved())) return;
     if (onSubmit) return onSubmit({ mileage: digits, date: drivingDate });

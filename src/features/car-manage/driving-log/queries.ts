@@ -28,6 +28,16 @@ export const useInfiniteDrivingLog = (filter: { vehicleId: number; startDate: st
     enabled: !!filter.vehicleId,
   });
 
+/** The readings of one day. The form of a new reading loads them while the user types: see `loadRecords`. */
+export const dayQuery = (vehicleId: number, day: string) =>
+  queryOptions({
+    queryKey: [queryKeyRegistry.DRIVING_LOG, { vehicleId, day }],
+    queryFn: async () => {
+      const page = { startDate: day, endDate: day, page: 0, size: PAGE_SIZE };
+      return (await drivingLogApi.getDrivingLog({ vehicleId, ...page })).payload.content;
+    },
+  });
+
 /** The number of the car's readings in all periods. */
 export const useDrivingLogCount = ({ vehicleId, enabled = true }: { vehicleId: number; enabled?: boolean }) =>
   useQuery({

@@ -5,7 +5,7 @@ import { useScreenStatus } from '@/core/useScreenStatus';
 import { withTimeout } from '@/core/withTimeout';
 import { type UnsavedReading, verifyQuery } from './queries';
 
-/** Milliseconds that the save button waits for a judgement. A judgement that is no older is not asked for again. */
+/** Milliseconds that the save button waits for a judgement. */
 const JUDGEMENT_TIMEOUT = 3000;
 
 /**
@@ -29,7 +29,8 @@ export function useJudgement(reading: UnsavedReading, isUnchanged = false) {
      * if the user has meanwhile changed the reading or left the screen.
      */
     canBeSaved: async () => {
-      const load = () => queryClient.fetchQuery({ ...query, staleTime: JUDGEMENT_TIMEOUT });
+      // The one on the screen will do.
+      const load = () => queryClient.fetchQuery({ ...query, staleTime: Number.POSITIVE_INFINITY });
       const result = needsJudgement ? await withTimeout(load, JUDGEMENT_TIMEOUT, undefined) : undefined;
       return !result?.isError && latestHash.current === readingHash && isStillOnTop();
     },

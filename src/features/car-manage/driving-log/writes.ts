@@ -4,16 +4,12 @@ import { updateMarketingData } from '@/api/marketingPush';
 import { updateCachedRows } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
-import { deletion, recordExists, type Write } from '@/api/write';
+import { deletion, loadRecords, recordExists, type Write } from '@/api/write';
 import { type DrivingLogEntry, drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
+import { dayQuery } from './queries';
 
 const { DRIVING_LOG } = queryKeyRegistry;
 const changes = ['reading'] as const;
-
-const loadReadings = async (vehicleId: number, day: string) => {
-  const { payload } = await drivingLogApi.getDrivingLog({ vehicleId, startDate: day, endDate: day, page: 0, size: 20 });
-  return payload.content;
-};
 
 type CreateReply = Awaited<ReturnType<typeof drivingLogApi.createDrivingLog>>;
 
@@ -21,8 +17,8 @@ const makeCreateWrite = (): Write<Reading, CreateReply> => ({
   recordKey: (reading) => ['reading', reading],
   ...addOrCorrect<Reading, CreateReply>({
     add: drivingLogApi.createDrivingLog,
-    listMatching: async ({ vehicleId, drivingDate, cumulativeMileage }) => {
-      const readings = await loadReadings(vehicleId, drivingDate);
+    listMatching: async ({ vehicleId, drivingDate, cumulativeMileage }, isFirst) => {
+      const readings = await loadRecords(dayQuery(vehicleId, drivingDate), isFirst);
       const matchingReadings = readings.filter((entry) => entry.cumulativeMileage === cumulativeMileage);
       // Whether to show the guide is known only from the lost reply.
       return matchingReadings.map(({ id }) => ({

@@ -55,23 +55,19 @@ export type InspectionInput = Pick<
   InspectionItemDto,
   'name' | 'replacementCycleForDistance' | 'replacementCycleForPeriod'
 >;
-type ItemKey = { vehicleId: number; vehicleInspectionItemId: number };
-const itemPath = ({ vehicleId, vehicleInspectionItemId }: ItemKey) =>
-  path`/${vehicleId}/inspection-item/${vehicleInspectionItemId}`;
+export type ItemKey = { vehicleId: number; inspectionId: number };
+const itemPath = ({ vehicleId, inspectionId }: ItemKey) => path`/${vehicleId}/inspection-item/${inspectionId}`;
 
 export const inspectionApi = {
   getInspectionList: ({ vehicleId }: { vehicleId: number }) =>
     readBody(vehicleV2BaseApi.get(path`/${vehicleId}/inspection-item`), { payload: list(inspectionListEntry) }),
-  getInspectionDetail: ({ vehicleId, inspectionId }: { vehicleId: number; inspectionId: number }) =>
-    readBody(vehicleV2BaseApi.get(itemPath({ vehicleId, vehicleInspectionItemId: inspectionId })), {
-      payload: inspectionItemDetail,
-    }),
+  getInspectionDetail: (key: ItemKey) =>
+    readBody(vehicleV2BaseApi.get(itemPath(key)), { payload: inspectionItemDetail }),
   createInspection: ({ vehicleId, ...item }: InspectionInput & { vehicleId: number }) =>
     readBody(vehicleV2BaseApi.post(path`/${vehicleId}/inspection-item`, item)),
-  modifyInspection: ({ vehicleId, vehicleInspectionItemId, ...item }: InspectionInput & ItemKey) =>
-    readBody(vehicleV2BaseApi.put(itemPath({ vehicleId, vehicleInspectionItemId }), item)),
-  deleteInspection: ({ vehicleId, inspectionItemId }: { vehicleId: number; inspectionItemId: number }) =>
-    readBody(vehicleV2BaseApi.delete(itemPath({ vehicleId, vehicleInspectionItemId: inspectionItemId }))),
+  modifyInspection: ({ vehicleId, inspectionId, ...item }: InspectionInput & ItemKey) =>
+    readBody(vehicleV2BaseApi.put(itemPath({ vehicleId, inspectionId }), item)),
+  deleteInspection: (key: ItemKey) => readBody(vehicleV2BaseApi.delete(itemPath(key))),
   /** Gives a built-in item its original cycles again. */
-  initializeInspection: (item: ItemKey) => readBody(vehicleV2BaseApi.post(`${itemPath(item)}/initialization`)),
+  initializeInspection: (key: ItemKey) => readBody(vehicleV2BaseApi.post(`${itemPath(key)}/initialization`)),
 };

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { progressOf } from './figures';
-import { type InspectionItemDetail, inspectionApi } from './inspectionApi';
+import { type InspectionItemDetail, type ItemKey, inspectionApi } from './inspectionApi';
 
 /** The car's maintenance items with their progress. */
 export const useInspectionList = ({ vehicleId = 0 }: { vehicleId?: number }) =>
@@ -11,8 +11,6 @@ export const useInspectionList = ({ vehicleId = 0 }: { vehicleId?: number }) =>
     queryFn: () => inspectionApi.getInspectionList({ vehicleId }),
     enabled: vehicleId !== 0,
   });
-
-type ItemKey = { vehicleId: number; inspectionId: number };
 
 /** What the car's list already knows of an item: all but the tips, and whether the item is a built-in one. */
 export function findListedItem({ vehicleId, inspectionId }: ItemKey): InspectionItemDetail | undefined {

@@ -31,7 +31,7 @@ export function useInspectionWrites(vehicleId: number, inspectionId: number) {
       backgroundColor: TOAST_BACKGROUND_GREY,
     });
   };
-  const itemKey = { vehicleId, vehicleInspectionItemId: inspectionId };
+  const itemKey = { vehicleId, inspectionId };
   return {
     isWriting: [createWrite, modifyWrite, initializeWrite, deleteWrite].some(({ isWriting }) => isWriting),
     save: (item: InspectionInput) =>
@@ -39,11 +39,6 @@ export function useInspectionWrites(vehicleId: number, inspectionId: number) {
         ? modifyWrite.write({ ...itemKey, ...item }, { onSuccess: () => returnToList('정비 항목을 수정했어요') })
         : createWrite.write({ vehicleId, ...item }, { onSuccess: () => returnToList('새로운 정비 항목을 추가했어요') }),
     initialize: () => initializeWrite.write(itemKey, { onSuccess: () => returnToList('정비 항목을 초기화했어요') }),
-    remove: () =>
-      deleteWrite.write(
-        // The same id as in `itemKey`, under the name that a deletion has for it.
-        { vehicleId, inspectionItemId: inspectionId },
-        { onSuccess: () => returnToList('정비 항목을 삭제했어요') },
-      ),
+    remove: () => deleteWrite.write(itemKey, { onSuccess: () => returnToList('정비 항목을 삭제했어요') }),
   };
 }

@@ -21,33 +21,30 @@ const makeCreateWrite = (): Write<Input<'createInspection'>, unknown> => ({
       );
       return matchingItems.map((entry) => ({ id: entry.inspectionItemDto.id, reply: entry }));
     },
-    change: ({ id }, item) => inspectionApi.modifyInspection({ vehicleInspectionItemId: Number(id), ...item }),
+    change: ({ id }, item) => inspectionApi.modifyInspection({ inspectionId: Number(id), ...item }),
   }),
   ...itemWriteDefaults,
 });
 const modifyWrite: Write<Input<'modifyInspection'>, unknown> = {
-  recordKey: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
+  recordKey: ({ inspectionId: id }) => ['maintenanceItem', id],
   canResend: true,
   send: inspectionApi.modifyInspection,
   ...itemWriteDefaults,
 };
 const initializeWrite: Write<Input<'initializeInspection'>, unknown> = {
-  recordKey: ({ vehicleInspectionItemId: id }) => ['maintenanceItem', id],
+  recordKey: ({ inspectionId: id }) => ['maintenanceItem', id],
   canResend: true,
   send: inspectionApi.initializeInspection,
   ...itemWriteDefaults,
 };
 const deleteWrite: Write<Input<'deleteInspection'>, unknown> = {
-  recordKey: ({ inspectionItemId: id }) => ['maintenanceItem', id],
-  ...deletion(inspectionApi.deleteInspection, async ({ vehicleId, inspectionItemId }) => {
+  recordKey: ({ inspectionId: id }) => ['maintenanceItem', id],
+  ...deletion(inspectionApi.deleteInspection, async ({ vehicleId, inspectionId }) => {
     const { payload } = await inspectionApi.getInspectionList({ vehicleId });
-    return payload.some(({ inspectionItemDto: { id } }) => id === inspectionItemId);
+    return payload.some(({ inspectionItemDto: { id } }) => id === inspectionId);
   }),
   ...itemWriteDefaults,
-  deletedKey: ({ vehicleId, inspectionItemId }) => [
-    queryKeyRegistry.INSPECTION_DETAIL,
-    { vehicleId, inspectionId: inspectionItemId },
-  ],
+  deletedKey: (itemKey) => [queryKeyRegistry.INSPECTION_DETAIL, itemKey],
 };
 
 /** Each form for a new item has a write of its own, which remembers the tries of that form whose answers were lost. */

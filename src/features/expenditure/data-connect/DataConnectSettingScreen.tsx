@@ -3,6 +3,7 @@ import { CONNECTED_CAR_LIST } from '@/core/constants/connectedCars';
 import { push } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { KVDivider } from '@/design-system/KVDivider';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -129,6 +130,10 @@ export default function DataConnectSettingScreen() {
   const autoWrite = useAutoWrite();
   const { gray50, white } = useKVTheme();
   const isConnectable = String(mainCar?.makerId ?? 0) in CONNECTED_CAR_LIST;
+  // An iPhone cannot read payment notices.
+  if (mainCar && !isConnectable && !autoWrite.isCanUseAutoWrite) {
+    return <KVEmptyContents emptyDescription="연동할 수 있는 서비스가 없어요" />;
+  }
   return (
     <SubScreenView style={{ backgroundColor: gray50 }}>
       <ScrollView>
