@@ -49,7 +49,8 @@ export const episodes: Content[] = [
       // The service writes a line break as the two characters "\n".
       place('등대 아래 커피', '강원 속초시 영금정로 일대\\n등대 계단 옆 2층', 38.2119, 128.6015, {
         op_time: '11:00 ~ 21:00',
-        tel: phoneNumber('033', '0142'),
+        refresh_day: '연중무휴',
+        tel: `${phoneNumber('033', '0142')}, ${phoneNumber('033', '0143')}`,
         dishes: ['hot-beverage', 'shortcake'],
       }),
     ],

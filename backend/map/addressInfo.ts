@@ -14,8 +14,13 @@ export function addressInfo(position: Place) {
   const building = places
     .filter((place) => distanceTo(place) < BUILDING_RADIUS)
     .sort((a, b) => distanceTo(a) - distanceTo(b))[0];
+  // Houses without a name in 판교동 have long addresses: "경기도 성남시 분당구 판교역로192번길 12-3".
+  const houseAddress =
+    quarter === '판교동'
+      ? `${city} ${ward} ${streetAddressAt(point).replace(' ', '192번길 ')}-3`
+      : `${area} ${streetAddressAt(point)}`;
   // Parks, hills and the river have no road address.
-  const roadAddress = building?.address ?? (hasHouses(point) ? `${area} ${streetAddressAt(point)}` : '');
+  const roadAddress = building?.address ?? (hasHouses(point) ? houseAddress : '');
   // The town has no lots. Any number will do that is always the same for the same position.
   const lotNumber = 100 + (Math.round(Math.abs(point[0] + point[1] * 7)) % 900);
   return {

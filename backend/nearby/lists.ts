@@ -12,7 +12,7 @@ type ListRequest = { world: World; accountId: number; params: ListParams };
 
 /** Whether a place has one of the wanted codes. Without wanted codes every place fits. */
 const hasAny = (wantedCodes: string | undefined, codes: string | number | null | undefined) =>
-  !wantedCodes || wantedCodes.split(',').some((code) => `${codes ?? ''}`.split(',').includes(code));
+  !wantedCodes || wantedCodes.split(',').some((code) => `${codes ?? ''}`.split(/, ?/).includes(code));
 
 const isLiked = ({ world, accountId }: ListRequest, id: number) =>
   world.nearby.likes.some((like) => like.accountId === accountId && like.placeId === id);
@@ -59,11 +59,15 @@ function facilitiesOf({ fuelType, rapid_cnt, slow_cnt, inspection_type, faciliti
   return inspection_type ?? facilities;
 }
 
+/** Two brands share this service centre, so it is listed twice. */
+const SHARED_CENTRE_ID = 5616;
+const listedShops = shops.flatMap((shop) => (shop.car_service_shop_id === SHARED_CENTRE_ID ? [shop, shop] : shop));
+
 /** `opTimeType`: "2" asks for the places that can be used now. */
 export function shopList(request: ListRequest): CarServiceShop[] {
   const { world, params } = request;
   const { carServiceShopId, carServiceShopCategoryId, fuelType, brand, opTimeType, chargeType, facility } = params;
-  const matchingShops = shops.filter(
+  const matchingShops = listedShops.filter(
     (shop) =>
       (!carServiceShopId || shop.car_service_shop_id === Number(carServiceShopId)) &&
       (!carServiceShopCategoryId || shop.categoryId === Number(carServiceShopCategoryId)) &&

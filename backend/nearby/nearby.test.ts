@@ -38,7 +38,7 @@ test('each category has places around the position in the request, the nearest f
   expect(lists[1]?.length).toBeGreaterThan(150);
 });
 
-const codes = (text?: string | null) => text?.split(',') ?? [];
+const codes = (text?: string | null) => text?.split(/, ?/) ?? [];
 const isOpen = ({ operating_time, start_time, end_time }: CarServiceShop) =>
   operating_time === '24' || ((start_time ?? '') <= '14:00:00' && '14:00:00' < (end_time ?? ''));
 const isFree = ({ curChargerInfo }: CarServiceShop) => !!curChargerInfo?.some(({ stat }) => stat === '충전가능');

@@ -74,14 +74,17 @@ export const nearbyRoutes = [
   }),
   del('/api/driver/gas-station-likes/gas-station/:id', (call) => unlike(call, Number(call.params.id))),
 
-  get(
-    '/api/driver/car-service-shop-likes',
-    (call): List<CarServiceShopLike> => ({
-      data: likedPlaceIds(call)
-        .filter((id) => lists().categoryOf(id) === Number(call.query.carServiceShopCategoryId))
-        .map((carServiceShopId) => ({ carServiceShop: { carServiceShopId } })),
-    }),
-  ),
+  get('/api/driver/car-service-shop-likes', (call): List<CarServiceShopLike> => {
+    const categoryId = Number(call.query.carServiceShopCategoryId);
+    const likes = likedPlaceIds(call).filter((id) => lists().categoryOf(id) === categoryId);
+    return {
+      data: [
+        ...likes.map((carServiceShopId) => ({ carServiceShop: { carServiceShopId } })),
+        // Everybody liked a tyre shop that has closed.
+        ...(categoryId === 5 ? [{ carServiceShop: null }] : []),
+      ],
+    };
+  }),
   post('/api/driver/car-service-shop-likes', (call) => {
     const { carServiceShopId } = call.body as { carServiceShopId: number };
     return like(call, carServiceShopId, lists().categoryOf(carServiceShopId) !== undefined);

@@ -47,7 +47,8 @@ const SHOP_KINDS: [count: number, minDistance: number, createDetails: (site: Sit
         facilities: pickCodes({ 24: 0.7 }),
         slow_cnt: slow || rapid ? slow : 2,
         rapid_cnt: rapid,
-        chargeType: types.join(),
+        // Some stations write blanks between the plugs.
+        chargeType: types.join(random(9) < 0.3 ? ', ' : ','),
         parkingFreeYn: random(5) < 0.4 ? 'Y' : 'N',
         limitYn: random(6) < 0.2 ? 'Y' : 'N',
         useTime: random(7) < 0.7 ? '24시간 이용가능' : '07:00~23:00',

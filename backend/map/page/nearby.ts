@@ -7,9 +7,12 @@ import { createCityMap, latLng } from './cityMap';
 import { createPlaceMarkers, type MarkerState } from './markers';
 import { idOf, type NearbyPlace } from './nearbyPlace';
 
-const { map, moveTo, showUser, centre } = createCityMap((position) =>
-  sendToApp('DRAG_MAP', { isDrag: true, address: areaOf(pointOf(position)).quarter, position }),
-);
+const { map, moveTo, showUser, centre } = createCityMap((position) => {
+  const { city, ward, quarter } = areaOf(pointOf(position));
+  // Outside 서울 the name of an area is long: "경기도 성남시 분당구 판교동".
+  const address = city === '서울특별시' ? quarter : `${city} ${ward} ${quarter}`;
+  sendToApp('DRAG_MAP', { isDrag: true, address, position });
+});
 const drawMarkers = createPlaceMarkers(map, handleClick);
 
 let category: MarkerState['category'] = '주유소';

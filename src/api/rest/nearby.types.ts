@@ -105,12 +105,12 @@ export type NearbyServiceListParams = {
   facility?: string;
 };
 
-/** A row of the fuel stations that the user likes. */
-export const gasStationLike = { gasStation: { gasStationId: number } };
+/** A row of the fuel stations that the user likes. One that no longer exists has no record. */
+export const gasStationLike = { gasStation: optional({ gasStationId: number }) };
 export type GasStationLike = Reply<typeof gasStationLike>;
 
 /** A row of the other places that the user likes. */
-export const carServiceShopLike = { carServiceShop: { carServiceShopId: number } };
+export const carServiceShopLike = { carServiceShop: optional({ carServiceShopId: number }) };
 export type CarServiceShopLike = Reply<typeof carServiceShopLike>;
 
 /** `brandLogoImg` is a path below `KAVRIN_ASSETS_URL`. */

@@ -60,6 +60,11 @@ test('a liked charging station far away is loaded by its id; a liked hydrogen st
   expect(await readStoredList('favoritesChargeStationList')).toMatchObject([{ name: charger.name }]);
 });
 
+test('a liked shop that no longer exists is no like', async () => {
+  await world.signIn('minjun');
+  expect(await queryClient.fetchQuery(likesQuery('타이어샵'))).toEqual([]);
+});
+
 test('the star keeps the user’s choice when an older list of likes arrives after it', async () => {
   await world.signIn('minjun');
   const [place] = (await nearbyServiceApi.getGasStationList({ searchMode: 'location' })) as [GasStation];

@@ -14,10 +14,10 @@ const { GAS_STATION_LIKE_LIST, CAR_SERVICE_SHOP_LIKE_LIST } = queryKeyRegistry;
 
 const loadLikedIds = async (category: NearbyServiceCategory) => {
   if (category === '주유소')
-    return (await nearbyServiceApi.getGasStationLikeList()).map(({ gasStation }) => gasStation.gasStationId);
+    return (await nearbyServiceApi.getGasStationLikeList()).flatMap(({ gasStation }) => gasStation?.gasStationId ?? []);
   const carServiceShopCategoryId = CAR_SERVICE_SHOP_CATEGORY_ID[category].id;
   const likes = await nearbyServiceApi.getCarServiceShopLikeList({ carServiceShopCategoryId });
-  return likes.map(({ carServiceShop }) => carServiceShop.carServiceShopId);
+  return likes.flatMap(({ carServiceShop }) => carServiceShop?.carServiceShopId ?? []);
 };
 
 /** The ids of the places that the account likes. They load once, and again after every change. */

@@ -25,9 +25,12 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
     name: { paddingVertical: adjustScale(18) },
   }) as const;
 
-/** The opening hours: "10:00 ~ 20:00, 매주 화요일 휴무". */
+/** The opening hours: "10:00 ~ 20:00, 매주 화요일 휴무", or "10:00 ~ 20:00, 연중무휴". */
 const openingHours = ({ op_time, refresh_day }: ContentsPlaceInfo) =>
-  op_time && (refresh_day ? `${op_time}, ${refresh_day} 휴무` : op_time);
+  op_time && (refresh_day ? `${op_time}, ${refresh_day}${refresh_day.includes('무휴') ? '' : ' 휴무'}` : op_time);
+
+/** The first telephone number in a text: "033-000-0141 / 010-000-0142". */
+const firstNumberIn = (tel: string) => /((\+82\D?\d{1,2}|0\d{1,3})\D{0,2})?\d{3,4}\D{0,2}\d{4}/.exec(tel)?.[0] ?? tel;
 
 type Props = { data: ContentsPlaceInfo; onPress: (photo: PlacePhoto, index: number) => unknown };
 
@@ -79,7 +82,11 @@ export function InfoCard({ data, onPress }: Props) {
           <InfoRow
             icon="icon-phone-filled-16"
             text={tel}
-            button={{ text: '전화하기', color: gray700, onPress: () => links.open(`tel:${tel}`).catch(() => {}) }}
+            button={{
+              text: '전화하기',
+              color: gray700,
+              onPress: () => links.open(`tel:${firstNumberIn(tel)}`).catch(() => {}),
+            }}
           />
         )}
       </View>

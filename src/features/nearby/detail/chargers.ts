@@ -31,17 +31,24 @@ const durationText = (minutes: number) => {
   return hours > 0 ? `${hours}시간 ${minutes % 60}분` : `${minutes}분`;
 };
 
+/** The server's times are Korean and name no zone. In minutes from UTC. */
+const KOREAN_OFFSET = 9 * 60;
+
 /** The time since a free charger was last used, or since a car began to charge. */
 export function getDiffTime(charger: ChargerStatus, now: Date) {
-  const minutes = Math.max(0, dayjs(now).diff(stateStartOf(charger), 'minute'));
+  const localStart = dayjs(stateStartOf(charger));
+  const start = localStart.add(localStart.utcOffset() - KOREAN_OFFSET, 'minute');
+  const minutes = Math.max(0, dayjs(now).diff(start, 'minute'));
   if (!hasDuration(charger) || Number.isNaN(minutes)) return undefined;
   return charger.stat === FREE ? `${durationText(minutes)} 전 사용` : `${durationText(minutes)} 경과`;
 }
 
 const SLOW_PLUG = 'AC완속';
 export const speedOfPlug = (type: string): ChargerStatus['chgerSpeed'] => (type === SLOW_PLUG ? 'slow' : 'rapid');
+/** The plug types of a station. Some stations have blanks between them. */
+export const plugsOf = ({ chargeType }: CarServiceShop) => chargeType?.split(',').map((type) => type.trim()) ?? [];
 /** The plug types of a station's slow chargers or of its fast chargers, as one text. */
-export function plugTypes({ chargeType }: CarServiceShop, speed: ChargerStatus['chgerSpeed']) {
-  const types = chargeType?.split(',') ?? [];
-  return types.filter((type) => speedOfPlug(type) === speed).join();
-}
+export const plugTypes = (station: CarServiceShop, speed: ChargerStatus['chgerSpeed']) =>
+  plugsOf(station)
+    .filter((type) => speedOfPlug(type) === speed)
+    .join();

@@ -1,4 +1,5 @@
 import type { CarServiceShop, ChargerStatus, GasStation } from '@/api/rest/nearby.types';
+import { setTimeZone } from '../../../../test/timeZone';
 import { asSubject } from '../categories';
 import { chargerGroup, getDiffTime, plugTypes } from './chargers';
 import { countsOf, facilityTags, hoursText, typeText } from './details';
@@ -65,6 +66,12 @@ describe('chargers', () => {
     expect(getDiffTime(charger(stat, time), currentTime)).toBe(text),
   );
 
+  test('the times of chargers are Korean, also on a phone abroad', () => {
+    setTimeZone('America/Los_Angeles');
+    expect(getDiffTime(charger('충전중', '20261224124500'), currentTime)).toBe('1시간 15분 경과');
+    setTimeZone('Asia/Seoul');
+  });
+
   test('free chargers come first, the last used at the top; a charger in an unknown state is counted but not listed', () => {
     const curChargerInfo = [
       charger('점검중', '1'),
@@ -80,7 +87,7 @@ describe('chargers', () => {
   });
 
   test('the plugs of a charging station are shown with the slow or the rapid chargers', () => {
-    const chargeType = 'DC차데모,AC완속,DC콤보';
+    const chargeType = 'DC차데모, AC완속,DC콤보';
     expect([plugTypes(shop({ chargeType }), 'slow'), plugTypes(shop({ chargeType }), 'rapid')]).toEqual([
       'AC완속',
       'DC차데모,DC콤보',

@@ -55,7 +55,7 @@ export function ServiceFilter({ category, filterState: { filters, apply, toggleS
           <ServiceFilterItem
             key={chip.type}
             title={chipTitle(chip, filters)}
-            hasIcon={chip.hasIcon}
+            hasIcon={hasOptions(chip.type)}
             isActive={!!filters[chip.type]}
             onPress={() => handlePress(chip.type)}
           />

@@ -16,11 +16,9 @@ export type FilterChip = {
   type: FilterType;
   /** The text of the chip while no option is selected. */
   title: string;
-  /** The chip has an arrow, because it opens a sheet with options. Chips without one are switches. */
-  hasIcon?: true;
 };
 
-/** Whether the filter has a sheet with options. */
+/** Whether the filter has a sheet with options. Others are switches. */
 export const hasOptions = (type: FilterType) =>
   type === 'serviceCenterBrand' || type in NEARBY_SERVICE_FILTER_SUB_FILTER_LIST;
 
@@ -28,20 +26,16 @@ const AVAILABLE_NOW: FilterChip = { type: 'opTimeType', title: '이용가능' };
 
 export const NEARBY_SERVICE_FILTER_LIST: Record<NearbyServiceCategory, FilterChip[]> = {
   주유소: [
-    { type: 'brand', title: '브랜드', hasIcon: true },
-    { type: 'facility', title: '부가시설', hasIcon: true },
+    { type: 'brand', title: '브랜드' },
+    { type: 'facility', title: '부가시설' },
     { type: 'allDay', title: '24시영업' },
   ],
-  전기차: [
-    { type: 'chargeSpeed', title: '충전속도', hasIcon: true },
-    { type: 'chargeType', title: '충전방식', hasIcon: true },
-    AVAILABLE_NOW,
-  ],
+  전기차: [{ type: 'chargeSpeed', title: '충전속도' }, { type: 'chargeType', title: '충전방식' }, AVAILABLE_NOW],
   수소차: [AVAILABLE_NOW],
-  세차장: [{ type: 'carWashType', title: '세차방법', hasIcon: true }, AVAILABLE_NOW],
-  서비스센터: [{ type: 'serviceCenterBrand', title: '브랜드', hasIcon: true }, AVAILABLE_NOW],
+  세차장: [{ type: 'carWashType', title: '세차방법' }, AVAILABLE_NOW],
+  서비스센터: [{ type: 'serviceCenterBrand', title: '브랜드' }, AVAILABLE_NOW],
   정비소: [
-    { type: 'repairShopType', title: '정비소종류', hasIcon: true },
+    { type: 'repairShopType', title: '정비소종류' },
     { type: 'kavrinPartner', title: '카브린파트너' },
     AVAILABLE_NOW,
   ],

@@ -27,6 +27,7 @@ const createStyles = ({ adjustScale, fullBorderRadius }: StyleValues) => {
     left: { gap: adjustScale(12) },
     pill: {
       ...floatingButton,
+      flexDirection: 'row',
       maxWidth: adjustScale(160),
       paddingHorizontal: adjustScale(16),
       paddingVertical: adjustScale(10),
@@ -78,17 +79,23 @@ export const RightAddOns = ({ onPress }: { onPress: () => unknown }) => (
   <RoundButton icon="icon-service-list-24" label="목록 보기" onPress={onPress} />
 );
 
+/** "경기도 성남시 분당구 판교동" → "판교동", "서울 강남구 테헤란로 152" → "테헤란로 152": the button is small. */
+const endOf = (address: string) => /\S+( \d\S*)?$/.exec(address.trim())?.[0] ?? address;
+
 /** The button that searches again in the area that the map shows now. `address`: the name of that area. */
 export function ReSearchButton({ address, onPressReSearch }: { address: string; onPressReSearch: () => unknown }) {
   const { styles, white, blue500 } = useResponsiveStyle(createStyles);
   return (
-    <KVPressable pressedOpacity={1} onPress={onPressReSearch} style={[styles.pill, { backgroundColor: white }]}>
-      <KVText b5 numberOfLines={1}>
-        <KVText b5 color={blue500}>
-          {address}
-        </KVText>
-        에서 재검색
+    <KVPressable
+      accessibilityLabel={`${address}에서 재검색`}
+      pressedOpacity={1}
+      onPress={onPressReSearch}
+      style={[styles.pill, { backgroundColor: white }]}
+    >
+      <KVText b5 color={blue500} numberOfLines={1} containerStyle={{ flexShrink: 1 }}>
+        {endOf(address)}
       </KVText>
+      <KVText b5>에서 재검색</KVText>
     </KVPressable>
   );
 }

@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import type { NearbyServiceCategory } from '@/api/rest/nearby.types';
 import { QueryView } from '@/design-system/QueryView';
 import { useKVStyles } from '@/design-system/scaling';
+import type { Filters } from '../filters/filters';
 import { type NearbyPlace, type PlaceSelection, placeIdOf } from '../places';
 import { EmptyListItem } from './EmptyListItem';
 import { ServiceListItem } from './ServiceListItem';
@@ -11,6 +12,7 @@ import type { PlaceList } from './useFetchNearbyServiceList';
 
 type Props = {
   category: NearbyServiceCategory;
+  filters: Filters;
   list: PlaceList;
   /** "지도로 보기" covers the end of the list: the list then gets room below its last row. */
   isCovered: boolean;
@@ -19,15 +21,18 @@ type Props = {
 };
 
 /** The list of places. */
-export const ServiceList = memo(function ServiceList({ category, list, isCovered, onPress, onPressPathGuide }: Props) {
+export const ServiceList = memo(function ServiceList(props: Props) {
+  const { category, filters, list, isCovered, onPress, onPressPathGuide } = props;
   const { adjustScale } = useKVStyles();
-  const deferredList = useDeferredPlaces(category, list);
+  const deferredList = useDeferredPlaces(category, list, filters);
   // `QueryView` would show its spinner for this short moment.
   if (deferredList.isFirstDrawPending) return null;
   return (
     <QueryView query={deferredList} errorSubject="주변 정보를">
       {(places) => (
         <FlatList
+          // Another list begins at its top.
+          key={`${deferredList.category}${JSON.stringify(deferredList.filters)}`}
           data={places}
           keyExtractor={(place) => String(placeIdOf(place))}
           renderItem={({ item, index }) => (

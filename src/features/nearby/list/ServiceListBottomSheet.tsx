@@ -81,6 +81,7 @@ export function ServiceListBottomSheet(props: Props) {
         {(list.data || !props.isWaiting) && (
           <ServiceList
             category={selectedService}
+            filters={filterState.filters}
             list={list}
             isCovered={isFull}
             onPress={props.onPressServiceListItem}

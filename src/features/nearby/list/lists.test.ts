@@ -124,7 +124,7 @@ test('a broken record with a number in place of the name is left out', () => {
 test('a row has tags for services, for the grade of a repair shop or for the plugs of a charging station', () => {
   expect(rowTags('주유소', station('', { facilities: '24,cw,self' }))).toEqual(['세차', '셀프']);
   expect(rowTags('정비소', shop({ inspection_type: 2 }))).toEqual(['소형정비(2급)']);
-  expect(rowTags('전기차', shop({ chargeType: 'DC차데모,AC완속' }))).toEqual(['DC차데모', 'AC완속']);
+  expect(rowTags('전기차', shop({ chargeType: 'DC차데모, AC완속' }))).toEqual(['DC차데모', 'AC완속']);
 });
 
 test('a fuel station that reports no price is listed', () => {

@@ -1,6 +1,7 @@
 import type { CarServiceShop, NearbyServiceCategory } from '@/api/rest/nearby.types';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { NEARBY_SERVICE_ITEM } from '../categories';
+import { plugsOf } from '../detail/chargers';
 import { facilityNames } from '../facilities';
 import { GAS_STATION_BRAND } from '../gasStationBrands';
 import { isGasStation, type NearbyPlace } from '../places';
@@ -22,7 +23,6 @@ export const chargerCounts = ({ slow_cnt, rapid_cnt }: CarServiceShop) => [
 
 /** The services of a place, the plugs of a charging station or the grade of a repair shop. */
 export function rowTags(category: NearbyServiceCategory, place: NearbyPlace): string[] {
-  const { chargeType, inspection_type } = place as CarServiceShop;
-  if (category === '전기차') return chargeType ? chargeType.split(',') : [];
-  return facilityNames(category === '정비소' ? inspection_type : place.facilities);
+  if (category === '전기차') return plugsOf(place as CarServiceShop).filter(Boolean);
+  return facilityNames(category === '정비소' ? (place as CarServiceShop).inspection_type : place.facilities);
 }

@@ -49,9 +49,11 @@ test('while a list loads, a position that is almost the same waits for it, and o
 });
 
 test('the list stays when it cannot be loaded again for the exact position', async () => {
+  const station = { gas_station_id: 7, name: '역삼주유소' } as GasStation;
   jest
     .spyOn(nearbyServiceApi, 'getGasStationList')
-    .mockResolvedValueOnce([{ gas_station_id: 7, name: '역삼주유소' } as GasStation])
+    // The server may list a place twice: it shows once.
+    .mockResolvedValueOnce([station, { ...station }])
     .mockRejectedValue(new Error('No connection'));
   const { result, rerender } = renderHook(
     (latitude: number) =>

@@ -4,10 +4,15 @@ import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { NearbyServiceListParams } from '@/api/rest/nearby.types';
 import { nearbyServiceApi } from '../nearbyServiceApi';
-import type { NearbyPlace } from '../places';
+import { type NearbyPlace, placeIdOf } from '../places';
 import { filterPlaces, isAlmostSame, listParams, type PlaceSearch } from './listParams';
 
 const { GAS_STATION_LIST, CAR_SERVICE_SHOP_LIST } = queryKeyRegistry;
+
+/** The server may list a place twice. */
+const withoutDoubles = (places: NearbyPlace[]) => [
+  ...new Map(places.map((place) => [placeIdOf(place), place])).values(),
+];
 
 /**
  * Returns the parameters to load with: the new ones, or, while a list loads for almost the same position, still those of
@@ -33,9 +38,11 @@ export function useFetchNearbyServiceList(search: PlaceSearch, isEnabled: boolea
     // The signal ends the request when the user searches for something else. Each typed letter is a search: on a slow
     // line, the large replies to the first letters would hold up the last one until it times out.
     queryFn: async ({ signal }): Promise<NearbyPlace[]> => {
-      const rows = isFuel
-        ? await nearbyServiceApi.getGasStationList(params, signal)
-        : await nearbyServiceApi.getCarServiceShopList(params, signal);
+      const rows = withoutDoubles(
+        isFuel
+          ? await nearbyServiceApi.getGasStationList(params, signal)
+          : await nearbyServiceApi.getCarServiceShopList(params, signal),
+      );
       // Without a position the server takes one of its own, and the distances are not those to the user.
       return params.latitude === undefined ? rows.map((row) => ({ ...row, distance: undefined })) : rows;
     },
