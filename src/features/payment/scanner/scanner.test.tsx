@@ -3,6 +3,8 @@ import { goBack, push, type ScreenProps } from '@/core/navigation';
 import { closeOverlays } from '@/core/overlayHost';
 import { KVText } from '@/design-system/KVText';
 import type { TextCameraComponent } from '@/platform/camera.types';
+import { lifecycle } from '@/platform/lifecycle';
+import type { AppState } from '@/platform/lifecycle.types';
 import { createScreenOpener, routeNames, screenWith } from '../../../../test/createScreenOpener';
 import { paymentScreens } from '../screens';
 
@@ -83,6 +85,29 @@ test('after a minute the scanner stops until the user tries again; a card that w
   expect(mockPhone.camera?.active).toBe(true);
   await passTime(500);
   expect(routeNames()).toEqual(['MainBottomTab', 'GNBPaymentMethod', 'RegisterPaymentMethodInput']);
+});
+
+test('the minute does not count while the user is in another app', async () => {
+  const listeners: ((state: AppState) => void)[] = [];
+  jest.spyOn(lifecycle, 'on').mockImplementation((listener) => {
+    listeners.push(listener);
+    return () => {};
+  });
+  const appState = jest.spyOn(lifecycle, 'state', 'get');
+  const changeTo = async (state: AppState) => {
+    appState.mockReturnValue(state);
+    await act(async () => listeners.forEach((listener) => void listener(state)));
+  };
+  await openFrom('GNBPaymentMethod');
+  await passTime(30_000);
+  await changeTo('background');
+  await passTime(60_000);
+  await changeTo('active');
+  await passTime(59_000);
+  expect(screen.queryByText('스캔 시간이 초과되었어요')).toBeNull();
+  await passTime(1000);
+  expect(screen.getByText('스캔 시간이 초과되었어요')).toBeTruthy();
+  jest.restoreAllMocks();
 });
 
 test('if a link opens another screen after the time-out, the scanner works again when the user returns', async () => {

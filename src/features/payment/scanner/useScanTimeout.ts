@@ -1,14 +1,19 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { lifecycle } from '@/platform/lifecycle';
 
 const SCAN_TIMEOUT = 60_000;
 
-/** After a minute of scanning, tells the scanner to stop and asks the user how to go on. */
+/**
+ * After a minute of scanning, tells the scanner to stop and asks the user how to go on. The minute begins again when the
+ * user returns to the app.
+ */
 export function useScanTimeout(isScanning: boolean, enterByHand: () => void) {
   const [isTimedOut, setIsTimedOut] = useState(false);
   const [retries, setRetries] = useState(0);
   const isOnTop = useIsOnTop();
+  const isInBackground = useSyncExternalStore(lifecycle.on, () => lifecycle.state === 'background');
   const retry = useCallback(() => {
     setIsTimedOut(false);
     setRetries((count) => count + 1);
@@ -18,7 +23,7 @@ export function useScanTimeout(isScanning: boolean, enterByHand: () => void) {
     if (isTimedOut && !isOnTop) retry();
   }, [isTimedOut, isOnTop, retry]);
   useEffect(() => {
-    if (!isScanning || isTimedOut) return undefined;
+    if (!isScanning || isTimedOut || isInBackground) return undefined;
     const timer = setTimeout(() => {
       setIsTimedOut(true);
       GlobalBaseModal.open({
@@ -31,7 +36,7 @@ export function useScanTimeout(isScanning: boolean, enterByHand: () => void) {
       });
     }, SCAN_TIMEOUT);
     return () => clearTimeout(timer);
-  }, [isScanning, isTimedOut, enterByHand, retry]);
+  }, [isScanning, isTimedOut, isInBackground, enterByHand, retry]);
   return {
     isTimedOut,
     /** Grows with each new attempt, for what begins again with it. */
