@@ -1,12 +1,17 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { UserProfile } from '@/api/rest/account.types';
 import { useWrite } from '@/api/useWrite';
 import { dayjs } from '@/core/date';
 import { push, type ScreenProps } from '@/core/navigation';
+import { useIsOnTop } from '@/core/useScreenStatus';
+import { useUnsavedInput } from '@/core/useUnsavedInput';
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
+import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { PermissionNotice } from '@/design-system/PermissionNotice';
 import { PhotoSourceSheet } from '@/design-system/PhotoSourceSheet';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
@@ -17,6 +22,7 @@ import { AddressBottomSheet } from './AddressBottomSheet';
 import { GNBEditUserProfile } from './GNBEditUserProfile';
 import { GNBUserProfileSaveButton } from './GNBUserProfileSaveButton';
 import { OptionalUserInfo } from './OptionalUserInfo';
+import { formOf } from './profileForm';
 import { useProfileForm } from './useProfileForm';
 import { useProfileImage } from './useProfileImage';
 
@@ -40,12 +46,39 @@ export function ProfileEditor({ profile, navigation }: Props) {
   const latestSave = useRef(save);
   latestSave.current = save;
   const isActive = isChanged || image.isModified;
+
+  // Who has just verified a number does not expect to have to save it too.
+  const hasNewNumber = form.phone !== formOf(profile).phone;
+  const mustAsk = hasNewNumber && !isSaving;
+  const askToSaveNumber = useCallback(
+    () =>
+      GlobalBaseModal.open({
+        title: '휴대폰 번호를 저장하지 않고 나갈까요?',
+        cancelTitle: '나가기',
+        onCancelPress: navigation.goBack,
+        confirmTitle: '저장하기',
+        onConfirmPress: () => latestSave.current(),
+      }),
+    [navigation],
+  );
+  useUnsavedInput(useRoute().key, hasNewNumber);
+  useBackKey({ isActive: useIsOnTop() && mustAsk, onBack: askToSaveNumber });
+
   useLayoutEffect(() => {
     const saveButton = (
       <GNBUserProfileSaveButton isActive={isActive} isSaving={isSaving} onPress={() => latestSave.current()} />
     );
-    navigation.setOptions({ header: (props) => <KVNavigationHeader {...props} rightComponent={saveButton} /> });
-  }, [navigation, isActive, isSaving]);
+    navigation.setOptions({
+      gestureEnabled: !mustAsk,
+      header: (props) => (
+        <KVNavigationHeader
+          {...props}
+          onGoBackPress={mustAsk ? askToSaveNumber : undefined}
+          rightComponent={saveButton}
+        />
+      ),
+    });
+  }, [navigation, isActive, isSaving, mustAsk, askToSaveNumber]);
 
   return (
     <View style={useFieldLock(isSaving)}>

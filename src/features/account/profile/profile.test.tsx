@@ -65,6 +65,17 @@ test('an identity check with the same phone number still updates birthday and ge
   expect((await savedForms())[0]).toMatchObject({ birthday: '1988-04-13', gender: '02' });
 });
 
+test('who leaves with a newly verified phone number is asked to save it', async () => {
+  await open('seoyeon');
+  const person = { utf8_name: '이서연', mobile_no: '01012123434', birthdate: '19950102', gender: '0' };
+  await act(async () => deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person));
+  await press('뒤로 가기');
+  expect(routeNames()).toEqual(['MainBottomTab', 'GNBUserProfile']);
+  await press('저장하기');
+  await waitFor(() => expect(routeNames()).toEqual(['MainBottomTab']));
+  expect(await savedForms()).toEqual([expect.objectContaining({ phone: '010-1212-3434' })]);
+});
+
 test('the default picture is sent as a URL, not as a file', async () => {
   await open();
   await press('프로필 사진 변경');
