@@ -7,6 +7,7 @@ import type { UserNotificationSetting } from '@/api/rest/account.types';
 import { isEmptyForm } from '@/api/rest/wire';
 import { prerequisite, type Write } from '@/api/write';
 import { inSameSession } from '@/core/session';
+import { clearPictureCache } from '@/design-system/KVImage';
 import { type ProfileUpdateForm, profileParts } from './profileParts';
 
 /** Registers a user who agrees to marketing at the push service, and removes a user who does not. */
@@ -31,7 +32,11 @@ const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
   canResend: true,
   send: async (form) => {
     const changes = await inSameSession(profileParts(form, getCachedProfile()));
-    return isEmptyForm(changes) ? undefined : account.updateUserProfile(changes);
+    if (isEmptyForm(changes)) return undefined;
+    const reply = await account.updateUserProfile(changes);
+    // The new picture may have the old one's address.
+    if (form.isModified) clearPictureCache();
+    return reply;
   },
   onSuccess: () => {
     if (getCachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
