@@ -6,14 +6,21 @@ import * as Apple from 'expo-apple-authentication';
 import { settings } from '@/core/settings';
 import { expo } from '../../app.json';
 import type { SocialAccount, SocialSignIn } from './socialSignIn.types';
-import { SocialSignInCancelled } from './socialSignInCancelled';
+import { SocialSignInCancelled, SocialSignInOffline } from './socialSignInErrors';
 
 /** The services' error codes when the user closes their window or refuses. */
 const CANCELLED_CODES = ['Cancelled', 'AccessDenied', 'ERR_REQUEST_CANCELED'];
 
+/**
+ * Only words of the systems and libraries: the rest of a message may be in the phone's language. iPhones name their class
+ * for requests, Android the host that it has not reached.
+ */
+const NO_CONNECTION = /network|NSURLError|URLSession|resolve host|connect to|timeout/i;
+
 const throwSignInError = (error: unknown) => {
   const code = error instanceof Error && 'code' in error ? String(error.code) : '';
-  throw CANCELLED_CODES.includes(code) ? new SocialSignInCancelled() : error;
+  if (CANCELLED_CODES.includes(code)) throw new SocialSignInCancelled();
+  throw NO_CONNECTION.test(`${code} ${error}`) ? new SocialSignInOffline() : error;
 };
 
 /** The key from the plugin's options in `app.json`: the plugin writes the same key into the native projects. */

@@ -1,7 +1,7 @@
 import { login, me } from '@react-native-kakao/user';
 import { signInAsync } from 'expo-apple-authentication';
 import { socialSignIn } from './socialSignIn';
-import { SocialSignInCancelled } from './socialSignInCancelled';
+import { SocialSignInCancelled, SocialSignInOffline } from './socialSignInErrors';
 
 // `jest.config.js` maps all sign-in packages to the same file, so this one mock holds the functions of all of them.
 jest.mock('@react-native-kakao/user', () => ({
@@ -30,6 +30,21 @@ test.each([
   call.mockRejectedValueOnce(Object.assign(new Error(), { code }));
   const error = await socialSignIn[service]().catch((reason: unknown) => reason);
   expect(error instanceof SocialSignInCancelled).toBe(isCancelled);
+});
+
+/** The errors without a connection, as the libraries hand them on from Android and from iPhones. */
+test.each([
+  ['Package-Unknown', 'Unable to resolve host "kauth.kakao.com": No address associated with hostname', true],
+  ['Package-Unknown', 'URLSessionTask failed with error: 인터넷 연결이 오프라인 상태입니다.', true],
+  ['7', 'NETWORK_ERROR', true],
+  ['-1009', 'RNGoogleSignIn: Unknown error in google sign in., Error Domain=NSURLErrorDomain Code=-1009', true],
+  ['auth/network-request-failed', '[auth/network-request-failed] A network error has occurred', true],
+  ['ASYNC_OP_IN_PROGRESS', 'Warning: previous promise did not settle and was overwritten.', false],
+  ['ERR_REQUEST_UNKNOWN', 'The authorization attempt failed for an unknown reason', false],
+])('the error "%s" (%s) means that there is no connection: %s', async (code, message, isOffline) => {
+  jest.mocked(login).mockRejectedValueOnce(Object.assign(new Error(message), { code }));
+  const error = await socialSignIn.kakao().catch((reason: unknown) => reason);
+  expect(error instanceof SocialSignInOffline).toBe(isOffline);
 });
 
 test('a user who closes the window of Google has cancelled, on both systems', async () => {

@@ -1,5 +1,5 @@
 import type { SocialAccount, SocialSignIn } from './socialSignIn.types';
-import { SocialSignInCancelled } from './socialSignInCancelled';
+import { SocialSignInCancelled } from './socialSignInErrors';
 
 /** The accounts of the test services. The local back end knows their ids and addresses. */
 const testAccounts = [

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigator, push } from '@/core/navigation';
+import { socialSignIn } from '@/platform/socialSignIn';
+import { SocialSignInCancelled, SocialSignInOffline } from '@/platform/socialSignInErrors';
 import { createScreenOpener } from '../../../test/createScreenOpener';
 import { world } from '../../../test/world';
 import { SUCCESS_PAGE } from './identity/readPhoneAuthResult';
@@ -20,6 +22,18 @@ test('after a failed sign-up a swipe leaves the screen again, as the pages of th
   await act(async () => void fireEvent(page, 'message', { nativeEvent: { data, url: SUCCESS_PAGE } }));
   expect(await screen.findByText('가입을 마치지 못했어요', { includeHiddenElements: true })).toBeTruthy();
   expect(findBlockedSwipe()).toBeUndefined();
+});
+
+test('a social sign-in without a connection says so; a cancelled one is silent', async () => {
+  await open('LoginSelectType');
+  const signIn = async (error: Error) => {
+    jest.spyOn(socialSignIn, 'kakao').mockRejectedValueOnce(error);
+    await act(async () => void fireEvent.press(screen.getByRole('button', { name: '카카오로 로그인' })));
+  };
+  await signIn(new SocialSignInCancelled());
+  expect(screen.queryByText('오류가 발생했어요')).toBeNull();
+  await signIn(new SocialSignInOffline());
+  expect(await screen.findByText('오류가 발생했어요')).toBeTruthy();
 });
 
 test('a user who has mistyped the address need not wait for the answer about it', async () => {

@@ -5,7 +5,8 @@ import type { SocialProviderName } from '@/api/rest/auth.types';
 import type { SkipProcess } from '@/core/navigation';
 import { lifecycle } from '@/platform/lifecycle';
 import { socialSignIn } from '@/platform/socialSignIn';
-import { SocialSignInCancelled } from '@/platform/socialSignInCancelled';
+import { SocialSignInCancelled, SocialSignInOffline } from '@/platform/socialSignInErrors';
+import { showNetworkError } from '../session/refusal';
 import { useUserSignStatus } from '../useUserSignStatus';
 
 const CLICK_EVENTS: Record<SocialProviderName, ActionEventKey> = {
@@ -39,6 +40,7 @@ export function useSocialSignIn(skipProcess?: SkipProcess) {
       setAcceptedBy(provider);
       void signIn({ providerId, providerNm: provider, mail }, picture, skipProcess);
     } catch (error) {
+      if (error instanceof SocialSignInOffline) return showNetworkError();
       // Only the message: a service's error may contain the user's data.
       if (!(error instanceof SocialSignInCancelled)) console.warn(`${provider}:`, (error as Error).message);
     } finally {
