@@ -86,11 +86,11 @@ test('a film pauses the radio, which goes on afterwards', async ({ page, world }
   // The page of the radio, below this one, shows that the player is paused.
   await expect(page.getByRole('button', { name: '재생', exact: true, includeHidden: true })).toHaveCount(1);
 
-  // An episode that a link opens above the film is paused when the user returns to the film.
+  // An episode that the user starts above the film plays on when they return to the film.
   await openLink(page, `contents/radio/${SOKCHO}`);
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
   await press(page, '뒤로 가기');
-  await expect(page.getByRole('button', { name: '재생', exact: true, includeHidden: true })).toHaveCount(1);
+  await expect(page.getByRole('heading', { name: /^하이브리드/ })).toBeVisible();
   await press(page, '뒤로 가기');
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
 });

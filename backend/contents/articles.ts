@@ -135,7 +135,7 @@ export const articles: Content[] = [
     id: 119,
     view: 'blog',
     category: 51,
-    title: '자동차 검사, 잊고 지나치면 얼마일까요?',
+    title: '&quot;자동차 검사&quot;, 잊고<br>지나치면 얼마일까요?',
     views: 29_310,
     tags: ['40대', '60대'],
     cover: '검사와 정비',

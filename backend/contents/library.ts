@@ -34,6 +34,9 @@ const videoLinks = [
   (video: string) => `${SHORT_LINK}${video}?t=12`,
   (video: string) => `https://www.youtube.com/watch?v=${video}&feature=share`,
   (video: string) => `https://www.youtube.com/embed/${video}`,
+  (video: string) => `https://www.youtube.com/shorts/${video}`,
+  (video: string) => `https://www.youtube.com/live/${video}?si=a1B2`,
+  (video: string) => ` ${SHORT_LINK}${video} `,
 ];
 
 /** Turns a path into a complete URL. */
@@ -97,6 +100,6 @@ export function detailOf(content: Content, toUrl: ToUrl): ContentsDetail {
     })),
     contents_service_link: service
       ? { title: service.title, url: toUrl(service.url), img_src: toUrl('/files/contents/magazine/service.png') }
-      : null,
+      : { title: '', url: '', img_src: '' },
   };
 }

@@ -9,7 +9,7 @@ import { now, type World } from '../world';
 import { deleteEntries, mileageOf, storeMileage } from './mileage';
 import { addDueCopies, laterCopies, moveCopies, startSeries } from './monthly';
 import { isCounted, monthlyStatistics, sum, topCategory } from './statistics';
-import type { StoredExpense } from './storedExpense';
+import { NEWER_CATEGORY, type StoredExpense } from './storedExpense';
 
 type CarContext = Pick<RequestContext, 'world' | 'requireOwn'> & { params: { vehicleId: string } };
 
@@ -53,7 +53,7 @@ function filterEntries(context: CarContext & Pick<RequestContext, 'query' | 'que
 type Values = Omit<ExpenditureLogChange, 'cumulativeMileage'> & Pick<StoredExpense, 'amount'>;
 function valuesOf(body: unknown): Values {
   const { amount, expenditureType, expenditureDate, memo, shopName, repairLogList, carServiceShopId } = body as Values;
-  const isKnown = Object.hasOwn(EXPENDITURE_LOG_CATEGORY, expenditureType);
+  const isKnown = expenditureType === NEWER_CATEGORY || Object.hasOwn(EXPENDITURE_LOG_CATEGORY, expenditureType);
   if (!isKnown || !/^\d{4}-\d\d-\d\d$/.test(expenditureDate) || !(Number(amount) >= 0))
     throw httpError(400, 'no entry');
   return { amount, expenditureType, expenditureDate, memo, shopName, repairLogList, carServiceShopId };

@@ -3,7 +3,7 @@ import { koreanDay } from '../day';
 import { gasStations } from '../nearby/stations';
 import type { SeedOptions } from '../worlds';
 import { startSeries } from './monthly';
-import type { StoredExpense } from './storedExpense';
+import { NEWER_CATEGORY, type StoredExpense } from './storedExpense';
 
 const tires = [{ inspectionItemId: 40_007, item: '타이어', amount: 436_000 }];
 const filterAndWipers = [
@@ -37,7 +37,7 @@ const rows: Row[] = [
   [88, 'REFUEL', 60_000, usualStation],
   [101, 'TAX', 143_000],
   [115, 'REFUEL', 31_000, smallStation],
-  [128, 'ETC', 23_000, { memo: '방향제와 휴대폰 거치대' }],
+  [128, NEWER_CATEGORY, 23_000, { memo: '방향제와 휴대폰 거치대' }],
   [131, 'REPAIR', 436_000, { ...garage, repairLogList: tires }],
   [140, 'REFUEL', 59_000, usualStation],
   [153, 'INSTALLMENT', 382_000],

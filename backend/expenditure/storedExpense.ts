@@ -1,3 +1,4 @@
+import type { ExpenditureType } from '@/features/expenditure/categories';
 import type { ExpenditureLog } from '@/features/expenditure/expenditureLogApi';
 
 /** The series of a monthly entry and its copies. */
@@ -9,6 +10,9 @@ type Series = {
   /** The date of the next copy. Only the latest entry has it. */
   next?: string;
 };
+
+/** A category that the service has added since this version of the app. */
+export const NEWER_CATEGORY = 'ACCESSORY' as ExpenditureType;
 
 export type StoredExpense = Omit<ExpenditureLog, 'gasStation' | 'cumulativeMileage' | 'amount'> & {
   amount: number;

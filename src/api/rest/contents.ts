@@ -26,10 +26,11 @@ export const contentsTag = { usedCar: '중고차', maintenance: '유지보수' }
 function withVideoPictures<Row extends ContentsHeader>(row: Row): Row {
   if (row.view_type !== 'movie') return row;
   const shortLink = `${settings.VIDEO_LINK_HOST}/`;
-  const [videoId] = row.thumbnail?.startsWith(shortLink) ? row.thumbnail.slice(shortLink.length).split('?') : [];
+  const thumbnail = row.thumbnail?.trim();
+  const [videoId] = thumbnail?.startsWith(shortLink) ? thumbnail.slice(shortLink.length).split('?') : [];
   return {
     ...row,
-    thumbnail: videoId ? `${settings.VIDEO_PICTURE_HOST}/vi/${videoId}/0.jpg` : row.thumbnail,
+    thumbnail: videoId ? `${settings.VIDEO_PICTURE_HOST}/vi/${videoId}/0.jpg` : thumbnail,
     profile_img: settings.CHANNEL_PICTURES[(row.category_id ?? 0) - 1] ?? row.profile_img,
   };
 }

@@ -1,8 +1,11 @@
+import { plainText } from '@/core/format';
 import { code, label, list, number, optional, type Reply, rows, text, textOrNumber } from './shapes';
 
 export type ContentsType = 'tv' | 'magazine' | 'radio';
 /** The kind of a content's detail page. */
 export type ContentsViewType = 'sliding' | 'blog' | 'html' | 'movie' | 'radio';
+
+const title = (value: unknown) => plainText(label(value)).replaceAll('\n', ' ');
 
 /** A place that an audio episode visits. */
 const placeInfo = {
@@ -26,7 +29,7 @@ const placeInfo = {
 export type ContentsPlaceInfo = Reply<typeof placeInfo>;
 
 const header = {
-  title: label,
+  title,
   thumbnail: optional(text),
   /** The channel's picture. */
   profile_img: optional(text),
@@ -57,7 +60,7 @@ export const contentsDetail = {
     video_src: optional(text),
   }),
   /** A related service. */
-  contents_service_link: optional({ url: text, img_src: optional(text), title: label }),
+  contents_service_link: optional({ url: text, img_src: optional(text), title }),
 };
 export type ContentsDetail = Reply<typeof contentsDetail>;
 

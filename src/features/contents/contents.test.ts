@@ -12,6 +12,9 @@ test.each([
   ['https://www.youtube.com/embed/kavrinTV140', 'kavrinTV140'],
   ['https://www.youtube.com/v/kavrinTV140', 'kavrinTV140'],
   ['https://www.youtube.com/u/1/kavrinTV140', 'kavrinTV140'],
+  ['https://www.youtube.com/shorts/kavrinTV140?feature=share', 'kavrinTV140'],
+  ['https://www.youtube.com/live/kavrinTV140', 'kavrinTV140'],
+  [' https://youtu.be/kavrinTV140 ', 'kavrinTV140'],
   // The last one of two ids counts.
   ['https://www.youtube.com/embed/first_video?next=/watch?v=kavrinTV140', 'kavrinTV140'],
   ['https://youtu.be/kavrinTV14', undefined],

@@ -19,7 +19,7 @@ const LISTS = [
 ];
 
 /** The title and picture of a content, if a list has already loaded them. */
-function detailFromLists(id: number): ContentsDetail | undefined {
+export function detailFromLists(id: number): ContentsDetail | undefined {
   const hasId = ({ contents_id }: ContentsItem) => contents_id === id;
   const contents_header = LISTS.map((name) => findCachedRow([name], hasId)).find(Boolean);
   return contents_header && { contents_header, content_detail_list: [] };

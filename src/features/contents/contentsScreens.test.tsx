@@ -95,6 +95,15 @@ test('an article takes the height that its web page reports, even before its oth
   ).toBeOnTheScreen();
 });
 
+test('an article that is being read stays when its details fail', async () => {
+  const [article] = await queryClient.fetchQuery(contentsQuery.newest('magazine'));
+  await world.next({ path: '/api/newcar/v1/contents/data', status: 400 });
+  await open('ContentsDetailHtml', { id: article?.contents_id ?? 0 });
+  await waitForQueries();
+  expect(screen.getByRole('header', { name: article?.title })).toBeOnTheScreen();
+  expect(screen.UNSAFE_getByType('WebView' as never)).toBeTruthy();
+});
+
 test('an episode whose places are not a list and one without sound stay', async () => {
   const [newest, secondEpisode] = await queryClient.fetchQuery(contentsQuery.radio());
   const contents_list = [

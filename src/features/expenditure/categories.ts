@@ -31,6 +31,10 @@ export const EXPENDITURE_LOG_CATEGORY = Object.fromEntries(
   Object.entries(rows).map(([id, category]) => [id, { id, ...category }]),
 ) as Record<ExpenditureType, ExpenditureCategory>;
 
+/** The category of a stored entry. One that is newer than the app is shown as "기타". */
+export const categoryOf = (type: string): ExpenditureCategory =>
+  Object.hasOwn(rows, type) ? EXPENDITURE_LOG_CATEGORY[type as ExpenditureType] : EXPENDITURE_LOG_CATEGORY.ETC;
+
 /** The categories that the user can choose. One insurance row stands for both kinds. */
 export const EXPENDITURE_LOG_CATEGORY_LIST = Object.values(EXPENDITURE_LOG_CATEGORY).filter(
   ({ id }) => id !== 'INSURANCE_DRIVER',

@@ -2,12 +2,10 @@ import { newPlatformBaseApi } from '@/api/clients';
 import { flag, label, list, nullable, number, optional, page, type Reply, rows, sum, text } from '@/api/rest/shapes';
 import { path, readBody } from '@/api/rest/wire';
 import { arrayParamsSerializer } from '@/core/queryString';
-import { EXPENDITURE_LOG_CATEGORY, type ExpenditureType } from './categories';
+import type { ExpenditureType } from './categories';
 
-const category = (value: unknown) => {
-  if (typeof value !== 'string' || !(value in EXPENDITURE_LOG_CATEGORY)) throw new Error(`Unknown category: ${value}`);
-  return value as ExpenditureType;
-};
+/** May also be one that is newer than the app: see `categoryOf`. */
+const category = text as (value: unknown) => ExpenditureType;
 
 /** The price of a repair, mostly for one maintenance item of the car. */
 const repairLog = { inspectionItemId: optional(number), item: label, amount: sum };

@@ -10,7 +10,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { CarShareNavigation } from '@/features/new-car-catalogue/shared';
 import { links } from '@/platform/links';
 import { Picture } from '../cards/Picture';
-import { contentsQuery } from '../contentsQuery';
+import { contentsQuery, detailFromLists } from '../contentsQuery';
 import { LoadedContent } from '../LoadedContent';
 import { MoreContents } from '../MoreContents';
 import { ArticleBody } from './ArticleBody';
@@ -31,8 +31,9 @@ export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenPr
   /** Whether the user has begun to scroll and is not at the end of the text: only then the link to the service shows. */
   const [isInBody, setIsInBody] = useState(false);
   const service = detail.data?.contents_service_link;
-  // The placeholder from the lists does not say whether the article has a text: most have one.
-  const hasBody = detail.isPlaceholderData || !!detail.data?.content_detail_list.length;
+  // The lists do not say whether the article has a text: most have one. If the details fail, what is being read stays.
+  const hasBody = detail.isPlaceholderData || detail.isLoadingError || !!detail.data?.content_detail_list.length;
+  const data = detail.isLoadingError ? detailFromLists(id) : detail.data;
 
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
@@ -43,7 +44,7 @@ export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenPr
     <View style={{ flex: 1, overflow: 'hidden', backgroundColor: white }}>
       <CarShareNavigation navigation={navigation} rightPadding={8} onPressShare={share} />
       <ScrollView bounces={false} overScrollMode="never" scrollEventThrottle={50} onScroll={handleScroll}>
-        <LoadedContent query={detail}>
+        <LoadedContent query={{ ...detail, data }}>
           {({ contents_header: { title, thumbnail } }) => (
             <>
               <Picture uri={thumbnail} fullWidth aspectRatio={375 / 211} />
@@ -61,7 +62,7 @@ export default function ContentsDetailHtmlScreen({ navigation, route }: ScreenPr
         </LoadedContent>
         <MoreContents kind="magazine" id={id} />
       </ScrollView>
-      {service && (
+      {!!service?.url && (
         <ContentsServiceLinkToast
           visible={isInBody}
           headImage={service.img_src}

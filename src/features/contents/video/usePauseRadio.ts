@@ -1,39 +1,32 @@
-import { useEffect, useRef } from 'react';
-import { useIsOnTop } from '@/core/useScreenStatus';
+import { useEffect } from 'react';
 import { usePlayer } from '@/design-system/usePlayer';
 
 /**
- * Pauses the radio each time the screen comes to the top; if the user then starts it again, it plays on. A radio that was
- * paused here goes on when the screen closes.
+ * Pauses the radio once, when the screen opens; if the user then starts it again, it plays on. A radio that was paused here
+ * goes on when the screen closes.
  */
 export function usePauseRadio() {
   const { player } = usePlayer();
-  const isOnTop = useIsOnTop();
-  const hasPaused = useRef(false);
 
   useEffect(() => {
-    let needsPause = isOnTop;
+    let needsPause = true;
+    let hasPaused = false;
     const handleState = () => {
       // The radio may still start to play: the next state tells.
       if (player.state === 'loading' || player.state === 'buffering') return;
       const isPlaying = player.state === 'playing';
-      if (isPlaying && needsPause) {
-        hasPaused.current = true;
-        player.pause();
-      } else if (isPlaying) {
-        // The user has started the radio again, and has the last word on it from now on.
-        hasPaused.current = false;
+      if (isPlaying) {
+        // Once the user has started the radio again, they have the last word on it.
+        hasPaused = needsPause;
+        if (needsPause) player.pause();
       }
       needsPause = false;
     };
     handleState();
-    return player.on('state', handleState);
-  }, [player, isOnTop]);
-
-  useEffect(
-    () => () => {
-      if (hasPaused.current && player.state !== 'none') player.play();
-    },
-    [player],
-  );
+    const unsubscribe = player.on('state', handleState);
+    return () => {
+      unsubscribe();
+      if (hasPaused && player.state !== 'none') player.play();
+    };
+  }, [player]);
 }

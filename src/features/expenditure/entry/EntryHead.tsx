@@ -4,7 +4,7 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { RectangleTag } from '@/design-system/ui-kit';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { EXPENDITURE_LOG_CATEGORY } from '../categories';
+import { categoryOf } from '../categories';
 import type { ExpenditureLogForm } from '../routes';
 
 const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
@@ -25,7 +25,7 @@ export function EntryHead({ form, isCanceled }: { form: ExpenditureLogForm; isCa
           {isCanceled && <RectangleTag variant="mono">결제 취소</RectangleTag>}
         </RowView>
       )}
-      <KVText b3>{expenditureType && EXPENDITURE_LOG_CATEGORY[expenditureType].text}</KVText>
+      <KVText b3>{expenditureType && categoryOf(expenditureType).text}</KVText>
       <KVText dp1 weight="700" color={isCanceled ? gray400 : undefined} style={isCanceled && styles.canceled}>
         {wonText(amount)}
       </KVText>

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { KVDivider } from '@/design-system/KVDivider';
-import type { ExpenditureType } from '../categories';
+import { categoryOf, type ExpenditureType } from '../categories';
 import { AmountField } from './AmountField';
 import { DateField } from './DateField';
 import type { EntryFieldProps } from './fields';
@@ -50,7 +50,7 @@ const SECTIONS: Record<ExpenditureType, Sections> = {
 
 /** The form's fields for an entry of this category. */
 export function EntrySections({ type, ...field }: EntryFieldProps & { type: ExpenditureType }) {
-  const [first, second] = SECTIONS[type];
+  const [first, second] = SECTIONS[categoryOf(type).id];
   const renderField = (name: keyof typeof FIELDS) => {
     const Field = FIELDS[name];
     return <Field key={name} {...field} />;

@@ -19,7 +19,7 @@ const openScreen = createScreenOpener(expenditureScreens, { as: 'minjun' });
 const open = (params: Routes['ExpenditureLogDetail']) => openScreen('ExpenditureLogDetail', params);
 
 const LOG = '/api/vehicle/v2/vehicle/2001/expenditure-log';
-/** Stored entries: a toll of 8,600 won, an insurance premium paid monthly, one paid once, an expense of type ETC. */
+/** Stored entries: a toll of 8,600 won, an insurance premium paid monthly, one paid once, an expense of a category newer than the app. */
 const TOLL = { type: 'UPDATE', id: 70_018 } as const;
 const MONTHLY = { type: 'UPDATE', id: 70_020 } as const;
 const PAID_ONCE = { type: 'UPDATE', id: 70_001 } as const;

@@ -2,7 +2,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { closeScreens, openRoutes, type Routes, returnTo } from '@/core/navigation';
 import { Toast } from '@/design-system/Toast';
 import { withMainCar } from '@/gates/withMainCar';
-import { EXPENDITURE_LOG_CATEGORY } from '../categories';
+import { categoryOf } from '../categories';
 import type { StoredEntry } from '../queries';
 import type { ExpenditureLogForm } from '../routes';
 import { useExpenditureLogCreate, useExpenditureLogDelete, useExpenditureLogUpdate } from '../writes';
@@ -50,7 +50,7 @@ export function useEntryWrites(depth: number) {
     sendEvent('CLICK_SPENDINGRECORDS_INPUT_COMPLETE', {
       mixpanel: {
         eventParams: {
-          category: EXPENDITURE_LOG_CATEGORY[expenditureType].text,
+          category: categoryOf(expenditureType).text,
           ...(repairLogList && { sub_category_maintenance: repairLogList.map(({ item }) => item).join(',') }),
           mileage: cumulativeMileage ? 'Y' : 'N',
         },

@@ -7,7 +7,7 @@ import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { EXPENDITURE_LOG_CATEGORY } from '../categories';
+import { categoryOf } from '../categories';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import { RepairLines } from '../RepairLines';
 import { hasRepairs } from '../repairItems';
@@ -47,7 +47,7 @@ export const ExpenditureLogItemCard = memo(function ExpenditureLogItemCard({ dat
   const { title, icon, uri } = entryLook(data, insurers);
   const { memo: note, repairLogList, canceledDt } = data;
   const hasRepairLines = hasRepairs(repairLogList);
-  const { subText } = EXPENDITURE_LOG_CATEGORY[data.expenditureType];
+  const { subText } = categoryOf(data.expenditureType);
   return (
     <KVPressable onPress={() => onPressCard(data)} style={styles.card}>
       <View style={styles.row}>

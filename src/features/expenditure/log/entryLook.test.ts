@@ -26,6 +26,11 @@ test.each<[string, Partial<ExpenditureLog>, ReturnType<typeof entryLook>]>([
     { expenditureType: 'REFUEL', gasStation: { brand: 'ETC', priceList: null } },
     { title: '주유 / 충전', icon: pump },
   ],
+  [
+    'a category newer than the app',
+    { expenditureType: 'ACCESSORY' as 'ETC' },
+    { title: '기타', icon: 'icon-expenditure-category-etc-40' },
+  ],
   ['fuel without a station', { expenditureType: 'REFUEL' }, { title: '주유 / 충전', icon: pump }],
   [
     'a parking lot, whose name is not shown',

@@ -2,7 +2,7 @@ import { insurerLogo } from '@/api/queries/insurers';
 import type { InsuranceCompany } from '@/api/rest/driver.types';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { GAS_STATION_BRAND } from '@/features/nearby/shared';
-import { EXPENDITURE_LOG_CATEGORY, isInsurance } from '../categories';
+import { categoryOf, isInsurance } from '../categories';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import { EXPENDITURE_LOG_INSURANCE_ETC, insurerOf } from '../insurers';
 
@@ -27,7 +27,7 @@ type Look = { title: string; icon?: IconKey; uri?: string };
 /** An entry's title and picture in the list. An insurer's logo is missing until the insurers have loaded. */
 export function entryLook(entry: ExpenditureLog, insurers?: readonly InsuranceCompany[]): Look {
   const { expenditureType: type, shopName, gasStation } = entry;
-  const { text, icon } = EXPENDITURE_LOG_CATEGORY[type];
+  const { text, icon } = categoryOf(type);
   if (isInsurance(type)) {
     const insurer = insurerOf(entry.carServiceShopId, insurers);
     if (insurer === EXPENDITURE_LOG_INSURANCE_ETC) return { title: text, icon };

@@ -4,7 +4,7 @@ import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVText } from '@/design-system/KVText';
 import { KVTooltip } from '@/design-system/KVTooltip';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { EXPENDITURE_LOG_CATEGORY } from '@/features/expenditure/public';
+import { categoryOf } from '@/features/expenditure/public';
 import { CostCard } from './CostCard';
 import { GaugeChart } from './GaugeChart';
 
@@ -30,10 +30,9 @@ export function MostExpenditureCard({ amount, expenditureType, fuelType, totalAm
   const { styles, white, gray500, green300, green500 } = useResponsiveStyle(createStyles);
   const percent = totalAmount === 0 ? 0 : getNumberBetweenMinMax(Math.round((amount / totalAmount) * 100), 0, 100);
   const averageFuelCost = expenditureType === 'REFUEL' ? AVERAGE_FUEL_COST[fuelType ?? ''] : undefined;
-  const category = Object.entries(EXPENDITURE_LOG_CATEGORY).find(([id]) => id === expenditureType)?.[1];
   return (
     <CostCard
-      title={category?.text ?? ''}
+      title={categoryOf(expenditureType).text}
       subtitle={<KVHighlightText b5 color={gray500} text="가장 많이 쓰는 중이에요" highlightText="가장 많이" />}
     >
       <View style={styles.chart}>
