@@ -16,7 +16,7 @@ const shareOf = (advance: number, price?: number | null) =>
  * The answers of a quote request as table rows; `false` for a row that does not apply. `grey`: the colour of a row's
  * second line.
  */
-export function applicationRows(request: NewCarMatchingRequest, grey: string) {
+export function applicationRows(request: NewCarMatchingRequest, grey: string, { hasColour = true } = {}) {
   const { payment_type, installment_period, installment_original_price, grade_price } = request;
   const { hope_acceptance_region, hope_acceptance_type, interest_services } = request;
   const isInstallment = payment_type === 'INSTALLMENT';
@@ -26,21 +26,21 @@ export function applicationRows(request: NewCarMatchingRequest, grey: string) {
     title,
     desc: texts.map((text) => ({ text: text || undefined })),
   });
-  return {
-    method: row('구매방식', isInstallment ? `${method} (${installment_period ?? 0}개월)` : method),
-    advance: isInstallment && {
+  return [
+    row('구매방식', isInstallment ? `${method} (${installment_period ?? 0}개월)` : method),
+    isInstallment && {
       title: '선납금',
       desc: [{ text: shareOf(advance, grade_price) }, { text: `${addCommas(advance)}원`, color: grey }],
     },
-    acceptance: {
+    {
       title: '인수정보',
       desc: [
         { text: hope_acceptance_region || undefined },
         ...(hope_acceptance_type ? [{ text: hope_acceptance_type, color: grey }] : []),
       ],
     },
-    colour: row('외장색상', request.exterior_color_name),
-    purchaseTime: row('희망 구매 시점', ...(interest_services ?? [])),
-    question: row('추가 문의사항', request.add_request),
-  };
+    hasColour && row('외장색상', request.exterior_color_name),
+    row('희망 구매 시점', ...(interest_services ?? [])),
+    row('추가 문의사항', request.add_request),
+  ];
 }

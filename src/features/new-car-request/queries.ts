@@ -1,11 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { newCar } from '@/api/rest/newCar';
-import type { NewCarBrand, NewCarGrade } from '@/api/rest/newCar.types';
+import type { NewCarGrade } from '@/api/rest/newCar.types';
 
 type Params = {
-  /** The service's name, which says the opposite: true leaves the domestic brands out, false the imported ones. */
-  isDomestic?: boolean;
   brandId?: number;
   modelId?: number;
   gradeId?: number;
@@ -19,22 +17,17 @@ const groupByFuel = (grades: NewCarGrade[]) =>
     ({ data }) => data.length > 0,
   );
 
-const onlyDomestic = (brands: NewCarBrand[]) => brands.filter(({ is_domestic }) => is_domestic);
-const onlyImported = (brands: NewCarBrand[]) => brands.filter(({ is_domestic }) => !is_domestic);
-
 /**
  * The lists from which the user chooses in the steps. Each list loads as soon as the id that it needs is passed, so the
  * colour step already loads the options.
  */
 export function useNewCarList(params: Params = {}) {
-  const { isDomestic = false, brandId = 0, modelId = 0, gradeId = 0, carCategory } = params;
+  const { brandId = 0, modelId = 0, gradeId = 0, carCategory } = params;
   const gradeParams = { grade_id: gradeId };
   return {
     newCarBrandList: useQuery({
       queryKey: [keys.NEW_CAR_BRAND_LIST],
       queryFn: newCar.getNewCarBrandList,
-      // Not a mistake: see `isDomestic` above.
-      select: isDomestic ? onlyImported : onlyDomestic,
     }),
     newCarModelList: useQuery({
       queryKey: [keys.NEW_CAR_MODEL_LIST, brandId, carCategory],

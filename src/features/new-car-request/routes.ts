@@ -22,6 +22,8 @@ export type RequestKind = {
   isDomestic?: boolean;
   /** The part of the catalogue that opened the request, such as "curation". Sent in events. */
   entryPoint?: string;
+  /** The navigation key of the request's first step, which passes it on: two requests may be open above each other. */
+  requestKey?: string;
 };
 
 /** An exterior colour. The choice "미정" has only a name. */

@@ -19,7 +19,6 @@ export function RequestBlock({ request, isExpanded, onToggle }: Props) {
   const { sendEvent } = useAnalytics();
   const { gray100, gray500, gray700, white, adjustScale, basePadding } = useResponsiveStyle();
   const price = inManwon(request.grade_price);
-  const { method, advance, acceptance, colour, purchaseTime, question } = applicationRows(request, gray500);
   return (
     <View style={{ padding: basePadding, paddingBottom: 0, gap: adjustScale(12), backgroundColor: white }}>
       <NewCarMatchingHistoryStatusIndicator matchingStatus={request.matching_status} />
@@ -40,15 +39,7 @@ export function RequestBlock({ request, isExpanded, onToggle }: Props) {
       />
       {isExpanded && (
         <NewCarInfoTable
-          tableData={[
-            { title: '차량가격', desc: [{ text: price }] },
-            method,
-            advance,
-            acceptance,
-            colour,
-            purchaseTime,
-            question,
-          ]}
+          tableData={[{ title: '차량가격', desc: [{ text: price }] }, ...applicationRows(request, gray500)]}
         />
       )}
       <KVDivider size={1} color={gray100} />

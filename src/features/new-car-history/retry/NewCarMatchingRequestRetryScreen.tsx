@@ -32,7 +32,6 @@ function Request({ request, matchingRequestId }: { request: NewCarMatchingReques
   const { sendEvent } = useAnalytics();
   const { gray100, gray500, adjustScale, basePadding } = useResponsiveStyle();
   const { payment_type: paymentType } = request;
-  const { method, advance, acceptance, purchaseTime, question } = applicationRows(request, gray500);
   useEffect(() => {
     Toast.info('matching', { text: '기존 신청 정보를 다시 불러왔습니다', containerStyle: aboveButtonBar });
   }, []);
@@ -71,7 +70,7 @@ function Request({ request, matchingRequestId }: { request: NewCarMatchingReques
               { title: '휴대폰 번호', desc: [{ text: request.phone || profile?.phone || '' }] },
             ]}
           />
-          <NewCarInfoTable tableData={[method, advance, acceptance, purchaseTime, question]} />
+          <NewCarInfoTable tableData={applicationRows(request, gray500, { hasColour: false })} />
           <RowView gap={4} justifyContent="flex-start">
             <KVIcon icon="icon-info-filled-16" size={16} />
             <KVText dt1 color={gray500} containerStyle={{ flexShrink: 1 }}>

@@ -5,8 +5,5 @@ import { applicationRows } from '../applicationRows';
 /** Returns a function that turns the user's request into table rows, which are shown with a quote. */
 export function useMatchingSuggestionDetail() {
   const { gray500 } = useKVTheme();
-  return (request: NewCarMatchingRequest) => {
-    const { method, advance, acceptance, colour, purchaseTime, question } = applicationRows(request, gray500);
-    return [method, advance, acceptance, colour, purchaseTime, question];
-  };
+  return (request: NewCarMatchingRequest) => applicationRows(request, gray500);
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { combineQueries } from '@/api/combineQueries';
 import type { NewCarBrand } from '@/api/rest/newCar.types';
 import { push, type ScreenProps } from '@/core/navigation';
 import { QueryView } from '@/design-system/QueryView';
@@ -19,12 +18,10 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
     requestType: requestType === 'consulting' ? 'consulting' : 'matching',
     contractType,
     consultingType,
+    requestKey: route.key,
   };
   const [selectedBrand, setSelectedBrand] = useState<NewCarBrand>();
-  // Not a mistake: `isDomestic: true` leaves the domestic brands out.
-  const { newCarBrandList: domesticBrands } = useNewCarList({ isDomestic: false });
-  const { newCarBrandList: importedBrands } = useNewCarList({ isDomestic: true });
-  const brands = combineQueries({ domesticBrands, importedBrands });
+  const { newCarBrandList } = useNewCarList();
   const { send, setTag } = useWizardEvents(kind);
   const { gray50, adjustScale, basePadding } = useResponsiveStyle();
 
@@ -45,13 +42,17 @@ export default function SelectBrand({ navigation, route }: ScreenProps<'NewCarPu
         step="brand"
         kind={{ ...kind, isDomestic: selectedBrand?.is_domestic }}
       />
-      <QueryView query={brands} errorSubject="브랜드를">
-        {(lists) => (
+      <QueryView query={newCarBrandList} errorSubject="브랜드를">
+        {(brands) => (
           <ScrollView contentContainerStyle={{ padding: basePadding, gap: adjustScale(32) }}>
             {kind.requestType === 'consulting' && (
-              <BrandSection {...sectionProps} isDomestic brandList={lists.domesticBrands} />
+              <BrandSection {...sectionProps} isDomestic brandList={brands.filter(({ is_domestic }) => is_domestic)} />
             )}
-            <BrandSection {...sectionProps} isDomestic={false} brandList={lists.importedBrands} />
+            <BrandSection
+              {...sectionProps}
+              isDomestic={false}
+              brandList={brands.filter(({ is_domestic }) => !is_domestic)}
+            />
           </ScrollView>
         )}
       </QueryView>

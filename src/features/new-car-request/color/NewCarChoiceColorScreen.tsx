@@ -28,7 +28,7 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
   const { params } = route;
   const { selectedBrand, selectedModel, selectedGrade, contractType, consultingType, entryPoint } = params;
   const { newCarColorList: colors } = useNewCarList({ gradeId: selectedGrade.grade_id });
-  const { last, save, ...car } = useDraft('colors', route);
+  const { requestKey, last, save, ...car } = useDraft('colors', route);
   const [chosenColors, setColors] = useState(() => colorsFor(car, last));
   const { external: selectedExternalColor, internal: internalColor } = chosenColors;
   const choose = (choice: Partial<Colors>) => {
@@ -66,7 +66,7 @@ export default function NewCarChoiceColorScreen({ navigation, route }: ScreenPro
 
   const openNextStep = () => {
     if (!selectedExternalColor || selectedInternalColor === undefined) return;
-    const nextParams = { ...params, selectedExternalColor, selectedInternalColor };
+    const nextParams = { ...params, requestKey, selectedExternalColor, selectedInternalColor };
     push(selectedBrand.is_domestic ? 'NewCarPurchaseSelectOption' : 'NewCarPurchaseInputApplyForm', nextParams);
     send('NEW_CAR_COLOR_DONE_CLICK', {
       carBrand_Type,
