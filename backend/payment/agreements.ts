@@ -9,8 +9,8 @@ const agreements = [
 ];
 
 export const agreementRoutes = [
-  get('/api/auth/agreements', ({ requireAccount, request }): AgreementRecord[] => {
-    requireAccount();
+  get('/api/auth/agreements', ({ world, requireAccount, request }): AgreementRecord[] => {
+    if (world.payment.accountsWithoutAgreements.includes(requireAccount().id)) return [];
     return agreements.map(({ page, ...agreement }) => ({
       ...agreement,
       contentUri: new URL(`/pages/terms/${page}`, request.url).href,

@@ -53,7 +53,7 @@ const COUPONS: Coupon[] = [
   { coupon_name: '여름맞이 쿠폰', amt: 2000, restriction_amt: 0, service_type: 'ALL', daysLeft: 12, isUsed: true },
 ];
 
-/** Two people who pay: one has everything to choose from, the other as many cards as an account may hold. */
+/** People who pay: one has everything to choose from, one as many cards as an account may hold, one none yet. */
 export function paymentPeople(world: World) {
   const { payment } = world;
   const time = now(world).getTime();
@@ -105,4 +105,9 @@ export function paymentPeople(world: World) {
       agreementId,
       agreedAt: new Date(time - 90 * DAY).toISOString(),
     });
+
+  const firstCard = { accountNm: '문보라', birthday: '1994-06-17' };
+  payment.accountsWithoutAgreements.push(
+    addPerson(world, 'bora', '카드가 없고, 동의할 카드 약관도 없음', firstCard).id,
+  );
 }

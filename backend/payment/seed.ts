@@ -35,6 +35,8 @@ export const seedPayment = ({ now }: SeedOptions) => ({
   earlierCards: [] as EarlierCard[],
   /** The consents that accounts have given to register a card. */
   consents: [] as StoredConsent[],
+  /** The accounts that have nothing to agree to when they register a card. */
+  accountsWithoutAgreements: [] as number[],
   /** Points by account; an account that is missing has none. */
   points: { [accountIds.minjun]: 2300 } as Record<number, number>,
   /** Newest first. */
