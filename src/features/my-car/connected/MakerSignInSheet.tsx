@@ -16,7 +16,7 @@ export function MakerSignInSheet({ uri, isVisible, onLinked, onClose }: Props) {
     hasEnded.current = true;
     sheet.current?.close();
     if (outcome === 'linked') onLinked();
-    else Toast.info('manage', { text: '연동하지 못했어요' });
+    else Toast.info('manage', { text: '연동하지 못했어요', hasIcon: false });
   };
   return (
     <KVBottomSheet

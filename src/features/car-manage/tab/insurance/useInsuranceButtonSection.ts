@@ -45,7 +45,7 @@ export function useInsuranceButtonSection() {
     title: '긴급 출동',
     action: () => {
       const number = myInsuranceInfo?.insuranceCompanyCallNo;
-      if (!number) return Toast.info('manage', { text: '보험사 전화번호를 찾지 못했어요' });
+      if (!number) return Toast.info('manage', { text: '보험사 전화번호를 찾지 못했어요', hasIcon: false });
       return callToCompany(number).catch(() => {});
     },
   };
