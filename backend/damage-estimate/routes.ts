@@ -25,8 +25,8 @@ function costsOf({ partDetail, laborDetail, paintDetail, additionalCost }: Estim
   const partCost = sum(partDetail.map((part) => part.partCost));
   const laborCost = sum(laborDetail.map((labor) => labor.laborCost));
   const paintCost = sum(paintDetail.map((paint) => paint.paintCost));
-  // With 10 % VAT.
-  const anticipationCost = Math.round((partCost + laborCost + paintCost + additionalCost) * 1.1);
+  // With 10 % VAT. The service does not round: 264440.00000000003.
+  const anticipationCost = (partCost + laborCost + paintCost + additionalCost) * 1.1;
   return { partCost, laborCost, paintCost, additionalCost, anticipationCost };
 }
 
@@ -126,7 +126,11 @@ export const damageEstimateRoutes = requireApiKey('white-list-key', localSetting
   get('/api/driver/vehicle-inspect/summary/:id', (context): InspectionEstimationSummary => {
     const estimate = findReport(context, context.params.id);
     return {
-      images: estimate.photos.map((imageLink) => ({ imageLink })),
+      // Some photos come with their whole address.
+      images: estimate.photos.map((path, index) => ({
+        imageLink:
+          index === 1 ? localSettings(new URL(context.request.url).origin).KAVRIN_SERVICE_ASSETS_URL + path : path,
+      })),
       summary: estimate.damages,
       estimation: { ...costsOf(estimate), anticipationHour: estimate.duration },
     };

@@ -89,7 +89,10 @@ const estimates = (daysAgo: (days: number) => Date): Omit<Estimate, 'accountId'>
       inspectState: 'process_complete',
       startedAt: daysAgo(6.1),
       photos: ['/car/suv-green-rear.png'],
-      damages: [{ partName: '뒤 범퍼', damageType: 'SCRATCH', repairType: 'repair', confidenceLevel: 97 }],
+      damages: [
+        { partName: '뒤 범퍼', damageType: 'SCRATCH', repairType: 'repair', confidenceLevel: 97 },
+        { partName: '번호판 등', damageType: 'CRACK', repairType: 'adjust', confidenceLevel: 71 },
+      ],
       duration: 2,
       additionalCost: 0,
       partDetail: [],

@@ -11,11 +11,3 @@ export function suggestCompanies(text: string) {
     (name) => comparable(name).includes(comparable(text)) || (typedName !== '' && withoutForm(name) === typedName),
   );
 }
-
-/** A typed owner as the vehicle register writes it: keyboards end a person's name with a space. */
-export function registeredOwner(text: string) {
-  const owner = text.trim();
-  // A few companies differ only in how "㈜" is written: a chosen suggestion stays as it is.
-  if (leaseRentCompanies.includes(owner)) return owner;
-  return leaseRentCompanies.find((name) => comparable(name) === comparable(owner)) ?? owner;
-}

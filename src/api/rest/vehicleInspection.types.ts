@@ -12,24 +12,28 @@ export const inspectionHistory = {
 };
 export type InspectionHistory = Reply<typeof inspectionHistory>;
 
-/** In won. */
+/** An amount in won. The service's own sums may have fractions. */
+const won = (value: unknown) => Math.round(number(value));
+const wonOrNone = (value: unknown) => Math.round(sum(value));
+
 const estimationCosts = {
-  partCost: sum,
-  laborCost: sum,
-  paintCost: sum,
-  additionalCost: sum,
+  partCost: wonOrNone,
+  laborCost: wonOrNone,
+  paintCost: wonOrNone,
+  additionalCost: wonOrNone,
   /** The expected total with VAT. */
-  anticipationCost: optional(number),
+  anticipationCost: optional(won),
 };
 export type EstimationCosts = Reply<typeof estimationCosts>;
 
 export const inspectionEstimationSummary = {
-  /** Paths below `KAVRIN_SERVICE_ASSETS_URL`. */
+  /** Paths below `KAVRIN_SERVICE_ASSETS_URL`, or whole addresses. */
   images: rows({ imageLink: label }),
   summary: rows({
     partName: label,
     damageType: code<'SCRATCH' | 'DENT' | 'CRACK' | 'MISSING' | 'GLASS'>(),
-    repairType: code<'exchange' | 'repair'>(),
+    /** "exchange" or "repair"; others may follow. */
+    repairType: label,
     /** In percent. */
     confidenceLevel: optional(number),
   }),
@@ -40,9 +44,9 @@ export type InspectionEstimationSummary = Reply<typeof inspectionEstimationSumma
 export const inspectionEstimationDetail = {
   inspect: optional({ vehicleModel: label, vehicleVinNumber: label }),
   /** `partCost` is the price of the whole line. */
-  partDetail: rows({ partName: label, partCount: optional(number), partCost: optional(number) }),
-  laborDetail: rows({ laborName: label, laborCost: optional(number), laborTime: optional(textOrNumber) }),
-  paintDetail: rows({ paintName: label, paintCost: optional(number), paintTime: optional(textOrNumber) }),
+  partDetail: rows({ partName: label, partCount: optional(number), partCost: optional(won) }),
+  laborDetail: rows({ laborName: label, laborCost: optional(won), laborTime: optional(textOrNumber) }),
+  paintDetail: rows({ paintName: label, paintCost: optional(won), paintTime: optional(textOrNumber) }),
   estimation: optional(estimationCosts),
 };
 export type InspectionEstimationDetail = Reply<typeof inspectionEstimationDetail>;

@@ -4,6 +4,7 @@ import { world } from '../../../test/world';
 import { submitInspectImages } from './inspectionWrites';
 
 const SUBMIT_CALL = { path: '/api/driver/vehicle-inspect/:id/images', method: 'POST' };
+const HISTORY_CALL = { path: '/api/driver/vehicle-inspect/history/internal/:id' };
 const countSubmissions = async () => (await world.calls()).filter(({ path }) => path.endsWith('/7/images')).length;
 
 beforeEach(async () => {
@@ -11,9 +12,10 @@ beforeEach(async () => {
   state.set(PROCEEDING_INSPECT_ID, '7');
 });
 
-test('after a lost answer, photos count as handed in only if the history has their own estimate', async () => {
+test('photos are handed in again if it is not known whether their estimate was listed before the first try', async () => {
+  await world.next({ ...HISTORY_CALL, body: [{ inspectId: 7, inspectState: 'created' }], times: 9 });
   await world.next({ ...SUBMIT_CALL, body: {} });
-  // `true` makes this a second try, as after a lost answer. The history lists other estimates, but not number 7.
+  // `true` makes this a second try, as after a lost answer.
   await runWrite(submitInspectImages, [], true);
   expect(await countSubmissions()).toBe(1);
 });
@@ -23,7 +25,7 @@ test.each([
   ['arrived are not handed in again: their estimate has another state', 'requested', 1],
 ])('photos that %s', async (_, laterState, count) => {
   const historyWith = (inspectState: string) => ({
-    path: '/api/driver/vehicle-inspect/history/internal/:id',
+    ...HISTORY_CALL,
     body: [{ inspectId: 7, inspectState }],
   });
   // The first try reads the history before it sends the photos: an estimate may be listed from its creation on.

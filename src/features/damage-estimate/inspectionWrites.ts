@@ -105,8 +105,6 @@ export const submitInspectImages: Write<InspectionImageItem[], unknown> = {
   // The server may list an estimate before it has the photos. So they have arrived only if the estimate has joined the
   // list since the first try, or has changed its state.
   listMatching: listCurrentEstimate,
-  // For when the history from before the first try is unknown: an estimate that is listed then counts as handed in.
-  findOutcome: async () => (await listCurrentEstimate()).length > 0 || undefined,
   changes: ['damageEstimate'],
   resetsLists: true,
 };

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import type { VehicleBrand } from '@/api/rest/vehicle.types';
 import { runWrite } from '@/api/write';
 import { PROCEEDING_INSPECT_ID, state } from '@/core/atoms';
-import { registeredOwner } from '@/core/companyNames';
 import { push } from '@/core/navigation';
 import { createSessionCheck } from '@/core/session';
 import { useScreenStatus } from '@/core/useScreenStatus';
@@ -32,7 +31,7 @@ export function useCarCheck() {
   /** Not by `useWrite`: it would report a failure also to a user who has stopped the check and left the form. */
   const check = async () => {
     if (!brand) return;
-    const car = { brand, plateNumber, ownerName: registeredOwner(ownerName) };
+    const car = { brand, plateNumber, ownerName: ownerName.trim() };
     const carText = JSON.stringify(car);
     awaitedCar.current = carText;
     setIsChecking(true);

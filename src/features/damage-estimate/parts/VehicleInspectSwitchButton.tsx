@@ -58,7 +58,7 @@ export function VehicleInspectSwitchButton({ selected, position, isMain, onSwitc
       )}
       <KVPressable
         accessibilityRole="checkbox"
-        accessibilityLabel={selected && !isMain ? `${position.name}, 옆 부위` : position.name}
+        accessibilityLabel={selected && !isMain ? `${position.name}, 옆 부위로 1장 촬영` : position.name}
         aria-checked={isMain}
         pressedOpacity={1}
         onPress={() => onSwitchPress(position)}

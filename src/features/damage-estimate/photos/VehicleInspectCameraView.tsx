@@ -34,8 +34,8 @@ type Props = {
 };
 
 const BAR_COLOR = 'rgba(17, 17, 17, 0.85)';
-/** Longest edge of a photo from the album, in pixels. */
-const MAX_EDGE = 2048;
+/** Longest edge of a photo from the album, in pixels: that of the camera's own photos. */
+const MAX_EDGE = 2592;
 
 /** The photo that the user has to confirm, rotated like the camera's guides for a phone held sideways. */
 function PhotoReview({ photo, height }: { photo: PickedPhoto; height: number }) {

@@ -43,6 +43,8 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
     setSelectedKeys(
       selectedKeys.includes(key) ? selectedKeys.filter((selectedKey) => selectedKey !== key) : [...selectedKeys, key],
     );
+  const isRated = stars > 0 && selectedKeys.length > 0;
+  const isReviewMissing = isRated && !review;
   const Chips =
     width < TWO_ROWS_MIN_WIDTH ? VehicleInspectFeedbackButtonScrollList : VehicleInspectFeedbackButtonStaticList;
   return (
@@ -50,7 +52,7 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
       footer={
         <KVButton
           text="평가 보내기"
-          disabled={!stars || selectedKeys.length === 0 || !review}
+          disabled={!isRated || !review}
           isLoading={isWriting}
           onPress={() =>
             lockWhile(() =>
@@ -87,6 +89,7 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
           numberOfLines={4}
           maxLength={MAX_REVIEW_LENGTH}
           value={review}
+          feedback={isReviewMissing ? { type: 'info', text: '의견도 입력해 주세요' } : undefined}
           onChangeText={setReview}
           containerStyle={{ marginTop: adjustScale(24) }}
           textContainerStyle={{ height: adjustScale(132), alignItems: 'stretch' }}

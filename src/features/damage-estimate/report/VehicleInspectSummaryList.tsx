@@ -68,14 +68,14 @@ function VehicleInspectSection({ label, summaryList }: { label: string; summaryL
   );
 }
 
-/** The damages: first the parts to replace, then those to repair. */
+/** The damages: first the parts to replace, then all others, which are repaired in one way or another. */
 export function VehicleInspectSummaryList({ summaryList }: { summaryList: Damage[] }) {
   const { styles } = useResponsiveStyle(createStyles);
-  const damagesOfType = (type: Damage['repairType']) => summaryList.filter(({ repairType }) => repairType === type);
+  const isExchange = ({ repairType }: Damage) => repairType === 'exchange';
   return (
     <View style={styles.container}>
-      <VehicleInspectSection label="교환" summaryList={damagesOfType('exchange')} />
-      <VehicleInspectSection label="수리" summaryList={damagesOfType('repair')} />
+      <VehicleInspectSection label="교환" summaryList={summaryList.filter(isExchange)} />
+      <VehicleInspectSection label="수리" summaryList={summaryList.filter((damage) => !isExchange(damage))} />
     </View>
   );
 }

@@ -59,6 +59,8 @@ function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) 
   );
 }
 
+const photoAddress = (link: string) => (link.startsWith('http') ? link : settings.KAVRIN_SERVICE_ASSETS_URL + link);
+
 type Props = { estimationId: string; report: InspectionEstimationSummary; openRepairShops: () => unknown };
 
 function Report({ estimationId, report, openRepairShops }: Props) {
@@ -68,9 +70,7 @@ function Report({ estimationId, report, openRepairShops }: Props) {
     <>
       <ScrollView contentContainerStyle={styles.content}>
         <VehicleInspectReportImagePanel
-          imageList={images.flatMap(({ imageLink }) =>
-            imageLink ? settings.KAVRIN_SERVICE_ASSETS_URL + imageLink : [],
-          )}
+          imageList={images.flatMap(({ imageLink }) => (imageLink ? photoAddress(imageLink) : []))}
         />
         <KVDivider size={12} />
         <VehicleInspectSummaryList summaryList={summary ?? []} />

@@ -8,16 +8,17 @@ const open = createScreenOpener(damageEstimateScreens, { as: 'minjun' });
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const API = '/api/driver/vehicle-inspect';
 const REPORT = { estimationId: 'e-1004' };
-const estimation = { partCost: 1000, anticipationCost: 1100 };
+const estimation = { partCost: 1000, anticipationCost: 1100.0000000000002 };
 
 test('a report opens although some of its lists, rows, names and addresses are missing', async () => {
-  const summary = [null, { partName: '보닛', damageType: 'DENT', repairType: 'exchange' }];
+  const summary = [null, { partName: '보닛', damageType: 'DENT', repairType: 'adjust' }];
   await world.next({ path: `${API}/summary/:id`, body: { images: [{}], summary, estimation } });
   // Two screens ask for this reply: the report, and the page with its details.
   const partDetail = [{ partCount: 1, partCost: 1000 }];
   await world.next({ path: `${API}/detail/:id`, times: 2, body: { partDetail, laborDetail: [], estimation } });
   await open('VehicleInspectSummary', REPORT);
   expect(await screen.findByText('1,100원')).toBeTruthy();
+  expect(screen.getByText('수리 1개')).toBeTruthy();
   await press('세부내역 보기');
   expect(await screen.findByText('1건 (1,000원)')).toBeTruthy();
 });
@@ -26,6 +27,7 @@ test('a rating that the user corrects after a lost answer is sent again with the
   await open('VehicleInspectFeedback', REPORT);
   await act(async () => fireEvent.press(screen.getByRole('radio', { name: '5점' })));
   await act(async () => fireEvent.press(screen.getByRole('checkbox', { name: '기타' })));
+  expect(screen.getByText('의견도 입력해 주세요')).toBeTruthy();
   fireEvent.changeText(screen.getByLabelText('의견'), '빨라요');
   await world.next({ path: `${API}/:id/feedback`, method: 'POST', drop: true, acts: true });
   await press('평가 보내기');
