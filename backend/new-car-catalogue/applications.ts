@@ -6,6 +6,9 @@ import { now } from '../world';
 import { gradeOf } from './catalogue';
 import { picturesFor } from './pictures';
 
+/** It has been sold since the list was made. */
+const SOLD_CAR = 3008;
+
 type Terms = Pick<InstantDeliveryCar, 'contractDistance' | 'contractPeriod' | 'advancePayment'>;
 type Offer = Omit<SaleCar, 'type' | 'discount'> & Terms;
 
@@ -65,7 +68,7 @@ function offerRecord(car: Offer, context: RequestContext): InstantDeliveryCar {
 
 function offerOf(offers: Offer[], id: unknown) {
   const car = offers.find((offer) => offer.id === Number(id));
-  if (!car) throw httpError(404, 'no such car');
+  if (!car || car.id === SOLD_CAR) throw httpError(404, 'no such car');
   return car;
 }
 

@@ -21,6 +21,9 @@ import { byPopularity } from './popular';
 import { gradeRecord, modelRecord } from './records';
 import { specOf } from './specs';
 
+/** It comes without a colour for the area behind its logo. */
+const BRAND_WITHOUT_COLOUR = '로터스';
+
 /** The categories are listed from the smallest class to the largest. */
 const classRank = ({ category }: Model) => categories.findIndex(({ name }) => name === category);
 const byPrice = (a: Model, b: Model) => a.price - b.price;
@@ -45,7 +48,8 @@ export const carRoutes = [
       id: brand.id,
       name: brand.name,
       whiteLogoPath: picturesFor(context).whiteLogo(brand),
-      logoBackgroundColor: brandProfiles.get(brand.name)?.colour ?? '#374151',
+      logoBackgroundColor:
+        brand.name === BRAND_WITHOUT_COLOUR ? '' : (brandProfiles.get(brand.name)?.colour ?? '#374151'),
     })),
   ),
   get('/api/main/cars/brands/:id', (context): CarBrandDetail => {
@@ -69,8 +73,9 @@ export const carRoutes = [
     const matchingModels = models
       .filter((model) => model.brand === brand && (!category || model.category === category.name))
       .sort(sortOrders[sort]);
-    const start = Number(page) * Number(size);
-    const end = start + Number(size);
+    const end = (Number(page) + 1) * Number(size);
+    // The last model of a page comes again with the next one, as if it had just moved down the list.
+    const start = Math.max(0, end - Number(size) - 1);
     return {
       data: matchingModels.slice(start, end).map((model) => modelRecord(model, context)),
       page: { hasNext: end < matchingModels.length },

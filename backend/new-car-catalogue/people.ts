@@ -13,4 +13,5 @@ export function newCarCataloguePeople(world: World) {
     phone: '010-3344-5678',
   });
   for (const gradeId of bookmarkedGrades) addBookmark(world, sianId, gradeId);
+  addPerson(world, 'nameless', '이름 없는 계정', { accountNm: '', phone: '010-2233-9876' });
 }

@@ -1,3 +1,4 @@
+import { newCar } from '@/api/rest/newCar';
 import { runWrite } from '@/api/write';
 import { world } from '../../../../test/world';
 import { distanceText } from './distanceText';
@@ -28,6 +29,10 @@ test('after a lost answer only the same application is not sent again', async ()
   await world.next({ path: '/api/**', method: 'POST', drop: true, acts: true });
   await expect(runWrite(specialCarWrite, request)).rejects.toThrow();
   expect(await runWrite(specialCarWrite, { ...request, carId: 3101 })).toBe(lostId + 1);
+  // The server may return the form's ids in place of its texts.
+  const storedRequest = await newCar.getConsultingRequestDetail({ consulting_request_id: lostId });
+  const payload = { ...storedRequest, employment_type: 'INDIVIDUAL', insurance_age: 26 };
+  await world.next({ path: `/api/newcar/v2/consulting/request/${lostId}`, body: { success: true, payload } });
   expect(await runWrite(specialCarWrite, request)).toBe(lostId);
   const companyRequest = { ...request, employmentType: 'CORPORATION' as const };
   expect(await runWrite(specialCarWrite, companyRequest)).toBe(lostId + 2);
