@@ -108,7 +108,6 @@ function apply(offers: Offer[], context: RequestContext) {
     discount_percent: Math.round((1 - car.salePrice / car.grade.price) * 100),
     ...(!isPurchase && {
       contract_period: car.contractPeriod,
-      warranty_condition: 'ADVANCE_PAYMENT',
       warranty_percent: car.advancePayment,
       annual_mileage: `${(car.contractDistance ?? 0) / 10_000}만 km`,
     }),

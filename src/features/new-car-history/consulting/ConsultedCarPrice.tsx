@@ -1,4 +1,5 @@
 import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
+import { isPaidByMonth } from '@/core/constants/newCar';
 import { NewCarConsultingDomesticInfo } from '../car/NewCarConsultingDomesticInfo';
 import { NewCarConsultingEstimationInfo } from '../car/NewCarConsultingEstimationInfo';
 import { NewCarConsultingImmediatelyInfo } from '../car/NewCarConsultingImmediatelyInfo';
@@ -13,7 +14,8 @@ export function ConsultedCarPrice({ request }: { request: NewCarConsultingReques
     { title: '내장색상', desc: request.inner_color_name || UNDECIDED },
   ];
   if (consulting_type === 'SALE_CAR') {
-    const isLeaseOrRental = !!request.warranty_condition;
+    // Requests of the short form may lack the condition.
+    const isLeaseOrRental = !!request.warranty_condition || isPaidByMonth(request.payment_type);
     return (
       <NewCarConsultingImmediatelyInfo
         infoData={[...colours, { title: '추가옵션', desc: options?.join(', ') }]}

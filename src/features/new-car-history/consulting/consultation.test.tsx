@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { newCar } from '@/api/rest/newCar';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
+import { world } from '../../../../test/world';
 import { newCarHistoryScreens } from '../screens';
 
 const open = createScreenOpener(newCarHistoryScreens, { as: 'minjun' });
@@ -16,4 +18,12 @@ test('the months of instalments stand in the application, whichever of its two f
   await open('NewCarConsultingHistoryDetail', { consultingRequestId: 7206 });
   fireEvent.press(await screen.findByText('나의 신청 정보'));
   expect(screen.getByText('할부 (60개월)')).toBeTruthy();
+});
+
+test('a rental has a monthly price, even if the service does not tell its deposit', async () => {
+  await world.signIn('minjun');
+  const { warranty_condition, ...payload } = await newCar.getConsultingRequestDetail({ consulting_request_id: 7203 });
+  await world.next({ path: '/api/newcar/v2/consulting/request/7203', body: { success: true, payload } });
+  await open('NewCarConsultingHistoryDetail', { consultingRequestId: 7203 });
+  expect(await screen.findByText('월 523,000원')).toBeTruthy();
 });
