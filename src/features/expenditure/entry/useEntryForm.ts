@@ -19,7 +19,9 @@ const changedFields = (part: ExpenditureLogForm, form: ExpenditureLogForm = {}):
 export function useEntryForm(storedEntry?: ExpenditureLog, initialForm?: ExpenditureLogForm) {
   const [changes, setChanges] = useState<ExpenditureLogForm>();
   const today = useTodayDate();
-  const baseForm = initialForm ? withDefaults(initialForm, today) : storedEntry;
+  // A repair that was entered on 31 December belongs to that day, also if the user saves it the next morning.
+  const [openingDay] = useState(today);
+  const baseForm = initialForm ? withDefaults(initialForm, openingDay) : storedEntry;
   const form = baseForm && { ...baseForm, ...changes };
   return {
     form,
