@@ -2,4 +2,3 @@ export { MarketingTermsNoticeModal } from './consent/MarketingTermsNoticeModal';
 export { accountWrites } from './session/accountWrites';
 export { useNotificationSetting } from './session/useAccountRecords';
 export { KVAgreeCheckBox } from './sign-up/KVAgreeCheckBox';
-export { useUserSignStatus } from './useUserSignStatus';

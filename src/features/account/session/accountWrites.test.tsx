@@ -1,11 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { getCachedProfile } from '@/api/queries/profile';
+import { getCachedProfile, useProfile } from '@/api/queries/profile';
+import { useWrite } from '@/api/useWrite';
 import { dialogHost } from '@/core/dialog';
 import { navigator } from '@/core/navigation';
 import { trackers } from '@/platform/trackers';
 import { withQueryClient } from '../../../../test/withQueryClient';
 import { world } from '../../../../test/world';
-import { useUserSignStatus } from '../useUserSignStatus';
+import { accountWrites } from './accountWrites';
+import { useNotificationSetting } from './useAccountRecords';
+import { useUserSignStatus } from './useUserSignStatus';
 
 /** Only the production environment has the marketing push. */
 jest.mock('@/core/settings', () => {
@@ -16,9 +19,17 @@ jest.mock('@/core/settings', () => {
 const openDialog = jest.spyOn(dialogHost, 'open').mockImplementation(() => {});
 const setPushUserId = jest.spyOn(trackers.marketingPush, 'setUserId').mockImplementation(() => {});
 
+const useAccount = () => ({
+  ...useProfile(),
+  notificationSetting: useNotificationSetting().data ?? undefined,
+  updateUserProfile: useWrite(accountWrites.updateUserProfile).write,
+  updateMarketingConsent: useWrite(accountWrites.updateMarketingConsent).write,
+  updateNotificationSetting: useWrite(accountWrites.updateNotificationSetting).write,
+});
+
 async function open() {
   await world.signIn();
-  const { result } = renderHook(useUserSignStatus, withQueryClient);
+  const { result } = renderHook(useAccount, withQueryClient);
   await waitFor(() => expect(result.current.notificationSetting).toBeDefined());
   return result;
 }
@@ -32,7 +43,7 @@ test('the push service gets a user who agrees to marketing, and loses one who no
   const session = await open();
   await act(() => session.current.updateNotificationSetting({ marketing_notification_yn: false }));
   // Another write of the same consent.
-  await act(() => session.current.updateMarketingNotification(true));
+  await act(() => session.current.updateMarketingConsent(true));
   expect(setPushUserId.mock.calls).toEqual([[null], ['1001']]);
   expect(await pushCalls()).toEqual(['DELETE', 'POST']);
   const settingCalls = (await world.calls()).filter(({ path }) => path.endsWith('/account/notification-setting'));
@@ -120,8 +131,8 @@ test('a failed write calls the screen’s `onError`, or else shows the dialog', 
   const session = await open();
   await world.next({ path: '/api/auth/security/alim', status: 500, times: 2 });
   const onError = jest.fn();
-  await act(() => session.current.updateTermsAgree(true, { onError }));
+  await act(() => session.current.updateMarketingConsent(true, { onError }));
   expect([onError.mock.calls.length, openDialog.mock.calls.length]).toEqual([1, 0]);
-  await act(() => session.current.updateTermsAgree(true));
+  await act(() => session.current.updateMarketingConsent(true));
   expect(openDialog).toHaveBeenCalledTimes(1);
 });

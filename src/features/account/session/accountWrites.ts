@@ -43,23 +43,10 @@ const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
   },
 };
 
-// The server keeps the consent to marketing in two places: a setting for marketing messages, and the consent to the
-// terms, which is about advertising by app, text message, mail and telephone. These two writes change one place each.
-
-const updateMarketingNotification: Write<boolean, unknown> = {
-  ...changesProfile,
-  canResend: true,
-  send: async (agree) => (await account.updateMarketingNotificationSetting(agree)).data,
-  onSuccess: (_, agree) => updatePushConsent(agree),
-};
-
-const updateTermsAgree: Write<boolean, unknown> = {
-  ...changesProfile,
-  canResend: true,
-  send: async (agree) => (await account.updateTermsAgreeState(agree)).data,
-};
-
-/** The consent of the marketing page, which is about all marketing: it changes both places. */
+/**
+ * The consent of the marketing page. The server keeps it in two places: the consent to the terms, which is about
+ * advertising by app, text message, mail and telephone, and a setting for marketing messages.
+ */
 const updateMarketingConsent: Write<boolean, unknown> = {
   ...changesProfile,
   canResend: true,
@@ -98,8 +85,6 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
 
 export const accountWrites = {
   updateUserProfile,
-  updateMarketingNotification,
-  updateTermsAgree,
   updateMarketingConsent,
   updateNotificationSetting,
 };

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { clients, setChauffeurKey } from '@/api/clients';
 import { kavrinApi } from '@/api/kavrinApi';
 import { myCarsQuery } from '@/api/queries/myCars';
-import { getCachedProfile } from '@/api/queries/profile';
+import { getCachedProfile, useProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type { SignInBody } from '@/api/rest/auth.types';
@@ -26,16 +26,18 @@ import { createScreenOpener, routeNames, screenWith } from '../../../../test/cre
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { passwordDigest } from '../digest';
-import { useUserSignStatus } from '../useUserSignStatus';
 import { watchForRefusal } from './refusedSession';
-import { finishWithdrawal } from './signOut';
-import type { SignInFailure } from './useSignIn';
+import { finishWithdrawal, signOut, withdrawal } from './signOut';
+import { signWithBootUp } from './signWithBootUp';
+import { useUserSetting } from './useAccountRecords';
+import { type SignInFailure, useUserSignStatus } from './useUserSignStatus';
 
-let session: ReturnType<typeof useUserSignStatus>;
+const useSession = () => ({ ...useUserSignStatus(), ...useProfile(), ...useUserSetting() });
+let session: ReturnType<typeof useSession>;
 /** The screen with the sign-in. The others are empty. */
 const openScreen = createScreenOpener({
   LoginSelectType: screenWith(() => {
-    session = useUserSignStatus();
+    session = useSession();
     return null;
   }),
 });
@@ -270,7 +272,7 @@ test('a sign-up whose answer was lost is found by the next try, also from anothe
   expect(routeNames()).toEqual(['MainBottomTab', 'LoginSignUpAdditionalInfo', 'CarRegistMain']);
 
   // A later try is no repetition any more: the account exists.
-  await act(() => session.signOut());
+  await act(() => signOut());
   await openSignIn();
   await act(() => session.signUp(haneul));
   expect([session.signUpFailed, await storedToken()]).toEqual([{ state: true, providerNm: '카카오' }, null]);
@@ -331,7 +333,7 @@ test('a sign-out leaves no data of the account', async () => {
     queryClient.setQueryData([keys.JOB_LIST], { data: [] });
     for (const key of ACCOUNT_KEYS) await store.plain.set(key, '7');
   });
-  await act(() => session.signOut());
+  await act(() => signOut());
 
   // Only data that are the same for all users stay in the cache: here the jobs, and the insurers that each start loads.
   expect(
@@ -357,7 +359,7 @@ test('after a sign-out the next user never sees data of the former one', async (
   // The first user's profile is still loading when the second user has signed in.
   await world.next({ path: '/api/auth/auth/profile', hang: true });
   await act(async () => void session.getUserProfile());
-  await act(() => session.signOut());
+  await act(() => signOut());
   await openSignIn();
   const shownNames = new Set<string | undefined>();
   const stopWatching = queryClient.getQueryCache().subscribe(() => void shownNames.add(session.profile?.accountNm));
@@ -378,13 +380,13 @@ test('the lists of places stay after a sign-out, until somebody else signs in', 
   await signIn(minjun);
   await store.plain.set(favorites, '[]');
   await openSignIn();
-  await act(() => session.signOut());
+  await act(() => signOut());
   await openSignIn();
   await signIn(minjun);
   expect(await storedLists()).toEqual(['[]', '[]']);
 
   await openSignIn();
-  await act(() => session.signOut());
+  await act(() => signOut());
   await openSignIn();
   await signIn(byMail('seoyeon', 'seoyeon1234'));
   expect(await storedLists()).toEqual([null, null]);
@@ -397,7 +399,7 @@ test('if the account cannot be deleted, the user stays signed in', async () => {
   await signIn(minjun);
   await openSignIn();
   await world.next({ path: '/api/auth/account/*', method: 'DELETE', status: 500 });
-  await act(() => expect(session.withdrawal(reason)).rejects.toThrow());
+  await act(() => expect(withdrawal(reason)).rejects.toThrow());
   expect(await storedToken()).toBe('token-1001');
 });
 
@@ -405,7 +407,7 @@ test('the deletion of the account signs the user out', async () => {
   await signIn(minjun);
   await openSignIn();
   await waitFor(() => expect(session.profile).toBeDefined());
-  await act(() => session.withdrawal(reason));
+  await act(() => withdrawal(reason));
   expect([await storedToken(), routeNames()]).toEqual([null, ['MainBottomTab']]);
   // No call empties the push token: it is gone with the account.
   expect(await findPushCall()).toBeUndefined();
@@ -428,7 +430,7 @@ describe('at the start', () => {
   test('a stored session goes on, even if its token has expired', async () => {
     await world.enter({ as: 'minjun' });
     await world.expire();
-    await act(async () => expect(await session.signWithBootUp(Promise.resolve('push-token'))).toBe(true));
+    await act(async () => expect(await signWithBootUp(Promise.resolve('push-token'))).toBe(true));
     await waitForQueries();
     expect(state.get(USER_ACCESS_TOKEN)).toBe('token-1001');
     // Without a valid token the profile, and with it the account's id, cannot be loaded: 0 stands for it.
@@ -440,7 +442,7 @@ describe('at the start', () => {
   test('the token of an earlier version counts even if the phone cannot move it to its secret store', async () => {
     await store.plain.set('accessToken', '"token-1001"');
     jest.spyOn(store.secret, 'set').mockRejectedValueOnce(new Error('No space left'));
-    await act(async () => expect(await session.signWithBootUp()).toBe(true));
+    await act(async () => expect(await signWithBootUp()).toBe(true));
     expect([state.get(USER_ACCESS_TOKEN), await store.plain.get('accessToken')]).toEqual([
       'token-1001',
       '"token-1001"',
@@ -451,7 +453,7 @@ describe('at the start', () => {
     'a user whose stored token is unreadable (%j) counts as signed out',
     async (text) => {
       await store.secret.set('accessToken', text);
-      await act(async () => expect(await session.signWithBootUp()).toBe(false));
+      await act(async () => expect(await signWithBootUp()).toBe(false));
       expect(state.get(USER_ACCESS_TOKEN)).toBe('');
     },
   );

@@ -37,14 +37,3 @@ export function useUserSetting() {
 
   return { userSetting: setting, getUserSetting: userSetting.refetch };
 }
-
-/** The signed-in account's profile and settings. For the profile alone there is `useProfile`. */
-export function useAccountRecords() {
-  const notificationSetting = useNotificationSetting();
-  return {
-    ...useProfile(),
-    ...useUserSetting(),
-    notificationSetting: notificationSetting.data ?? undefined,
-    getNotificationSetting: notificationSetting.refetch,
-  };
-}

@@ -5,7 +5,7 @@ import { KVTextInput, type KVTextInputRef } from '@/design-system/KVTextInput';
 import { passwordDigest } from '../digest';
 import { FormScreen } from '../FormScreen';
 import { MailField } from '../MailField';
-import { useUserSignStatus } from '../useUserSignStatus';
+import { useUserSignStatus } from '../session/useUserSignStatus';
 import { LoginWithEamilButtonPanel } from './LoginWithEamilButtonPanel';
 import { SignInFailedModal } from './SignInFailedModal';
 

@@ -1,5 +1,5 @@
 import { KVBaseModal } from '@/design-system/KVBaseModal';
-import type { SignInFailure } from '../session/useSignIn';
+import type { SignInFailure } from '../session/useUserSignStatus';
 
 type Props = {
   failure: SignInFailure;

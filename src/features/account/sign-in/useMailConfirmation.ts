@@ -5,16 +5,17 @@ import type { SkipProcess } from '@/core/navigation';
 import { useScreenStatus } from '@/core/useScreenStatus';
 import { Toast } from '@/design-system/Toast';
 import { lifecycle } from '@/platform/lifecycle';
+import { getInitialStatus } from '../session/mailCheck';
 import { showNetworkError } from '../session/refusal';
 import type { SignedUser } from '../session/types';
-import { useUserSignStatus } from '../useUserSignStatus';
+import { useUserSignStatus } from '../session/useUserSignStatus';
 
 /**
  * Completes the sign-in once the user has confirmed the mail address. Checks that whenever the user comes back to the
  * app, mostly from the mail, and when the returned function is called, for a press of the button.
  */
 export function useMailConfirmation(authUser?: SignedUser, skipProcess?: SkipProcess) {
-  const { getInitialStatus, postSignIn } = useUserSignStatus();
+  const { postSignIn } = useUserSignStatus();
   const { isStillOnTop } = useScreenStatus();
   const runningCheck = useRef<Promise<boolean>>(undefined);
 

@@ -7,7 +7,7 @@ import { lifecycle } from '@/platform/lifecycle';
 import { socialSignIn } from '@/platform/socialSignIn';
 import { SocialSignInCancelled, SocialSignInOffline } from '@/platform/socialSignInErrors';
 import { showNetworkError } from '../session/refusal';
-import { useUserSignStatus } from '../useUserSignStatus';
+import { useUserSignStatus } from '../session/useUserSignStatus';
 
 const CLICK_EVENTS: Record<SocialProviderName, ActionEventKey> = {
   kakao: 'SIGN_IN_KAKAO_CLICK',

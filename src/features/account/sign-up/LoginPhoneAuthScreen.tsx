@@ -7,7 +7,7 @@ import { Loading } from '@/design-system/Loading';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { CommonPhoneAuth } from '../identity/CommonPhoneAuth';
 import { verifiedPerson } from '../identity/verifiedPerson';
-import { useUserSignStatus } from '../useUserSignStatus';
+import { useUserSignStatus } from '../session/useUserSignStatus';
 import { SignUpFailedModal } from './SignUpFailedModal';
 
 /** The identity check of a new user. Then a social account is signed up; others go on to mail address and password. */

@@ -9,7 +9,7 @@ import { passwordDigest } from '../digest';
 import { FormScreen } from '../FormScreen';
 import { verifiedPerson } from '../identity/verifiedPerson';
 import { MAIL_FORMAT_ERROR, MailField } from '../MailField';
-import { useUserSignStatus } from '../useUserSignStatus';
+import { useUserSignStatus } from '../session/useUserSignStatus';
 import { SignUpFailedModal } from './SignUpFailedModal';
 
 const errorFeedback = (text: string) => ({ type: 'error', text });

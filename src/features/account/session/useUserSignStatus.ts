@@ -66,7 +66,7 @@ const signUpRequest: Write<SignUpForm, { data: AuthUser }> = {
 };
 
 /** Signing in and up for one screen: answers that come after the user has left the screen are ignored. */
-export function useSignIn() {
+export function useUserSignStatus() {
   const [signInFailed, setSignInFailed] = useState(NO_SIGN_IN_FAILURE);
   const [signUpFailed, setSignUpFailed] = useState(NO_SIGN_UP_FAILURE);
   const [isSigningIn, setIsSigningIn] = useState(false);
