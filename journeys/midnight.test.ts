@@ -55,3 +55,18 @@ test('a day that the user has chosen for a reading is no longer called today aft
   await world.clock({ advanceSeconds: 180 });
   await expect(page.getByRole('button', { name: '12. 23 수' })).toBeVisible();
 });
+
+test('a policy begins on the day on which its insurer was chosen, also if it is sent after midnight', async ({
+  page,
+  world,
+}) => {
+  await world.start({ name: 'owner', now: '2026-12-31T23:58:00+09:00' });
+  await world.open('GNBMyCarInsurance', undefined, { as: 'jiwon' });
+  await page.getByRole('button', { name: /^보험사/ }).tap();
+  await page.getByText('KB손해보험').tap();
+  await expect(page.getByText('26. 12. 31. (목)')).toBeVisible();
+  await world.clock({ advanceSeconds: 180 });
+  await page.getByRole('button', { name: '보험 등록하기' }).tap();
+  await expect(page.getByText('26. 12. 31')).toBeVisible();
+  await expect(page.getByText(/완료되었습니다/)).toBeVisible();
+});
