@@ -44,8 +44,9 @@ export function GNBListScreen() {
     const openRow = () => navigateByScreenTypes(navigationId, navigationType, option);
     if (navigationId !== 'WashService' || !isSignedIn) return openRow();
     // Cars that are linked to their maker have a wash service of their own.
-    return withCars((mainCar) =>
-      mainCar?.vehicleConnected ? navigateByScreenTypes('WashServiceConnected', 'webview') : openRow(),
+    return withCars(
+      (mainCar) => (mainCar?.vehicleConnected ? navigateByScreenTypes('WashServiceConnected', 'webview') : openRow()),
+      openRow,
     );
   };
 
