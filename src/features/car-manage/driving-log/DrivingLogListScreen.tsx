@@ -17,7 +17,7 @@ import { DrivingLogEmptyState } from './DrivingLogEmptyState';
 import { DRIVING_LOG_ITEM_HEIGHT, DrivingLogItem } from './DrivingLogItem';
 import { InspectionGuide } from './InspectionGuideBottomSheet';
 import { PeriodBottomSheet } from './PeriodBottomSheet';
-import { DEFAULT_PERIOD, usePeriod } from './periods';
+import { usePeriod } from './periods';
 import { useInfiniteDrivingLog } from './queries';
 
 const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
@@ -26,18 +26,18 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
   }) as const;
 
 export default function DrivingLogListScreen({ navigation, route }: ScreenProps<'DrivingLogList'>) {
-  const { showInspectionGuide, addedDay = '' } = route.params ?? {};
+  const { showInspectionGuide, addedDay } = route.params ?? {};
   const vehicleId = Number(route.params?.vehicleId) || 0;
   const { styles, adjustScale } = useResponsiveStyle(createStyles);
-  const { period, setPeriod } = usePeriod();
+  const { period, setPeriod, includeDay } = usePeriod();
   const periodSheet = useBottomSheet();
   const { startDate, endDate } = period;
   // A new reading that the period leaves out would seem not to be saved.
-  const hidesAddedDay = addedDay !== '' && addedDay < startDate;
   useEffect(() => {
-    if (hidesAddedDay) setPeriod(DEFAULT_PERIOD);
-    if (addedDay) navigation.setParams({ addedDay: undefined });
-  }, [hidesAddedDay, addedDay, setPeriod, navigation]);
+    if (!addedDay) return;
+    includeDay(addedDay);
+    navigation.setParams({ addedDay: undefined });
+  }, [addedDay, includeDay, navigation]);
   const { mainCar } = useMyCar();
   const log = useInfiniteDrivingLog({ vehicleId, startDate, endDate });
   const isCarDeleted = isNotFound(log.error);

@@ -12,7 +12,7 @@ export type PeriodOption = {
   endDate: string;
 };
 
-export const DEFAULT_PERIOD: PeriodOption = { title: '전체 기간', content: '전체', startDate: '', endDate: '' };
+const DEFAULT_PERIOD: PeriodOption = { title: '전체 기간', content: '전체', startDate: '', endDate: '' };
 
 /** The periods that end today. They begin on the same day of an earlier month, or on its last day if it is shorter. */
 export const periodOptions = (today: Date): PeriodOption[] => [
