@@ -1,3 +1,4 @@
+import { screen } from '@testing-library/react-native';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
@@ -15,4 +16,12 @@ test('the models load page by page without scrolling, and a page that fails is r
   await createScreenOpener(newCarCatalogueScreens)('CarBrandDetail', { id: BMW });
   await waitForQueries();
   expect((await world.calls()).filter(({ path }) => path === MODELS).map(({ status }) => status)).toEqual([200, 400]);
+});
+
+test('a model that comes with two pages counts once', async () => {
+  await createScreenOpener(newCarCatalogueScreens)('CarBrandDetail', { id: BMW });
+  await waitForQueries();
+  const pages = (await world.calls()).filter(({ path }) => path === MODELS);
+  expect(pages.length).toBeGreaterThan(1);
+  expect(screen.getByText('모델 21')).toBeTruthy();
 });

@@ -81,6 +81,34 @@ test('when the brand cannot be loaded, the rest of the page and its bookmark sti
   expect(await callsWith('POST')).toEqual([['/api/main/bookmark-cars', { gradeId: 670_101 }]]);
 });
 
+test('a section waits for those above it', async () => {
+  await world.next({ path: '/api/main/cars/grades/:id/default-options', hang: true });
+  await open('CarGradeDetail', HYUNDAI);
+  expect(await screen.findByText('주요 제원')).toBeTruthy();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.queryByText(/^(선택 옵션|추천 차량)$/)).toBeNull();
+  await act(() => world.release());
+  await waitForQueries();
+  expect(screen.getAllByText(/^(선택 옵션|추천 차량)$/)).toHaveLength(2);
+});
+
+test('a car that is no longer offered says so, and cannot be requested', async () => {
+  await open('CarGradeDetail', { ...BMW, gradeId: 670_199 });
+  await waitForQueries();
+  expect(screen.getByText('판매가 종료된 차량이에요')).toBeTruthy();
+  expect(screen.queryByText('상담 신청')).toBeNull();
+});
+
+test('a second tap removes the bookmark also of a car whose record has no brand', async () => {
+  await open('CarGradeDetail', { ...BMW, brandId: 0 });
+  await waitForQueries();
+  for (const method of ['POST', 'DELETE']) {
+    await press('북마크');
+    await waitForQueries();
+    expect(await callsWith(method)).toHaveLength(1);
+  }
+});
+
 test('a recommended car opens under its own brand, and shows the price of its card until it has loaded', async () => {
   await open('CarGradeDetail', BMW);
   await screen.findByText('추천 차량');
