@@ -30,6 +30,8 @@ export type ChauffeurRoutes = {
     couponList: CouponRecord[];
     price: number;
     initialCoupon?: CouponRecord | null;
+    /** Whether points pay for what the coupon leaves of the price. */
+    isUsePoint?: boolean;
     /** Called once, before the screen closes itself. */
     onSubmit: (coupon: CouponRecord | null) => unknown;
   };

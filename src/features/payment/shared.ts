@@ -7,6 +7,6 @@ export { PaymentReceipt } from './charge/PaymentReceipt';
 export { PaymentRegistrationSuggestBottomSheet } from './charge/PaymentRegistrationSuggestBottomSheet';
 export { openCardScanner } from './scanner/openCardScanner';
 export { UsableDiscountLabel, UsedDiscountLabel } from './selection/DiscountLabels';
-export { getUsableMaxPoint, presentCoupon, usableCoupons } from './selection/discounts';
+export { billOf, getUsableMaxPoint, presentCoupon, usableCoupons, withCoupon } from './selection/discounts';
 export type { PaymentSelection } from './selection/usePaymentChoice';
 export { useAccountData } from './useAccountData';

@@ -10,8 +10,8 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { usePaymentCoupon } from '@/features/payment/public';
-import { presentCoupon, usableCoupons } from '@/features/payment/shared';
+import { usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
+import { billOf, presentCoupon, usableCoupons, withCoupon } from '@/features/payment/shared';
 import { CouponRow } from './CouponRow';
 
 const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
@@ -21,14 +21,20 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) => ({
 
 /** The user chooses one of the usable coupons, or none. The header's back button submits the earlier choice once more. */
 export default function DrivingAgentCouponScreen({ navigation, route }: ScreenProps<'DrivingAgentCoupon'>) {
-  const { price, initialCoupon = null, onSubmit } = route.params;
+  const { price, initialCoupon = null, isUsePoint = false, onSubmit } = route.params;
   // A coupon may end while the list is open: the present list is loaded again at midnight.
   const { couponList: allCoupons } = usePaymentCoupon();
   const couponList = allCoupons ? usableCoupons(allCoupons, price) : route.params.couponList;
   const { styles, white, gray500 } = useResponsiveStyle(createStyles);
   const [choice, setChoice] = useState(initialCoupon);
   const selectedCoupon = presentCoupon(choice, couponList);
-  const amount = selectedCoupon?.amt ?? 0;
+  const { totalPoint } = usePaymentPoint();
+  // The same bill as on the screen to which the choice leads back.
+  const { discount, amountDue } = billOf(
+    withCoupon({ coupon: null, isUsePoint }, selectedCoupon, price),
+    price,
+    totalPoint,
+  );
 
   const submit = (coupon: typeof initialCoupon) => {
     // The choice closes this screen: a second tap must not choose again.
@@ -77,8 +83,8 @@ export default function DrivingAgentCouponScreen({ navigation, route }: ScreenPr
           </ScrollView>
           <KVDivider size={8} />
           <View style={styles.sums}>
-            {renderSum('할인 내역', `-${addCommas(amount)}원`)}
-            {renderSum('예상 결제 금액', `${addCommas(Math.max(0, price - amount))}원`)}
+            {renderSum('할인 내역', `${discount ? '-' : ''}${addCommas(discount)}원`)}
+            {renderSum('예상 결제 금액', `${addCommas(amountDue)}원`)}
           </View>
           <KVButton text="적용하기" onPress={() => submit(selectedCoupon)} />
         </>

@@ -40,6 +40,7 @@ export default function SelectPaymentMethodScreen({ navigation, route }: ScreenP
     push('DrivingAgentCoupon', {
       couponList: usableCouponList,
       initialCoupon: coupon,
+      isUsePoint: choice.isUsePoint,
       price: paymentAmount,
       onSubmit: choice.setCoupon,
     });
