@@ -1,4 +1,3 @@
-import { isLive } from '@/features/chauffeur/call/callStatus';
 import type { UsageDetailRecord, UsageRecord } from '@/features/chauffeur/drivingAgentApi.types';
 import { httpError } from '../httpError';
 import { get, type RequestContext } from '../route';
@@ -29,8 +28,13 @@ const usageRecordOf = (call: StoredCall): UsageRecord => ({
 export const historyRoutes = [
   get(`${BASE}/calls`, (context) => {
     const [page, size] = [Number(context.query.page), Number(context.query.size)];
-    const endedCalls = findOwnCalls(context).filter(({ status }) => !isLive(status));
-    return { success: true, payload: endedCalls.slice(page * size, (page + 1) * size).map(usageRecordOf) };
+    // The call that is under way comes first.
+    return {
+      success: true,
+      payload: findOwnCalls(context)
+        .slice(page * size, (page + 1) * size)
+        .map(usageRecordOf),
+    };
   }),
   get(`${BASE}/calls/:callId`, (context) => {
     const call = findOwnCalls(context).find(({ callId }) => callId === context.params.callId);
@@ -40,15 +44,11 @@ export const historyRoutes = [
     const payload: UsageDetailRecord = { ...usageFields, distance, totalAmount, discountAmount, paidAt };
     return { success: true, payload };
   }),
-  /** The latest places of arrival, each once. */
+  /** The places of arrival of the latest rides. Several rides may have led to the same place. */
   get(`${BASE}/locations/ARRIVAL`, (context) => {
     const arrivals = findOwnCalls(context).flatMap(({ status, endLocation }) =>
       status === 'COMPLETE' ? [endLocation] : [],
     );
-    const places = new Map(arrivals.map((place) => [`${place.name} ${place.address}`, place]));
-    return {
-      success: true,
-      payload: { locations: [...places.values()].slice(0, Number(context.query.limit)) },
-    };
+    return { success: true, payload: { locations: arrivals.slice(0, Number(context.query.limit)) } };
   }),
 ];

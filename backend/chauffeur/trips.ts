@@ -12,6 +12,8 @@ const SPOTS = {
   반포푸른마을아파트: [37.50225, 126.99944, '서울 서초구 신반포로 270'],
   잠실호수마을아파트: [37.51005, 127.08835, '서울 송파구 올림픽로 140'],
   백현마을3단지: [37.37829, 127.10754, '경기 성남시 분당구 백현로 90'],
+  // A house has no name.
+  '': [37.39512, 127.10934, '경기도 성남시 분당구 판교역로192번길 14-2'],
 } satisfies Record<string, [latitude: number, longitude: number, address: string]>;
 export type SpotName = keyof typeof SPOTS;
 

@@ -9,8 +9,15 @@ export { lookedUpAddress } from './addressInfo';
 
 const PER_PAGE = 20;
 
+const namedPlaces = places.map(({ id, name, address, point }) => ({ id, name, address, ...placeOf(point) }));
 const allPlaces = [
-  ...places.map(({ id, name, address, point }) => ({ id, name, address, ...placeOf(point) })),
+  ...namedPlaces,
+  // The shores of a lake share its id.
+  ...namedPlaces
+    .filter(({ name }) => name === '석촌호수')
+    .flatMap((lake) => ['동호', '서호'].map((shore) => ({ ...lake, name: `${lake.name} ${shore}` }))),
+  // No road leads there.
+  { id: '900', name: '우면산 약수터', address: '', latitude: 37.4752, longitude: 127.0105 },
   ...gasStations.map((station) => ({ ...station, id: String(station.gas_station_id) })),
   ...shops.map((shop) => ({ ...shop, id: String(shop.car_service_shop_id) })),
 ];
@@ -27,7 +34,9 @@ export function searchPlaces(text: string, page: number) {
       id,
       name,
       newAddressList: {
-        newAddress: [{ centerLat: String(latitude), centerLon: String(longitude), fullAddressRoad: address }],
+        newAddress: address
+          ? [{ centerLat: String(latitude), centerLon: String(longitude), fullAddressRoad: address }]
+          : [],
       },
     }));
   return { searchPoiInfo: { totalCount: String(matches.length), pois: { poi } } };

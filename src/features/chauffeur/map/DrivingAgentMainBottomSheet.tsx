@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import type { CallLocationRecord } from '@/core/drivingAgentCall.types';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { FavoritePlaceRecord } from '../drivingAgentApi.types';
-import { type DrivingAgentLocation, fromCallLocation, fromSavedPlace } from '../places/drivingAgentLocation';
+import { type DrivingAgentLocation, fromCallLocation, fromSavedPlace, streetOf } from '../places/drivingAgentLocation';
 import { withSavedPlace } from '../places/queries';
 import { CurrentLocationButton } from './CurrentLocationButton';
 import { BookmarkListChipButton, DrivingAgentBookmarkChipButton } from './chips';
@@ -72,7 +72,7 @@ export function DrivingAgentMainBottomSheet({
           <DrivingAgentBookmarkChipButton
             key={`${place.name} ${place.address}`}
             type="ETC"
-            text={place.name || place.address}
+            text={place.name || streetOf(place.address)}
             onPress={() => onPressLocationChipButton(fromCallLocation(place))}
           />
         ))}

@@ -33,7 +33,7 @@ function Row({ onPress, style, children, rightElement }: RowProps) {
 function PlaceText({ label, name }: { label: string; name: string }) {
   const { gray500 } = useKVTheme();
   return (
-    <KVText b4 weight="600" numberOfLines={1}>
+    <KVText b4 weight="600" numberOfLines={2}>
       <KVText b4 color={gray500}>
         {`${label} `}
       </KVText>

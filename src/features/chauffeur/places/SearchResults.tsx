@@ -1,5 +1,6 @@
 import { runWrite } from '@/api/write';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { Loading } from '@/design-system/Loading';
 import { QueryView } from '@/design-system/QueryView';
 import { type TmapPoi, useTmapSearchPoiAddress } from '../map/tmapApi';
 import type { PlaceKind } from '../routes';
@@ -7,7 +8,13 @@ import { DrivingAgentLocationInfoBox } from './DrivingAgentLocationInfoBox';
 import type { DrivingAgentLocation } from './drivingAgentLocation';
 import { addRecentSearch } from './writes';
 
-type Props = { searchKeyword: string; type: PlaceKind; onSelect: (place: DrivingAgentLocation) => unknown };
+type Props = {
+  searchKeyword: string;
+  /** Half a name is often found nowhere: the user hears of it only after a pause. */
+  isTyping: boolean;
+  type: PlaceKind;
+  onSelect: (place: DrivingAgentLocation) => unknown;
+};
 
 /** Converts a found place for the chauffeur's screens; undefined without a road address, which the driver needs. */
 function placeOf({ name, newAddressList }: TmapPoi): DrivingAgentLocation | undefined {
@@ -23,7 +30,7 @@ function placeOf({ name, newAddressList }: TmapPoi): DrivingAgentLocation | unde
 }
 
 /** The places that match the typed text. A tapped one joins the recent searches, unless it becomes home or office. */
-export function SearchResults({ searchKeyword, type, onSelect }: Props) {
+export function SearchResults({ searchKeyword, isTyping, type, onSelect }: Props) {
   const resultsQuery = useTmapSearchPoiAddress({ searchKeyword });
   const selectPlace = (place: DrivingAgentLocation) => {
     if (type !== 'HOME' && type !== 'OFFICE') {
@@ -34,27 +41,23 @@ export function SearchResults({ searchKeyword, type, onSelect }: Props) {
   };
   return (
     <QueryView query={resultsQuery} errorSubject="검색 결과를">
-      {(results) =>
-        results.length === 0 ? (
-          <KVEmptyContents emptyDescription="검색 결과가 없습니다" style={{ backgroundColor: 'transparent' }} />
-        ) : (
-          results.map((poi) => {
-            const place = placeOf(poi);
-            return (
-              place && (
-                <DrivingAgentLocationInfoBox
-                  key={poi.id}
-                  icon="icon-location-pin-24"
-                  name={poi.name}
-                  address={place.address}
-                  highlightText={searchKeyword}
-                  onPress={() => selectPlace(place)}
-                />
-              )
-            );
-          })
-        )
-      }
+      {(results) => {
+        const places = results.flatMap((poi) => placeOf(poi) ?? []);
+        if (places.length === 0 && isTyping) return <Loading />;
+        if (places.length === 0)
+          return <KVEmptyContents emptyDescription="검색 결과가 없습니다" style={{ backgroundColor: 'transparent' }} />;
+        return places.map((place, index) => (
+          <DrivingAgentLocationInfoBox
+            // biome-ignore lint/suspicious/noArrayIndexKey: several places may share an id.
+            key={index}
+            icon="icon-location-pin-24"
+            name={place.buildingName}
+            address={place.address}
+            highlightText={searchKeyword}
+            onPress={() => selectPlace(place)}
+          />
+        ));
+      }}
     </QueryView>
   );
 }

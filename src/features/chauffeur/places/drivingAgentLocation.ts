@@ -15,6 +15,9 @@ export type DrivingAgentLocation = {
 
 export const nameOf = (place?: DrivingAgentLocation) => place?.buildingName || place?.address || '';
 
+/** The part of a road address that tells places apart where there is little room: "테헤란로 152" without city and district. */
+export const streetOf = (address: string) => address.match(/\S+[로길] .+/)?.[0] ?? address;
+
 export const fromCallLocation = ({ name, address, latitude, longitude }: CallLocationRecord): DrivingAgentLocation => ({
   address,
   buildingName: name,

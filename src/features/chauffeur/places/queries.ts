@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
+import type { CallLocationRecord } from '@/core/drivingAgentCall.types';
 import { openWhenReady } from '@/core/openWhenReady';
 import { loadIsRegistered, useIsRegistered } from '../account';
 import { showChauffeurError } from '../chauffeurError';
@@ -44,12 +45,17 @@ export const useDrivingAgentRecentSearchKeyword = () =>
     enabled: useIsRegistered(),
   });
 
-/** The latest places of arrival. */
+const isSameArrival = (first: CallLocationRecord, second: CallLocationRecord) =>
+  first.name === second.name && first.address === second.address;
+
+/** The latest places of arrival. The server may send a place once for each ride there. */
 export function useRecentCallLocationList() {
   const params = { locationType: 'ARRIVAL', limit: 3 } as const;
   return useQuery({
     queryKey: [RECENT_CALL_LOCATION_LIST, params],
     queryFn: async () => (await drivingAgentApi.getRecentCallLocationList(params)).payload.locations,
+    select: (places) =>
+      places.filter((place, index) => places.findIndex((other) => isSameArrival(other, place)) === index),
     enabled: useIsRegistered(),
   });
 }

@@ -9,7 +9,7 @@ import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useIsRegistered } from '../account';
-import { isUnpaid } from '../call/callStatus';
+import { isUnderWay, isUnpaid } from '../call/callStatus';
 import type { UsageDetailRecord } from '../drivingAgentApi.types';
 import { koreanTime } from '../serverTime';
 import { DetailSection } from './DetailSection';
@@ -28,13 +28,17 @@ function Detail({ usage }: { usage: UsageDetailRecord }) {
         <KVText b1 weight="700">
           대리 호출
         </KVText>
-        <KVText b4>
-          {/* An unpaid drive is called "취소" here, but "완료" in the list. */}
-          <KVText b4 color={isCancel || isPaymentFailed ? error : undefined}>
-            {`운행 ${isCancel || isPaymentFailed ? '취소' : '완료'}`}
+        {isUnderWay(usage.status) ? (
+          <KVText b4>이용중</KVText>
+        ) : (
+          <KVText b4>
+            {/* An unpaid drive is called "취소" here, but "완료" in the list. */}
+            <KVText b4 color={isCancel || isPaymentFailed ? error : undefined}>
+              {`운행 ${isCancel || isPaymentFailed ? '취소' : '완료'}`}
+            </KVText>
+            {`・${koreanTime(endTimeOf(usage)).dateTime}`}
           </KVText>
-          {`・${koreanTime(endTimeOf(usage)).dateTime}`}
-        </KVText>
+        )}
       </View>
       <DetailSection
         title="운행 정보"

@@ -7,6 +7,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { isUnderWay } from '../call/callStatus';
 import type { UsageRecord } from '../drivingAgentApi.types';
 import { koreanTime } from '../serverTime';
 import { endTimeOf, isCancelled, placeText } from './figures';
@@ -23,7 +24,7 @@ const createStyles = ({ adjustScale, basePadding, white }: StyleValues) => ({
   value: { flex: 1 },
 });
 
-/** A past call in the list. */
+/** A call in the list. The service may also list the one that is under way. */
 export const UsageCard = memo(function UsageCard({ usage }: { usage: UsageRecord }) {
   const { styles, gray500 } = useResponsiveStyle(createStyles);
   const isCancel = isCancelled(usage);
@@ -47,7 +48,7 @@ export const UsageCard = memo(function UsageCard({ usage }: { usage: UsageRecord
         <KVIcon icon="icon-caret-up-24" rotate={90} />
       </RowView>
       <KVText b5 color={gray500}>
-        {`${isCancel ? '취소' : '완료'}・${koreanTime(endTimeOf(usage)).date}`}
+        {isUnderWay(usage.status) ? '이용중' : `${isCancel ? '취소' : '완료'}・${koreanTime(endTimeOf(usage)).date}`}
       </KVText>
       <View style={styles.rows}>
         {renderRow('출발지', placeText(usage.startLocation))}
