@@ -135,9 +135,15 @@ test('if no driver is found, the user can call again at a higher price; after th
   await callAgain();
   await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
   expect(await getSentPrices(world)).toEqual([23_000, 28_000]);
+  // The search ends while the user chooses a price: it counts all the same.
+  await world.clock({ advanceSeconds: 10 });
+  await press(page, '요금 변경하기');
+  await press(page, '+3,000원');
   await moveRide('expire');
+  await expect(timeoutTitle).toBeVisible();
   await callAgain();
   await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
+  expect(await getSentPrices(world)).toEqual([23_000, 28_000, 31_000]);
   await moveRide('expire');
   await expect(page.getByText('호출 가능한 기사님을 찾지 못했어요')).toBeVisible();
   await press(page, '홈으로');

@@ -20,8 +20,8 @@ export async function callByPress(action: (maySend: () => boolean) => Promise<un
       if (state !== 'active' || !hasLapsed) return;
       unsubscribe();
       dialogHost.open({
-        title: '호출하지 않았어요',
-        desc: '호출이 접수되기 전에 앱을 나가셨어요.\n필요하면 다시 호출해 주세요.',
+        title: '호출이 접수되지 않았어요',
+        desc: '접수 중에 앱을 벗어나 호출이 멈췄어요.\n필요하면 다시 호출해 주세요.',
         confirmTitle: '확인',
       });
     });

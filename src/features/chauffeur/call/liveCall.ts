@@ -109,7 +109,7 @@ export function handleCallMessage(received: CallMessage) {
 }
 
 /** After the last message, which may come on any screen: closes the connection, but keeps the data for the receipt. */
-function stopListening() {
+export function stopListening() {
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
   eventSource?.close();
   state.set(DRIVING_AGENT_SSE, { data });
@@ -131,7 +131,7 @@ function findNewCall(newCall: NewCall) {
   const isSameSession = createSessionCheck();
   const isWanted = () => isSameSession() && unreportedCall === newCall;
   void retryUntilAnswered(async () => {
-    // Running calls are not in the list: its first one would be an earlier ride.
+    // The list may lack a running call: its first one would be an earlier ride.
     if (isUnderWay(await loadLatestStatus())) return;
     const [latestCall] = (await drivingAgentApi.getUsageList({ page: 0, size: 1 })).payload;
     if (!latestCall || !isWanted()) return;

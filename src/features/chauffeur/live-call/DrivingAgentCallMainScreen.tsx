@@ -33,9 +33,11 @@ export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAg
   const [visibleDialog, setVisibleDialog] = useState<'price' | 'cancel'>();
   const [lastStatus, setLastStatus] = useState(status);
   if (status !== lastStatus) {
-    // The visible dialog was about the call's last status.
     setLastStatus(status);
-    setVisibleDialog(undefined);
+    // The visible dialog was about the call's last status. It stays only if the search ends and the user may call again:
+    // a price that the user has chosen then goes out with the new call.
+    const canCallAgain = lastStatus === 'WAIT' && status === 'TIMEOUT' && !call.isOverExpirationLimit;
+    if (!canCallAgain) setVisibleDialog(undefined);
   }
   const closeDialog = () => setVisibleDialog(undefined);
   const locationList = [departure, waypoint, arrival].flatMap((place) => (place ? [nameOf(place)] : []));

@@ -4,6 +4,7 @@ import { usePendingInput, useWrite } from '@/api/useWrite';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import type { ScreenProps } from '@/core/navigation';
+import { closeOverlays } from '@/core/overlayHost';
 import { usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
 import { callByPress } from '../call/callByPress';
 import { showCallCanceledToast } from '../call/callNotices';
@@ -14,6 +15,7 @@ import {
   handleCallMessage,
   initializeConnection,
   restartExpirationCount,
+  stopListening,
   waitForCall,
 } from '../call/liveCall';
 import { priceWrite, useDrivingAgentCall } from '../call/useDrivingAgentCall';
@@ -41,9 +43,10 @@ function closeCancelledCall(navigation: Navigation) {
   closeCallScreen(navigation);
 }
 
+const handleCancellation = () => handleCallMessage({ type: 'CALL_CANCELED', payload: {} });
 /** For a user who has left the screen before the answer: the tab must not offer the same call again. */
 function endExpiredCall() {
-  if (getCurrentCall()?.status === 'CANCEL') handleCallMessage({ type: 'CALL_CANCELED', payload: {} });
+  if (getCurrentCall()?.status === 'CANCEL') handleCancellation();
 }
 
 /**
@@ -72,7 +75,15 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
 
   useEffect(() => {
     if (!state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
+    return () => {
+      // The search has ended without a driver: nothing more is reported. The tab still offers to call again.
+      if (getCurrentCall()?.status === 'CANCEL') stopListening();
+    };
   }, []);
+  useEffect(() => {
+    // If the answer to a call is lost, an error shows until the connection reports that the call has arrived.
+    if (status === 'WAIT') closeOverlays();
+  }, [status]);
 
   const endStatus = call && !SHOWN_STATUS[call.status] ? call.status : undefined;
   useEffect(() => {
@@ -139,7 +150,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
       status === 'TIMEOUT' ? callByPress((maySend) => offerPrice(netPrice, maySend)) : offerPrice(netPrice),
     /** A call without a driver has ended already: then only the server's limit on new calls is reset. */
     cancel: withCall((currentCall) => {
-      const onSuccess = () => closeCancelledCall(navigation);
+      const onSuccess = handleCancellation;
       if (SHOWN_STATUS[currentCall.status] !== 'TIMEOUT') return cancelCall(currentCall.callId, { onSuccess });
       return resetRestriction('EXPIRATION', { onSuccess, onLateSuccess: endExpiredCall, onError: showChauffeurError });
     }),

@@ -8,6 +8,7 @@ import { LoadErrorLine } from '@/design-system/LoadError';
 import { Sections } from '@/design-system/Sections';
 import { openCardScanner, PaymentRegistrationSuggestBottomSheet } from '@/features/payment/shared';
 import { lifecycle } from '@/platform/lifecycle';
+import { onCallMessage } from '../call/liveCall';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
 import { useDrivingAgentFavoritePlace, useRecentCallLocationList } from '../places/queries';
 import { ChauffeurMap, type ChauffeurMapHandle } from './ChauffeurMap';
@@ -72,6 +73,8 @@ export default function DrivingAgentMain() {
     if (phonePosition) moveMapTo(phonePosition);
     else pinPlace(undefined);
   });
+  // Nor does a cancelled trip leave its waypoint to the next one.
+  useEffect(() => onCallMessage(({ type }) => type === 'CALL_CANCELED' && setWaypoint(undefined)), [setWaypoint]);
   useEffect(() => {
     if (isOnTop) void followPhone();
   }, [isOnTop, followPhone]);

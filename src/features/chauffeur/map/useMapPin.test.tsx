@@ -53,6 +53,23 @@ test('a pin that the user has moved to the car stays while the phone is near, an
   await waitFor(() => expect(result.current.place?.buildingName).toBe('강남역'));
 });
 
+test('a departure that the user has chosen by name stays when the phone has moved on', async () => {
+  jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
+  const { result } = renderHook(() => useMapPin({ map: { current: null } }));
+  await act(async () => {});
+  const bar = {
+    latitude: 37.5058,
+    longitude: 127.0275,
+    address: '서울 강남구 봉은사로 25',
+    buildingName: '온도와인바',
+  };
+  act(() => result.current.pinPlace(bar));
+  jest.spyOn(position, 'current').mockResolvedValueOnce({ latitude: 37.4979, longitude: 127.0276 });
+  await act(() => result.current.followPhone());
+  await waitForQueries();
+  expect(result.current.place).toEqual(bar);
+});
+
 test('if the phone had no position in a car park, the pin moves to the phone when the user comes back to the map', async () => {
   jest.spyOn(position, 'current').mockResolvedValueOnce(null).mockResolvedValueOnce(phonePosition);
   const { result } = renderHook(() => useMapPin({ map: { current: null } }));

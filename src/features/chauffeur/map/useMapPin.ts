@@ -42,11 +42,14 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
   lastPosition.current = phonePosition;
   const [place, setPlace] = useState(initialPlace);
   const [address, setAddress] = useState<MapDrag['address']>();
+  /** Whether the user has moved the map to the pinned place, and not chosen the place by name. */
+  const isDragged = useRef(false);
   /** A new object for each look-up of an address: an older one must not replace the place any more. */
   const latestLookUp = useRef<object>(undefined);
 
   const pinPlace = useCallback((newPlace?: DrivingAgentLocation) => {
     latestLookUp.current = undefined;
+    isDragged.current = false;
     setPlace(newPlace);
   }, []);
   const pinAddress = useCallback(
@@ -114,9 +117,10 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     if (!newPosition || !previousPosition || isSamePlace(newPosition, previousPosition)) return;
     const { place: pinnedPlace } = latestState.current;
     const isAtPhone = !pinnedPlace || isSamePlace(pinnedPlace, previousPosition);
-    // The user may have set the pin near the phone, for example where the car stands: it stays until the phone is far away.
+    // The user may have dragged the pin a little, for example to where the car stands: it stays until the phone is far away.
     const hasPhoneLeftPin =
       !isAtPhone &&
+      isDragged.current &&
       !isFar(pinnedPlace, previousPosition, WALKING_DISTANCE) &&
       isFar(newPosition, pinnedPlace, WALKING_DISTANCE);
     if (isAtPhone || hasPhoneLeftPin) moveMapTo(newPosition);
@@ -131,7 +135,10 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     pinPlace,
     /** The address of the last place that came from the map, not from a search. */
     address,
-    onDrag: (drag: MapDrag) => pinAddress(drag),
+    onDrag: (drag: MapDrag) => {
+      pinAddress(drag);
+      isDragged.current = true;
+    },
     moveMapTo,
     /** For a return to the map, perhaps hours later: a pin at the phone's previous position moves to the present one. */
     followPhone,

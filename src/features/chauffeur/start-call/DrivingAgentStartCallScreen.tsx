@@ -19,6 +19,7 @@ import type { CallType } from './prices';
 import { RouteMap } from './RouteMap';
 import { useCallOffer } from './useCallOffer';
 import { showArrivedToast, useDepartureUpdate } from './useDepartureUpdate';
+import { usePriceCheck } from './useDrivingAgentCallStandardPrice';
 
 const LABELS: Record<CallType, string> = { FAST: '빠른 호출', NORMAL: '일반 호출' };
 
@@ -35,6 +36,7 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const trip = route.params;
   const { styles, gray500 } = useResponsiveStyle(createStyles);
   const offer = useCallOffer(trip);
+  const confirmPrice = usePriceCheck(offer.standardPrice);
   const updateDeparture = useDepartureUpdate(trip.departureLocation, (departureLocation) => {
     // A user who has reached the arrival without a driver, perhaps yesterday, needs no offer.
     const hasArrived = !isFar(departureLocation, trip.arrivalLocation);
@@ -46,9 +48,9 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   // Before the call is sent, it may wait for the phone's position. The trip stays locked: a change would not be sent.
   const { lock, lockWhile } = useFormLock();
   const callDriver = async (maySend: () => boolean) => {
-    // If the departure has changed, no driver is called: the user sees the new price first. `offer` is that of the tap, so
-    // the call goes out at the price that the user has seen.
-    const isUnchanged = await updateDeparture();
+    // If the price or the departure has changed, no driver is called: the user sees the new price first. `offer` is that
+    // of the tap, so the call goes out at the price that the user has seen.
+    const isUnchanged = (await confirmPrice()) && (await updateDeparture());
     if (isUnchanged) await offer.callDriver(maySend);
   };
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { invalidateTags } from '@/api/cacheTags';
 import { getCachedProfile } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
@@ -148,6 +148,31 @@ test('when the user comes back to the app, the offer shows the present price', a
   });
   await returnToApp();
   expect(await screen.findByText('40,000원')).toBeTruthy();
+});
+
+test('an offer that was left open calls no driver at a price that has changed meanwhile: the user sees the new one first', async () => {
+  const button = await openOffer();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  const payload = { amount: 40_000, distance: 1 };
+  await world.next({ path: `${CALLS}/standard-prices`, body: { success: true, payload }, times: 2 });
+  await act(async () => void fireEvent.press(button));
+  await waitForQueries();
+  expect(screen.getByText('40,000원')).toBeTruthy();
+  expect(screen.getByText(/요금이 바뀌었어요/)).toBeTruthy();
+  expect(await getCallRequests()).toEqual([]);
+  await act(async () => void fireEvent.press(button));
+  await waitForQueries();
+  expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ callPrice: 40_000 }]);
+  clock.mockRestore();
+});
+
+test('a phone that finds no position in a basement holds the call up for three seconds only', async () => {
+  jest.spyOn(position, 'current').mockReturnValue(new Promise(() => {}));
+  const departureLocation = { ...departure, isCurrentPosition: true };
+  await open('DrivingAgentStartCall', { departureLocation, arrivalLocation: arrival });
+  await waitForQueries();
+  await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
+  await waitFor(() => expect(currentScreen()).toBe('DrivingAgentCallMain'), { timeout: 5000 });
 });
 
 test('a tap before the phone knows its position calls no driver to a departure that the user has left', async () => {
@@ -372,13 +397,13 @@ test('a press lapses when the user leaves the app before the call is sent, and t
   await act(async () => void fireEvent.press(await screen.findByText('대리 호출하기')));
   await enter('background');
   await enter('active');
-  expect(screen.queryByText('호출하지 않았어요')).toBeNull();
+  expect(screen.queryByText('호출이 접수되지 않았어요')).toBeNull();
   isAsking.mockReturnValue(false);
   await enter('background');
   await act(async () => pendingPosition.resolve(departure));
   await enter('active');
   await waitForQueries();
-  expect(screen.getByText('호출하지 않았어요')).toBeTruthy();
+  expect(screen.getByText('호출이 접수되지 않았어요')).toBeTruthy();
   expect(await getCallRequests()).toEqual([]);
 });
 

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useScreenStatus } from '@/core/useScreenStatus';
+import { withTimeout } from '@/core/withTimeout';
 import { Toast } from '@/design-system/Toast';
 import { lifecycle } from '@/platform/lifecycle';
 import { permissions } from '@/platform/permissions';
@@ -8,6 +9,9 @@ import { position } from '@/platform/position';
 import { showChauffeurError } from '../chauffeurError';
 import { hasLeft, isFar, isRough, placeAtPosition } from '../map/useMapPin';
 import type { DrivingAgentLocation } from '../places/drivingAgentLocation';
+
+/** Milliseconds. In a basement a reading takes longer, and a user who has pressed the button puts the phone away. */
+const MAX_READING_TIME = 3000;
 
 /** A rough position too: `isRough` tells what it is good for. */
 const allowsPosition = (answer: PermissionAnswer) => answer === 'granted' || answer === 'limited';
@@ -39,7 +43,11 @@ export function useDepartureUpdate(
       const replaceDeparture = (newDeparture: DrivingAgentLocation, reason: string) => {
         if (isUnmounted()) return true;
         if (isCalling)
-          Toast.info('manage', { text: `${reason}\n확인하고 다시 호출해 주세요.`, hasIcon: false, onTop: true });
+          Toast.info('manage', {
+            text: `${reason}\n출발지를 확인하고 다시 호출해 주세요.`,
+            hasIcon: false,
+            onTop: true,
+          });
         if (latestProps.current.departure === previousDeparture) latestProps.current.onChange(newDeparture);
         return true;
       };
@@ -58,7 +66,8 @@ export function useDepartureUpdate(
       // Indoors, reading the position takes seconds. Most users need not wait: a recent position is enough.
       const recentPosition = await position.recent({ isExact: true });
       if (recentPosition && !isFar(recentPosition, previousDeparture)) return false;
-      const phonePosition = await position.current({ isQuiet: true });
+      const readPosition = () => position.current({ isQuiet: true });
+      const phonePosition = await (isCalling ? withTimeout(readPosition, MAX_READING_TIME, null) : readPosition());
       // In a basement the reading may be off by more than the phone has moved.
       if (!phonePosition || !hasLeft(phonePosition, previousDeparture)) return false;
       if (isRough(phonePosition)) return askToCheck();

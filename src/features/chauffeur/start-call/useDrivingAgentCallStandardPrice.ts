@@ -1,7 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useRefetchOnForeground } from '@/core/useRefetchOnFocus';
+import { useScreenStatus } from '@/core/useScreenStatus';
+import { Toast } from '@/design-system/Toast';
 import { useIsRegistered } from '../account';
+import { showChauffeurError } from '../chauffeurError';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { StandardPriceQuery } from '../drivingAgentApi.types';
 import type { Trip } from '../routes';
@@ -28,4 +31,29 @@ export function useDrivingAgentCallStandardPrice({ departureLocation, waypointLo
   // The price depends on the time of day: the user may open the offer before dinner, and call after midnight.
   useRefetchOnForeground(price, enabled);
   return price;
+}
+
+/** Milliseconds after which a price is loaded again before a driver is called. */
+const MAX_PRICE_AGE = 10 * 60_000;
+
+/**
+ * Returns a function to call before a driver is called. It resolves to true if the price that the user sees still holds.
+ * Otherwise the new one shows, and the user hears why no driver is called.
+ */
+export function usePriceCheck(price: ReturnType<typeof useDrivingAgentCallStandardPrice>) {
+  const { data: seenPrice, dataUpdatedAt, refetch } = price;
+  const { isStillOnTop } = useScreenStatus();
+  return async () => {
+    if (Date.now() - dataUpdatedAt < MAX_PRICE_AGE) return true;
+    const { data, isError } = await refetch({ cancelRefetch: false });
+    if (!isError && data?.amount === seenPrice?.amount) return true;
+    if (isError && isStillOnTop()) showChauffeurError();
+    else if (isStillOnTop())
+      Toast.info('manage', {
+        text: '요금이 바뀌었어요.\n새 요금을 확인하고 다시 호출해 주세요.',
+        hasIcon: false,
+        onTop: true,
+      });
+    return false;
+  };
 }
