@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import type { RouteName, Routes } from '@/core/navigation';
 import type { SimulatedPhone } from '@/platform/simulatedPhone.types';
 import { type Controls, createControls } from '../backend/controls';
@@ -26,6 +26,26 @@ export type World = Controls & {
 type Params<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name], how?: Omit<Entry, 'to'>]
   : [params: Routes[Name], how?: Omit<Entry, 'to'>];
+
+/**
+ * Taps and clicks of locators are repeated, as people do, where they came too soon for what had just appeared.
+ * `touchscreen.tap` is not.
+ */
+function repeatLatePresses(page: Page) {
+  const prototype: Pick<Locator, 'tap' | 'click'> = Object.getPrototypeOf(page.locator('body'));
+  if (Object.hasOwn(prototype, 'repeatsLatePresses')) return;
+  Object.assign(prototype, { repeatsLatePresses: true });
+  for (const name of ['tap', 'click'] as const) {
+    const press = prototype[name];
+    prototype[name] = async function (this: Locator, options) {
+      await press.call(this, options);
+      while (await this.page().evaluate(() => window.__app?.wasPressLate() ?? false)) {
+        await this.page().clock.runFor(700);
+        await press.call(this, options);
+      }
+    };
+  }
+}
 
 /** Keeps the browser's `performance.getEntriesByType`, which the fake clock replaces. */
 const saveGetEntriesByType = () =>
@@ -80,6 +100,7 @@ export const test = base.extend<{ world: World; ownersWorld: WorldName }>({
     await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, bottom: 34 } });
     await page.addInitScript(saveGetEntriesByType);
     await page.clock.install();
+    repeatLatePresses(page);
     await page.addInitScript(restoreAfterFakeClock);
     const visit = (path: string) => page.goto(`${baseURL?.replace('//', `//${id}.`)}${path}`);
     const enter = async ({ as, to, settings, phone }: Entry = {}, screen?: { open: string; params: string }) => {

@@ -1,5 +1,6 @@
 import { queryClient } from '@/api/queryClient';
 import { navigator, push, type RouteName, type Routes, returnTo } from '@/core/navigation';
+import { lastTap } from '@/design-system/overlay/lastTap';
 import { type FeatureRoute, screenTable } from './screenTable';
 
 declare global {
@@ -15,6 +16,7 @@ const testAccess = {
   routeNames: () => (navigator.getRootState()?.routeNames ?? []) as string[],
   /** The names of the open screens; the last one is shown. */
   open: () => (navigator.getRootState()?.routes ?? []).map(({ name }) => name as string),
+  wasPressLate: () => lastTap.isLate,
   /** Opens a screen; resolves when the screen is drawn and its queries have ended. */
   async push(name: string, params: object = {}) {
     if (name === 'MainBottomTab') returnTo(name, params as Routes['MainBottomTab']);

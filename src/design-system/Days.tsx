@@ -15,8 +15,10 @@ type DaysProps = SelectableDays & {
 
 const createStyles = ({ adjustScale }: StyleValues) => {
   const edge = adjustScale(48);
+  const gap = adjustScale(8);
   return {
-    weeks: { gap: adjustScale(8) },
+    // Always as high as the longest month: the arrows above must not move away from a finger that presses them again.
+    weeks: { gap, minHeight: 6 * edge + 5 * gap },
     cell: { width: edge, height: edge, borderRadius: adjustScale(40), alignItems: 'center', justifyContent: 'center' },
     today: { position: 'absolute', top: adjustScale(32), left: 0, right: 0 },
   } as const;

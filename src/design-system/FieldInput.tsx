@@ -35,23 +35,28 @@ const growingStyle: object = { fieldSizing: 'content' };
 /** False in a browser that simulates an iPhone, where `system.os` is "ios". */
 const isRealIphone = Platform.OS === 'ios';
 
+/** The dots of which some keyboards make vowels, "ㅁ" and "ㆍ" and "ㅣ" becoming "머": no letters of their own. */
+const VOWEL_DOTS = /[ㆍᆞᆢ]/g;
+const lengthOf = (text: string) => text.replace(VOWEL_DOTS, '').length;
+
 /**
- * In a full field iOS refuses each further letter, even one that belongs to the last syllable: "ㅁ" could not become "마".
- * Such a field gets room for one more character, and drops what does not join the syllable.
+ * In a full field iOS refuses each further letter, even one that belongs to a syllable: "ㅁ" could not become "마". Such a
+ * field gets room for that letter and a dot, and drops what does not join a syllable.
  */
 function roomForSyllable({ value = '', maxLength, onChangeText }: TextInputProps): TextInputProps | false {
-  if (!isRealIphone || !maxLength || value.length < maxLength || !/[ㄱ-ㅣ가-힣]$/.test(value)) return false;
+  const length = lengthOf(value);
+  if (!isRealIphone || !maxLength || length < maxLength || !/[ㄱ-ㅣ가-힣]/.test(value)) return false;
   return {
-    maxLength: value.length + 1,
-    onChangeText: (text) => text.length <= value.length && onChangeText?.(text),
+    maxLength: length + 2,
+    onChangeText: (text) => lengthOf(text) <= length && onChangeText?.(text),
   };
 }
 
 const NUMBER_PADS = ['numeric', 'number-pad', 'phone-pad', 'decimal-pad'];
 
-/** The number pads of iOS have no return key. React Native would add one above them, with the English text "Done". */
-const withoutReturnKey = ({ keyboardType = 'default' }: TextInputProps): TextInputProps | false =>
-  isRealIphone && NUMBER_PADS.includes(keyboardType) && { returnKeyType: undefined };
+/** The number pads of iOS have no return key. React Native adds one above them, with an English text. */
+const withKoreanReturnKey = ({ keyboardType = 'default', returnKeyType }: TextInputProps): TextInputProps | false =>
+  isRealIphone && !!returnKeyType && NUMBER_PADS.includes(keyboardType) && { inputAccessoryViewButtonLabel: '완료' };
 
 /** The text input inside all fields of the app, without a box of its own. */
 export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref<FieldInputRef> }) {
@@ -73,7 +78,7 @@ export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref
       {...(rest.editable !== false && inputTouchProps)}
       {...rest}
       {...roomForSyllable(rest)}
-      {...withoutReturnKey(rest)}
+      {...withKoreanReturnKey(rest)}
       style={[
         baseStyle,
         rest.multiline && growingStyle,

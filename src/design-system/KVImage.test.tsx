@@ -17,6 +17,18 @@ test('a picture that fails to load is tried again after an outage, at most ten t
   expect(delays).toEqual([0, ...Array(9).fill(10_000)]);
 });
 
+test('a picture that the server no longer has gives way to its placeholder, until it is tried again', () => {
+  render(<KVImage uri="https://kavrin.test/gone.png" img="default-profile" testID="picture" />);
+  const isRemote = () => JSON.stringify(screen.getByTestId('picture').props.source).includes('gone.png');
+  expect(isRemote()).toBe(true);
+  fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} });
+  expect(isRemote()).toBe(false);
+  const [pendingRetry] = pendingRetries;
+  act(() => void pendingRetry?.retry());
+  expect(isRemote()).toBe(true);
+  pendingRetries.clear();
+});
+
 test('a picture from the server stays on the phone for the day; a photo of the phone is not stored again', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 24, 9) });
   const cachingOf = (uri: string) => {

@@ -21,7 +21,7 @@ type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref' | 'cachePol
   /** The wrapping view, for measuring the picture's place. */
   ref?: Ref<View>;
   img?: ImageKey;
-  /** Address of a remote picture, in place of `img`. The server may have none. */
+  /** Address of a remote picture, in place of `img`. Where the server has none, or no longer, `img` stays. */
   uri?: string | null;
   /** In points, like `height`. `KVImage` does not scale them: pass `adjustScale(24)` for 24 design points. */
   width?: number;
@@ -98,15 +98,19 @@ export function KVImage(props: KVImageProps) {
   const pieces = accessibilityLabel === undefined ? pictureTexts(uri ? uri.split('/').at(-1) : img) : [];
   const label = accessibilityLabel ?? (pieces.length === 1 ? pieces[0]?.text : '');
   const caching = cachePolicy ? { policy: cachePolicy } : cachingOf(uri);
-  const [retries, setRetries] = useState<Pick<KVImageProps, 'uri'> & { count: number }>({ count: 0 });
-  const count = uri === retries.uri ? retries.count : 0;
+  const [attempt, setAttempt] = useState<Pick<KVImageProps, 'uri'> & { count: number; hasFailed?: boolean }>({
+    count: 0,
+  });
+  const { count, hasFailed } = uri === attempt.uri ? attempt : { count: 0 };
+  const remoteUri = hasFailed && img ? undefined : uri;
   return (
     <View ref={ref} style={[containerStyle, useBusyContentStyle()]}>
       <Image
         key={count}
         onError={(event) => {
+          if (uri) setAttempt({ uri, count, hasFailed: true });
           if (uri && count < MAX_RETRIES)
-            retryAfterOutage(() => setRetries({ uri, count: count + 1 }), count && RETRY_DELAY);
+            retryAfterOutage(() => setAttempt({ uri, count: count + 1 }), count && RETRY_DELAY);
           onError?.(event);
         }}
         // iPhones read out only this. On Android it would tear the picture out of a button's name.
@@ -117,7 +121,7 @@ export function KVImage(props: KVImageProps) {
         {...rest}
         contentFit={FITS[resizeMode]}
         cachePolicy={caching.policy}
-        source={uri ? { uri, cacheKey: caching.key } : img && assetRegistry.image[img]}
+        source={remoteUri ? { uri: remoteUri, cacheKey: caching.key } : img && assetRegistry.image[img]}
         style={[{ overflow: 'hidden', width: fullWidth ? '100%' : width, height, aspectRatio }, style]}
       />
       {pieces.length > 1 && <PieceLabels pieces={pieces} />}

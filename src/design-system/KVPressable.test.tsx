@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createDeferred } from '../../test/createDeferred';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
+import { lastTap } from './overlay/lastTap';
+import { keepSecondTapFromNewContent, restPresses } from './overlay/restPresses';
 import { catchSecondTap } from './overlay/secondTap';
 
 jest.mock('./overlay/secondTap', () => ({ catchSecondTap: jest.fn() }));
@@ -57,4 +59,38 @@ test('a second tap is caught when the pressed one has got another name or has go
   expect(catchSecondTap).toHaveBeenCalledTimes(1);
   rerender(buttons());
   expect(catchSecondTap).toHaveBeenCalledTimes(2);
+});
+
+test('a press on what has just appeared under the finger does not count, one beside it or on the way back does', () => {
+  jest.useFakeTimers();
+  const onPress = jest.fn();
+  const pressAt = (name: string, x: number) =>
+    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { pageX: x, pageY: 700 } });
+  render(
+    <>
+      <KVPressable accessibilityLabel="대리 호출하기" onPress={onPress} />
+      <KVPressable accessibilityLabel="뒤로 가기" onPress={onPress} />
+    </>,
+  );
+  lastTap.record(200, 700);
+  keepSecondTapFromNewContent();
+  jest.advanceTimersByTime(600);
+  pressAt('대리 호출하기', 210);
+  expect(onPress).not.toHaveBeenCalled();
+  pressAt('대리 호출하기', 300);
+  pressAt('뒤로 가기', 200);
+  expect(onPress).toHaveBeenCalledTimes(2);
+  jest.advanceTimersByTime(100);
+  pressAt('대리 호출하기', 210);
+  expect(onPress).toHaveBeenCalledTimes(3);
+
+  // Something has changed by itself: nobody can mean it yet, wherever it is.
+  restPresses();
+  jest.advanceTimersByTime(450);
+  pressAt('대리 호출하기', 10);
+  expect(onPress).toHaveBeenCalledTimes(3);
+  jest.advanceTimersByTime(50);
+  pressAt('대리 호출하기', 10);
+  expect(onPress).toHaveBeenCalledTimes(4);
+  jest.useRealTimers();
 });

@@ -11,6 +11,7 @@ import {
 import { recordTap, SHOW_INDICATOR_AFTER } from '@/core/openWhenReady';
 import { BusyContentContext, getBusyContentStyle } from './busyContent';
 import { lastTap } from './overlay/lastTap';
+import { isLatePress } from './overlay/restPresses';
 import { catchSecondTap } from './overlay/secondTap';
 import { createTouchable, findTapped, TouchTarget } from './TouchTarget';
 import { WaitIndicator } from './WaitIndicator';
@@ -81,6 +82,9 @@ export function KVPressable(props: KVPressableProps) {
   // A tap on a neighbour may call it: it must run the latest `onPress`.
   touchable.press = press;
   const handlePress = (event: GestureResponderEvent) => {
+    // Going back several screens is quick work, and its button stands in the same place on each.
+    lastTap.isLate = rest.accessibilityLabel !== '뒤로 가기' && isLatePress(event);
+    if (lastTap.isLate) return;
     const tapped = findTapped(touchable, event);
     lastPressed = tapped;
     lastTap.pressed = tapped.target?.parentElement;

@@ -83,22 +83,25 @@ test.each([
 
 test.each([
   ['finishes its last syllable', '가나ㄷ', '가나다', '가나다'],
+  ['finishes one before a digit', '가ㄴ1', '가나1', '가나1'],
+  ['takes a dot that will become a vowel', '가나ㄷ', '가나ㄷㆍ', '가나ㄷㆍ'],
+  ['turns a dot into a vowel', '가나ㄷㆍ', '가나더', '가나더'],
   ['takes no further one', '가나다', '가나다ㄹ', undefined],
   ['can be shortened, also from a longer text', '가나다라마', '가나다라', '가나다라'],
 ])('on iPhones a full field %s', (_, value, typedText, reportedText) => {
   const onChangeText = jest.fn();
   render(<KVTextInput label="차량번호" maxLength={3} value={value} onChangeText={onChangeText} />);
-  // A letter that only completes the last syllable counts as a further character in iOS: it needs room for one more.
-  expect(input().props.maxLength).toBe(value.length + 1);
+  // A letter that only completes a syllable counts as a further character in iOS, and so does a dot.
+  expect(input().props.maxLength).toBeGreaterThan(value.length);
   fireEvent.changeText(input(), typedText);
   expect(onChangeText.mock.lastCall?.[0]).toBe(reportedText);
 });
 
-test('on iPhones only keyboards with letters have a return key: that of a number pad would be in English', () => {
+test('on iPhones the return key above a number pad is Korean', () => {
   render(<KVTextInput label="차량번호" returnKeyType="done" />);
-  expect(input().props.returnKeyType).toBe('done');
+  expect(input().props.inputAccessoryViewButtonLabel).toBeUndefined();
   screen.rerender(<KVTextInput label="차량번호" returnKeyType="done" keyboardType="numeric" />);
-  expect(input().props.returnKeyType).toBeUndefined();
+  expect(input().props).toMatchObject({ returnKeyType: 'done', inputAccessoryViewButtonLabel: '완료' });
 });
 
 test('after Android’s back key has closed the keyboard, a tap on the box opens it again', () => {

@@ -16,7 +16,7 @@ export function loadFonts() {
       `@font-face{font-family:"${family}";font-display:swap;src:url("${Asset.fromModule(FILES[family] ?? 0).uri}") format("woff2")}`,
   );
   const sheet = document.createElement('style');
-  // Korean lines break between words.
-  sheet.textContent = `${faces.join('')}body{word-break:keep-all}`;
+  // Korean lines break between words. A pull at the top of a screen does not reload the page.
+  sheet.textContent = `${faces.join('')}body{word-break:keep-all}html{overscroll-behavior-y:none}`;
   document.head.append(sheet);
 }

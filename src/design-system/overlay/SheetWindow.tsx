@@ -61,8 +61,8 @@ export function SheetWindow(props: Props) {
             duration={sheet.duration}
             // Below another screen a sheet has no height in browsers. With it, the sheet would slide in again afterwards.
             onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && sheet.setHeight(layout.height)}
-            // While the sheet slides out, other rows pass below the finger that has chosen one.
-            style={{ flexShrink: 1, pointerEvents: sheet.isSlidingOut ? 'none' : 'auto' }}
+            // While the sheet slides, rows pass below a finger that did not mean them.
+            style={{ flexShrink: 1, pointerEvents: sheet.isAtRest ? 'auto' : 'none' }}
           >
             {children}
           </SlidingView>

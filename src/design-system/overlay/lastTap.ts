@@ -15,6 +15,8 @@ const DOUBLE_TAP_DISTANCE = 32;
  */
 export const lastTap = {
   pressed: undefined as Element | null | undefined,
+  /** Whether the last press was meant for something that stood there before, and did nothing. */
+  isLate: false,
   time: Number.NEGATIVE_INFINITY,
   x: 0,
   y: 0,

@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { createEmitter } from '@/platform/emitter';
 import { type CatchSecondTap, lastTap } from './lastTap';
+import { keepSecondTapFromNewContent } from './restPresses';
 
 export const rememberTap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => lastTap.record(pageX, pageY);
 
@@ -13,6 +14,7 @@ const changeCount = (change: 1 | -1) => {
 };
 
 export const catchSecondTap: CatchSecondTap = () => {
+  keepSecondTapFromNewContent();
   const millisecondsLeft = lastTap.millisecondsLeft();
   if (millisecondsLeft <= 0) return;
   changeCount(1);

@@ -1,4 +1,5 @@
 import { type CatchSecondTap, lastTap } from './lastTap';
+import { keepSecondTapFromNewContent } from './restPresses';
 
 const rememberTap = ({ clientX, clientY }: MouseEvent) => lastTap.record(clientX, clientY);
 
@@ -9,6 +10,7 @@ export function watchTaps() {
 }
 
 export const catchSecondTap: CatchSecondTap = () => {
+  keepSecondTapFromNewContent();
   const millisecondsLeft = lastTap.millisecondsLeft();
   if (millisecondsLeft <= 0) return;
   const catcher = document.createElement('div');

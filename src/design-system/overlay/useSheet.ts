@@ -43,6 +43,7 @@ function createSlideTimer() {
  */
 export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOptions & { duration: number }) {
   const [height, setHeight] = useState(0);
+  const [hasSlidIn, setHasSlidIn] = useState(false);
   const [isSlidingOut, setIsSlidingOut] = useState(false);
   const [slideTimer] = useState(createSlideTimer);
   const callbacks = useRef({ onOpened, onClose });
@@ -60,6 +61,7 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
       // A closing slide goes on: the owner may have hidden the sheet and still wait for `onClose`.
       if (!slideTimer.isClosing()) slideTimer.cancel();
       setHeight(0);
+      setHasSlidIn(false);
     };
   }, [visible, slideTimer]);
 
@@ -78,11 +80,13 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
   useEffect(() => {
     if (!isReady) return;
     slideTimer.run(false, duration, () => {
+      setHasSlidIn(true);
       callbacks.current.onOpened?.();
       if (isCloseRequested.current) close();
     });
   }, [isReady, duration, slideTimer, close]);
-  return { height, setHeight, isShown: isReady && !isSlidingOut, isSlidingOut, duration, close };
+  const isShown = isReady && !isSlidingOut;
+  return { height, setHeight, isShown, isAtRest: isShown && hasSlidIn, duration, close };
 }
 
 export type Sheet = ReturnType<typeof useSheet>;
