@@ -97,6 +97,26 @@ const banners = (now: Date): Omit<Banner, 'preview'>[] => {
   ];
 };
 
+/** Text of the length that such notices have: several screens. */
+const revisedArticles = (document: string) =>
+  [
+    '목적',
+    '용어의 뜻',
+    '적용 범위',
+    '동의와 철회',
+    '보관 기간',
+    '제3자 제공',
+    '위탁',
+    '이용자의 권리',
+    '문의처',
+    '시행일',
+  ]
+    .map(
+      (subject, index) =>
+        `<p><b>제${index + 1}조 (${subject})</b></p><p>${document} 제${index + 1}조를 알기 쉬운 말로 고쳤어요. 이용자에게 불리하게 바뀌는 내용은 없으며, 이미 동의하신 항목은 그대로 유지돼요. 바뀐 조항에 동의하지 않으시면 시행일 전까지 고객센터로 알려 주세요.</p>`,
+    )
+    .join('');
+
 const notices = (now: Date): CustomerCenterNoticeItem[] =>
   [
     {
@@ -117,7 +137,14 @@ const notices = (now: Date): CustomerCenterNoticeItem[] =>
       title: '개인정보 처리방침 개정 안내',
       daysAgo: 21,
       contents:
-        '<p>개인정보 처리방침이 바뀌어요.</p><ul><li>위탁 업체 목록 갱신</li><li>보관 기간 설명 추가</li></ul><p>설정의 약관 메뉴에서 전문을 볼 수 있어요.</p>',
+        '<p>개인정보 처리방침이 바뀌어요.</p><ul><li>위탁 업체 목록 갱신</li><li>보관 기간 설명 추가</li></ul><p>설정의 약관 메뉴에서 전문을 볼 수 있어요.</p>' +
+        revisedArticles('개인정보 처리방침'),
+    },
+    {
+      type: 'notice',
+      title: '위치기반서비스 이용약관 개정 안내',
+      daysAgo: 35,
+      contents: `<p>위치기반서비스 이용약관이 바뀌어요.</p>${revisedArticles('위치기반서비스 이용약관')}`,
     },
     {
       type: 'notice',

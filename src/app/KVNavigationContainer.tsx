@@ -5,7 +5,7 @@ import { lastTap } from '@/design-system/overlay/lastTap';
 import { OverlayRoot } from '@/design-system/overlay/OverlayWindow';
 import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { useCarUpkeep } from '@/features/my-car/public';
-import { openDeepLink } from '@/gates/links/deeplink';
+import { openDeepLink, openMessageLink } from '@/gates/links/deeplink';
 import { back } from '@/platform/back';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
@@ -19,7 +19,7 @@ function subscribeToLinks() {
     (link) => openDeepLink(link ?? undefined),
     () => {},
   );
-  const unsubscribers = [links.on(openDeepLink), push.onOpened(({ data }) => void openDeepLink(data.url))];
+  const unsubscribers = [links.on(openDeepLink), push.onOpened(({ data }) => openMessageLink(data.url))];
   return () => {
     for (const unsubscribe of unsubscribers) unsubscribe();
   };

@@ -1,20 +1,56 @@
-import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewProps, View } from 'react-native';
 import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { RowView } from './RowView';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-/** `onAccordionPress` gets the state before the press. */
-export type AccordionState = { isExpanded: boolean; onAccordionPress: (isExpanded: boolean) => unknown };
+/** `onAccordionPress` gets the state before the press, `onOpened` the place of the opened row on the page. */
+export type AccordionState = {
+  isExpanded: boolean;
+  onAccordionPress: (isExpanded: boolean) => unknown;
+  onOpened?: (y: number) => unknown;
+};
 
-/** Which row of a list is open: none at first, then one at a time. A new `key` on the list closes the open row. */
-export function useAccordion() {
+type ListProps<Item> = Omit<ScrollViewProps, 'children'> & {
+  items: readonly Item[];
+  renderRow: (item: Item, state: AccordionState) => ReactNode;
+};
+
+/**
+ * A page of rows, of which one at a time is open, none at first. An opened row begins at its head: when a long text above
+ * it has closed, the page scrolls up to it. A new `key` closes the open row.
+ */
+export function AccordionList<Item>({ items, renderRow, ...page }: ListProps<Item>) {
   const [openIndex, setOpenIndex] = useState<number>();
-  return (index: number): AccordionState => ({
+  const scrollView = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  /** An open row may grow later, when a picture in it has loaded: the reader then stays where they are. */
+  const isOpening = useRef(false);
+  const showHead = (y: number) => {
+    if (isOpening.current && y < offset.current) scrollView.current?.scrollTo({ y, animated: false });
+    isOpening.current = false;
+  };
+  const stateOf = (index: number): AccordionState => ({
     isExpanded: index === openIndex,
-    onAccordionPress: (isExpanded) => setOpenIndex(isExpanded ? undefined : index),
+    onAccordionPress: (isExpanded) => {
+      isOpening.current = !isExpanded;
+      setOpenIndex(isExpanded ? undefined : index);
+    },
+    onOpened: showHead,
   });
+  return (
+    <ScrollView
+      {...page}
+      ref={scrollView}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.y;
+      }}
+    >
+      {items.map((item, index) => renderRow(item, stateOf(index)))}
+    </ScrollView>
+  );
 }
 
 type Props = AccordionState & {
@@ -24,11 +60,11 @@ type Props = AccordionState & {
 };
 
 /** A row that unfolds its content. */
-export function AccordionRow({ header, isExpanded, onAccordionPress, children }: Props) {
+export function AccordionRow({ header, isExpanded, onAccordionPress, onOpened, children }: Props) {
   const { gray50, gray100, white, adjustScale, basePadding } = useResponsiveStyle();
   const rowStyle = { borderBottomWidth: 1, borderBottomColor: gray100, paddingHorizontal: basePadding };
   return (
-    <View>
+    <View onLayout={({ nativeEvent }) => isExpanded && onOpened?.(nativeEvent.layout.y)}>
       <KVPressable aria-expanded={isExpanded} onPress={() => onAccordionPress(isExpanded)}>
         <RowView gap={12} style={[rowStyle, { backgroundColor: white, paddingVertical: adjustScale(18) }]}>
           <View style={{ flex: 1 }}>{header}</View>

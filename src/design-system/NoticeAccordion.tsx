@@ -1,5 +1,5 @@
-import { ScrollView, View } from 'react-native';
-import { AccordionRow, type AccordionState, useAccordion } from './AccordionRow';
+import { View } from 'react-native';
+import { AccordionList, AccordionRow, type AccordionState } from './AccordionRow';
 import { KVText } from './KVText';
 import { useKVStyles } from './scaling';
 import { useResponsiveStyle } from './useResponsiveStyle';
@@ -56,16 +56,13 @@ type ListProps = { itemList: readonly NoticeAccordionItem[]; hasServiceLabel?: b
 /** A screen of rules or questions. */
 export function NoticeAccordionList({ itemList, hasServiceLabel }: ListProps) {
   const { adjustScale, gray50 } = useResponsiveStyle();
-  const stateOf = useAccordion();
   return (
-    <ScrollView
+    <AccordionList
+      items={itemList}
+      renderRow={(item, state) => <NoticeAccordion key={item.title} {...{ item, hasServiceLabel }} {...state} />}
       showsVerticalScrollIndicator={false}
       style={{ flex: 1, backgroundColor: gray50 }}
       contentContainerStyle={{ paddingBottom: adjustScale(80) }}
-    >
-      {itemList.map((item, index) => (
-        <NoticeAccordion key={item.title} {...{ item, hasServiceLabel }} {...stateOf(index)} />
-      ))}
-    </ScrollView>
+    />
   );
 }

@@ -1,7 +1,7 @@
 import { kavrinApi } from '@/api/kavrinApi';
 import { retryUntilAnswered } from '@/api/recovery';
 import { withTimeout } from '@/core/withTimeout';
-import { openDeepLink } from '@/gates/links/deeplink';
+import { openMessageLink } from '@/gates/links/deeplink';
 import { launchScreen } from '@/platform/launchScreen';
 import { push } from '@/platform/push';
 import { update } from '@/platform/update';
@@ -65,7 +65,7 @@ export async function boot(steps: BootSteps) {
 
   // The message that has opened the app. Read only now, since a restart for new code would lose it.
   push.launchMessage().then(
-    (message) => openDeepLink(message?.data.url),
+    (message) => openMessageLink(message?.data.url),
     () => {},
   );
   await withTimeout(() => session, SESSION_TIMEOUT, undefined);

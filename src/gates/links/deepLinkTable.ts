@@ -42,7 +42,8 @@ const screens: Rows = {
   CommonWebView: 'event',
   ContentsTab: { screens: { ContentsMain: 'contents' } },
   ContentsDetailSlide: { path: 'contents/sliding/:id', parse: numberId },
-  ContentsDetailHtml: { path: 'contents/html/:id', parse: numberId },
+  // "blog" is the contents' own word for articles.
+  ContentsDetailHtml: { path: 'contents/html/:id', alias: ['contents/blog/:id'], parse: numberId },
   ContentsDetailMovie: { path: 'contents/movie/:id', parse: numberId },
   ContentsDetailRadio: { path: 'contents/radio/:id', parse: numberId },
   ConnectedEvent: 'event/connected',

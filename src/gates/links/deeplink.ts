@@ -10,6 +10,8 @@ import { returnTo } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';
 import { closeOverlays } from '@/core/overlayHost';
 import { settings } from '@/core/settings';
+import { withScheme } from '@/platform/address';
+import { links } from '@/platform/links';
 import { openScreen } from '../openScreen';
 import { isSigningIn } from '../resets';
 import { SignRequiredModal } from '../SignRequiredModal';
@@ -34,7 +36,11 @@ const MAIN_CAR_LINKS = new Map<string, ScreenShortcut>([['car-manage/drivingReco
 /** Old links to pages of the home that no longer exist. */
 const HOME_LINKS = ['new-car', 'home'];
 
-const pathOf = (link: string) => link.slice(`${settings.APP_SCHEME}://`.length);
+/** The link's path, without campaign words and a slash at its end. */
+const pathOf = (link: string) => link.slice(`${settings.APP_SCHEME}://`.length).replace(/\/*(\?.*)?$/, '');
+
+/** What messengers add to a link's path: "#top" or "&fbclid=…". */
+const ADDITION = /^([^?#&]*)[#&][^?]*/;
 
 /** The function that opens a link without a row in the table; undefined if there is none. */
 function specialTarget(link: string) {
@@ -50,7 +56,8 @@ export async function deeplinkHandler({ url }: { url?: string }): Promise<string
     state.set(DEFERRED_DEEP_LINK_PATH_NO_BOOT, url);
     return undefined;
   }
-  const link = await filterLagacyDeeplinkPath(url).catch(() => undefined);
+  const todaysLink = await filterLagacyDeeplinkPath(url.trim()).catch(() => undefined);
+  const link = todaysLink?.replace(ADDITION, '$1');
   if (!link || state.get(USER_ACCESS_TOKEN)) return link;
   if (!needsAccount(link) && !MAIN_CAR_LINKS.has(pathOf(link))) return link;
   // Links without a target, as those into the former shop, open nothing: they ask for no sign-in.
@@ -60,23 +67,38 @@ export async function deeplinkHandler({ url }: { url?: string }): Promise<string
   return undefined;
 }
 
-/** Opens the screen of a link, or asks the user to sign in first. Links from all sources come here. */
+function screenTarget(link: string) {
+  const target = targetOf(link);
+  return target && (() => openScreen(target.name, target.params));
+}
+
+/**
+ * Opens the screen of a link, or asks the user to sign in first. Links from all sources come here. One that names no
+ * screen only brings the app to the front.
+ */
 export async function openDeepLink(url?: string) {
   if (!url) return;
   await openWhenReady(async (isWanted) => {
     const link = await deeplinkHandler({ url });
     if (!link || !isWanted()) return;
+    const openTarget = specialTarget(link) ?? screenTarget(link);
+    if (!openTarget) return;
     // Also closes the sheet that asks for a sign-in, and the link that waits for the sign-in is dropped with it. If the
     // user is already signing in, that link stays and opens afterwards.
     closeOverlays();
     if (!isSigningIn()) resetDeeplinkPath('sign-required');
-    const openSpecialTarget = specialTarget(link);
-    if (openSpecialTarget) return void (await openSpecialTarget());
-    const target = targetOf(link);
-    if (!target) return;
-    openScreen(target.name, target.params);
+    await openTarget();
   });
 }
+
+/**
+ * Opens the link of a notification or of a message in the inbox: a web address in the browser, all others in the app. It
+ * may have been written without a scheme.
+ */
+export const openMessageLink = (link?: string | null) => {
+  const address = link?.trim();
+  if (address) links.open(withScheme(address)).catch(() => {});
+};
 
 /** Called after a sign-in, when its own screens are closed: opens the link that the user had to sign in for. */
 export function openDeferredLink() {

@@ -3,8 +3,11 @@ import { settings } from '@/core/settings';
 
 const SCHEME = `${settings.APP_SCHEME}://`;
 
-/** The values in a link that the rules below must leave out: a page's address may contain any of the rules' words. */
-const VALUES = /([?&](?:uri|title|form)=)[^&]*/g;
+/**
+ * The values in a link that the rules below must leave out: a page's address or a campaign's name may contain any of the
+ * rules' words.
+ */
+const VALUES = /([?&](?:uri|title|form|utm_\w+)=)[^&]*/g;
 
 /** Today's paths for the words after "gotoscreen". */
 const GO_TO_SCREEN_PATHS: [word: string, path: string][] = [

@@ -6,9 +6,11 @@ import {
   USER_ACCESS_TOKEN,
 } from '@/core/atoms';
 import { dialogHost } from '@/core/dialog';
+import * as navigation from '@/core/navigation';
+import { links } from '@/platform/links';
 import { SignRequiredModal } from '../SignRequiredModal';
 import { signRequiredLink, targetOf } from './deepLinkTable';
-import { deeplinkHandler, initializeBootState, openDeepLink, updateBootState } from './deeplink';
+import { deeplinkHandler, initializeBootState, openDeepLink, openMessageLink, updateBootState } from './deeplink';
 import { filterLagacyDeeplinkPath } from './legacyLinks';
 
 const SCHEME = 'kavrin://';
@@ -22,6 +24,7 @@ describe('a link’s screen', () => {
     ['home/anything', 'MainBottomTab', { screen: 'NewCarTab', params: { initialSubTab: 'anything' } }],
     ['new-car/matching-history', 'NewCarHistoryTab', { screen: 'NewCarMatchingHistory' }],
     ['contents/movie/12', 'ContentsDetailMovie', { id: 12 }],
+    ['contents/blog/135', 'ContentsDetailHtml', { id: 135 }],
     ['contents/movie/abc', 'ContentsDetailMovie', { id: Number.NaN }],
     ['drivingLog/7', 'DrivingLogList', { vehicleId: '7' }],
     ['nearby-service/home/전기차', 'SearchNearbyServicScreen', { screen: 'home', category: '전기차' }],
@@ -70,7 +73,8 @@ describe('links of the earlier app', () => {
     ['webview?page=scrap', 'external-service/ScrapCar'],
     ['webview?page=other', ''],
     ['contents/radio/4', 'contents/radio/4'],
-    // The words in a page's address do not count.
+    // The words in a page's address or in a campaign's name do not count.
+    ['my-car-list?utm_campaign=chauffeur_event', 'my-car-list?utm_campaign=chauffeur_event'],
     ['event?uri=https%3A%2F%2Fa.kr%2Fwebview%2Fnewcar', 'event?uri=https%3A%2F%2Fa.kr%2Fwebview%2Fnewcar'],
   ])('%s becomes %s', async (link, expected) =>
     expect(await filterLagacyDeeplinkPath(SCHEME + link)).toBe(SCHEME + expected),
@@ -150,6 +154,38 @@ describe('the gate of links', () => {
     await openDeepLink(`${SCHEME}faq`);
     expect(close).toHaveBeenCalledTimes(1);
     expect(state.get(SIGN_REQUIRED)).toBe('');
+  });
+
+  test.each([
+    [`${SCHEME}contents/html/135#top`, 'ContentsDetailHtml', { id: 135 }],
+    [`${SCHEME}contents/html/135&fbclid=IwAR0`, 'ContentsDetailHtml', { id: 135 }],
+    [` ${SCHEME}faq\n`, 'CustomerCenterFAQScreen', undefined],
+    [`${SCHEME}home/`, 'MainBottomTab', { screen: 'NewCarTab' }],
+    [`${SCHEME}home?utm_source=kakao`, 'MainBottomTab', { screen: 'NewCarTab' }],
+  ])('opens what "%s" names, in spite of what messengers and campaigns have added', async (link, name, params) => {
+    const push = jest.spyOn(navigation, 'push').mockImplementation(() => {});
+    const returnTo = jest.spyOn(navigation, 'returnTo').mockImplementation(() => {});
+    await openDeepLink(link);
+    expect([...push.mock.calls, ...returnTo.mock.calls]).toEqual([[name, params]]);
+    push.mockRestore();
+    returnTo.mockRestore();
+  });
+
+  test('a link that names no screen leaves open dialogs alone', async () => {
+    const close = jest.fn();
+    dialogHost.mount(() => {}, close);
+    await openDeepLink(`${SCHEME}nowhere`);
+    expect(close).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    [' my-car-list ', 'app', `${SCHEME}my-car-list`],
+    ['https://kavrin.example/event', 'browser', 'https://kavrin.example/event'],
+  ])('a message’s link "%s" opens in the %s', (link, _where, address) => {
+    const open = jest.spyOn(links, 'open').mockResolvedValue();
+    openMessageLink(link);
+    expect(open).toHaveBeenCalledWith(address);
+    open.mockRestore();
   });
 
   test('opens nothing for "__proto__", and does not fail', () =>

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
-import { AccordionRow, type AccordionState, useAccordion } from '@/design-system/AccordionRow';
+import { View } from 'react-native';
+import { AccordionList, AccordionRow, type AccordionState } from '@/design-system/AccordionRow';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
@@ -48,14 +48,12 @@ function FAQAccordion({ title, description, ...state }: AccordionState & Questio
 }
 
 function FAQList({ questions }: { questions: Question[] }) {
-  const stateOf = useAccordion();
   if (questions.length === 0) return <KVEmptyContents emptyDescription="질문이 없어요." />;
   return (
-    <ScrollView>
-      {questions.map((question, index) => (
-        <FAQAccordion key={question.title} {...question} {...stateOf(index)} />
-      ))}
-    </ScrollView>
+    <AccordionList
+      items={questions}
+      renderRow={(question, state) => <FAQAccordion key={question.title} {...question} {...state} />}
+    />
   );
 }
 

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { ScrollView } from 'react-native';
+import type { CustomerCenterNoticeItem } from '@/api/rest/driver.types';
 import { dayjs } from '@/core/date';
-import { AccordionRow, type AccordionState, useAccordion } from '@/design-system/AccordionRow';
+import { AccordionList, AccordionRow, type AccordionState } from '@/design-system/AccordionRow';
 import { HtmlText } from '@/design-system/html/HtmlText';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
@@ -10,9 +10,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVTheme } from '@/design-system/theme';
 import { noticesQuery } from './queries';
 
-type Notice = { title: string; date: string; description: string };
-
-function NoticeAccordion({ title, date, description, ...state }: AccordionState & Notice) {
+function NoticeAccordion({ title, createdAt, contents, ...state }: AccordionState & CustomerCenterNoticeItem) {
   const { gray500, gray700 } = useKVTheme();
   return (
     <AccordionRow
@@ -23,25 +21,25 @@ function NoticeAccordion({ title, date, description, ...state }: AccordionState 
             {title}
           </KVText>
           <KVText dt1 color={gray500}>
-            {dayjs(date).format('YYYY.MM.DD.')}
+            {dayjs(createdAt).format('YYYY.MM.DD.')}
           </KVText>
         </>
       }
     >
-      <HtmlText source={description} color={gray700} />
+      <HtmlText source={contents} color={gray700} />
     </AccordionRow>
   );
 }
 
-function NoticeList({ noticeList }: { noticeList: Notice[] }) {
-  const stateOf = useAccordion();
+function NoticeList({ noticeList }: { noticeList: CustomerCenterNoticeItem[] }) {
   if (noticeList.length === 0) return <KVEmptyContents emptyDescription="공지사항이 없어요" />;
   return (
-    <ScrollView>
-      {noticeList.map((notice, index) => (
-        <NoticeAccordion key={`${notice.date} ${notice.title}`} {...notice} {...stateOf(index)} />
-      ))}
-    </ScrollView>
+    <AccordionList
+      items={noticeList}
+      renderRow={(notice, state) => (
+        <NoticeAccordion key={`${notice.createdAt} ${notice.title}`} {...notice} {...state} />
+      )}
+    />
   );
 }
 
@@ -50,15 +48,7 @@ export default function CustomerCenterNoticeScreen() {
   return (
     <SubScreenView>
       <QueryView query={notices} errorSubject="공지사항을">
-        {(list) => (
-          <NoticeList
-            noticeList={list.map(({ title, createdAt, contents }) => ({
-              title,
-              date: createdAt,
-              description: contents,
-            }))}
-          />
-        )}
+        {(noticeList) => <NoticeList noticeList={noticeList} />}
       </QueryView>
     </SubScreenView>
   );

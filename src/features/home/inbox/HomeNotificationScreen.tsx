@@ -6,7 +6,7 @@ import { KVText } from '@/design-system/KVText';
 import { PagedList } from '@/design-system/PagedList';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { links } from '@/platform/links';
+import { openMessageLink } from '@/gates/links/deeplink';
 import { DeviceNotificationPrompt } from './DeviceNotificationPrompt';
 import { NotificationItem } from './NotificationItem';
 import { useNotification } from './useNotification';
@@ -31,7 +31,7 @@ export default function HomeNotificationScreen() {
           },
         },
       });
-      if (linkPath) links.open(linkPath).catch(() => {});
+      openMessageLink(linkPath);
     },
     [sendEvent, updateReadState],
   );
