@@ -22,13 +22,13 @@ const messages: Message[] = [
     'VHCL_MNG',
     '이번 달 주행거리를 기록해 주세요',
     '123가4567, 1분이면 충분해요.',
-    'kavrin://drivingLog/2001',
+    'drivingLog/2001?utm_campaign=chauffeur_event',
   ],
   [
     DAY + 90 * MINUTE,
     'CONTS',
     '카브린 Radio 새 에피소드',
-    '속초, 파도 소리 들으며 먹는 물회 한 그릇',
+    '속초, &quot;파도 소리&quot; 들으며<br>먹는 물회 한 그릇',
     'kavrin://contents/radio/141',
   ],
   [
@@ -43,7 +43,7 @@ const messages: Message[] = [
     'MRKTN',
     '겨울철 타이어 무료 점검',
     '제휴 정비소에서 마모와 공기압을 확인해 드려요.',
-    'kavrin://event/car-manage',
+    'kavrin://event/car-manage#top ',
   ],
   [
     21 * DAY,
@@ -54,7 +54,10 @@ const messages: Message[] = [
   ],
 ];
 
-/** The messages of 김민준. The two newest are unread. */
+/**
+ * The messages of 김민준. The two newest are unread. As the service's editors do, some carry marks of web pages, and links
+ * with additions or without the scheme.
+ */
 export const notifications = (now: Date) =>
   messages.map(
     ([ago, appStngSe, title, body, linkPath], index): StoredNotification => ({

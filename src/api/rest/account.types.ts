@@ -86,7 +86,7 @@ export const pushNotification = {
   pushSndngId: optional(noticeId),
   title: label,
   body: label,
-  /** Date and time of sending; without a zone it is the phone's. */
+  /** Date and time of sending; without a zone it is Korean. */
   sndngDt: label,
   isRead: flag,
   /** Category, such as "VHCL_MNG". */

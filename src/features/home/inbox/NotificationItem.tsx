@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import type { PushNotification } from '@/api/rest/account.types';
 import { useThisMinute } from '@/core/clock';
+import { plainText } from '@/core/format';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
@@ -51,14 +52,14 @@ export const NotificationItem = memo(function NotificationItem({ item, onPress }
       <View style={styles.texts}>
         <View style={styles.head}>
           <KVText b5 weight="600" containerStyle={styles.title}>
-            {title}
+            {plainText(title)}
           </KVText>
           <KVText dt1 color={gray400} textAlign="right" containerStyle={styles.time}>
             {time}
           </KVText>
         </View>
         <KVText b5 weight="400" color={gray500}>
-          {body}
+          {plainText(body)}
         </KVText>
       </View>
     </KVPressable>

@@ -4,13 +4,16 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
+/** The server's times are Korean where they name no zone. */
+const withZone = (time: string) => (/(Z|[+-]\d\d:?\d\d)$/i.test(time) ? time : `${time.replace(' ', 'T')}+09:00`);
+
 /** How long ago a message was sent; after some days, its date. */
 export function timeAgo(sentAt: string, now: Date) {
-  const seconds = dayjs(now).diff(sentAt, 'second');
+  const seconds = dayjs(now).diff(withZone(sentAt), 'second');
   if (seconds < MINUTE) return '지금';
   if (seconds < HOUR) return `${Math.floor(seconds / MINUTE)}분`;
   if (seconds < DAY) return `${Math.floor(seconds / HOUR)}시간`;
   if (seconds < 2 * DAY) return '어제';
   if (seconds < 3 * DAY) return '2일';
-  return dayjs(sentAt).format('M.DD');
+  return dayjs(withZone(sentAt)).format('M.DD');
 }
