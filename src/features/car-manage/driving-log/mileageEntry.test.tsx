@@ -104,10 +104,10 @@ test('saving sends only the reading: the rest was asked for while it was typed',
   await open({ isEditable: false, vehicleId: 2001 });
   await type('4', '1', '2', '00');
   await waitForQueries();
-  await world.next({ path: '/api/platform/v2/vehicle/2001/driving-log', method: 'GET', hang: true, times: 9 });
-  await world.next({ path: VERIFY, hang: true, times: 9 });
+  const earlierCalls = await calls(/./);
   await press('기록하기');
   expect(await screen.findByText('주행거리를 기록했어요')).toBeTruthy();
+  expect((await calls(/./))[earlierCalls.length]).toMatchObject({ method: 'POST' });
 });
 
 /** The newest reading of 김민준's car: 41,032 km on 22 December. */
