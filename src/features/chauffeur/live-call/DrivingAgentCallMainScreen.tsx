@@ -10,6 +10,7 @@ import { DrivingAgentMapHeader } from '../map/DrivingAgentMapHeader';
 import { nameOf } from '../places/drivingAgentLocation';
 import { koreanTime } from '../serverTime';
 import { FAST_CALL_EXTRA_PRICE } from '../start-call/prices';
+import { useRestOnChange } from '../useRestOnChange';
 import { CallMap } from './CallMap';
 import { CancelCallAfterDispatchModal } from './CancelCallAfterDispatchModal';
 import { DriverAssignmentBottomSheet } from './DriverAssignmentBottomSheet';
@@ -39,6 +40,7 @@ export default function DrivingAgentCallMainScreen(props: ScreenProps<'DrivingAg
     const canCallAgain = lastStatus === 'WAIT' && status === 'TIMEOUT' && !call.isOverExpirationLimit;
     if (!canCallAgain) setVisibleDialog(undefined);
   }
+  useRestOnChange(visibleDialog ? undefined : status);
   const closeDialog = () => setVisibleDialog(undefined);
   const locationList = [departure, waypoint, arrival].flatMap((place) => (place ? [nameOf(place)] : []));
   const sheetProps = { locationList, price, discountAmount, onPressChangeCallPrice: () => setVisibleDialog('price') };

@@ -57,6 +57,24 @@ test('a drive that ends does not show the search for a driver once more', async 
   expect(waitSheet).not.toHaveBeenCalled();
 });
 
+test('when the search for a driver ends under the finger, the press does not call again', async () => {
+  const waitingCall = { ...call, status: 'APPLY' } as const;
+  await open(
+    'DrivingAgentCallMain',
+    callScreenParams({ call: waitingCall }) as ChauffeurRoutes['DrivingAgentCallMain'],
+  );
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: waitingCall } }));
+  await waitForQueries();
+  const payload = { expiredCount: 1, isOverExpirationLimit: false };
+  await act(async () => handleCallMessage({ type: 'CALL_EXPIRED', payload }));
+  await act(async () => void fireEvent.press(screen.getByText('다시 호출하기')));
+  await waitForQueries();
+  expect((await world.calls()).filter(({ method }) => method === 'POST')).toEqual([]);
+  await act(async () => void fireEvent.press(screen.getByText('다시 호출하기')));
+  await waitForQueries();
+  expect((await world.calls()).filter(({ method }) => method === 'POST')).toHaveLength(1);
+});
+
 const gangnamStation = { latitude: 37.4979, longitude: 127.0276 };
 
 /** Opens a call that found no driver long ago. The user had left its screen and come back through the tab. */
@@ -64,6 +82,7 @@ async function openOldCall(endLocation = place) {
   await open('DrivingAgentCallMain', callScreenParams({ call }) as ChauffeurRoutes['DrivingAgentCallMain']);
   const oldCall = { ...call, endLocation, status: 'CANCEL', createdAt: '2024-05-01T12:00:00' } as const;
   await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: oldCall } }));
+  await waitForQueries();
 }
 
 test('a call that is repeated much later, from another place, is not sent: the user gets an offer from there', async () => {

@@ -5,6 +5,7 @@ import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import type { ScreenProps } from '@/core/navigation';
 import { closeOverlays } from '@/core/overlayHost';
+import { restPresses } from '@/design-system/overlay/restPresses';
 import { usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
 import { callByPress } from '../call/callByPress';
 import { showCallCanceledToast } from '../call/callNotices';
@@ -87,6 +88,7 @@ export function useLiveCall({ navigation, route }: ScreenProps<'DrivingAgentCall
 
   const endStatus = call && !SHOWN_STATUS[call.status] ? call.status : undefined;
   useEffect(() => {
+    if (endStatus && navigation.isFocused()) restPresses();
     if (endStatus === 'CANCEL_CALL') closeCancelledCall(navigation);
     else if (endStatus) changeStack(navigation, StackActions.replace('DrivingAgentCompleted'));
   }, [endStatus, navigation]);

@@ -8,6 +8,7 @@ import { QueryView } from '@/design-system/QueryView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import type { FavoritePlaceRecord } from '../drivingAgentApi.types';
 import { showDoneToast } from '../showDoneToast';
+import { useRestOnChange } from '../useRestOnChange';
 import { DrivingAgentBookmarkCard } from './DrivingAgentBookmarkCard';
 import { type DrivingAgentLocation, fromSavedPlace, toNewFavorite } from './drivingAgentLocation';
 import { useDrivingAgentFavoritePlace } from './queries';
@@ -27,6 +28,9 @@ export default function DrivingAgentBookmarkLocationListScreen({
 }: ScreenProps<'DrivingAgentBookmarkLocationList'>) {
   const { onSelectLocation } = route.params;
   const favorites = useDrivingAgentFavoritePlace(['HOME', 'OFFICE', 'ETC']);
+  const { data: places } = favorites;
+  // After a deletion the next place moves up, and its button with it.
+  useRestOnChange(places && [places.home, places.office, ...places.etc].map((place) => place?.uid).join());
   const { write: deleteFavorite } = useDrivingAgentFavoritePlaceDelete();
   const { write: toggleFavorite } = useDrivingAgentToggleRecentSearchKeywordFavorite();
 

@@ -69,6 +69,7 @@ test('two taps on "삭제" remove a favourite once, even if the favourites load 
   await drivingAgentApi.toggleDrivingAgentFavoritePlace(search?.uid ?? '');
   await act(() => invalidateTags(['place']));
   const button = await screen.findByText('삭제');
+  await waitForQueries();
   const searchesKey = [queryKeyRegistry.DRIVING_AGENT_RECENT_SEARCH_KEYWORD];
   queryClient.setQueryData(searchesKey, (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload);
   await world.next({ path: FAVOURITES, method: 'GET', hang: true });

@@ -14,6 +14,7 @@ import { DrivingAgentMapHeader } from '../map/DrivingAgentMapHeader';
 import { DrivingAgentSelectedRouteList } from '../map/DrivingAgentSelectedRouteList';
 import { isFar } from '../map/useMapPin';
 import type { PlaceKind, Trip } from '../routes';
+import { useRestOnChange } from '../useRestOnChange';
 import { PaymentRow } from './PaymentRow';
 import type { CallType } from './prices';
 import { RouteMap } from './RouteMap';
@@ -36,6 +37,7 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
   const trip = route.params;
   const { styles, gray500 } = useResponsiveStyle(createStyles);
   const offer = useCallOffer(trip);
+  useRestOnChange(offer.standardPrice.data?.amount);
   const confirmPrice = usePriceCheck(offer.standardPrice);
   const updateDeparture = useDepartureUpdate(trip.departureLocation, (departureLocation) => {
     // A user who has reached the arrival without a driver, perhaps yesterday, needs no offer.
