@@ -20,5 +20,9 @@ export const signedInAs = {
   },
   /** False for the phone's first user. */
   wasSomebodyElse: async (user: SignedUser) => (await readLastUser()) !== null && !(await signedInAs.isSame(user)),
+  /** For the end of a session that began before an update of the app: who the user was has not been stored. */
+  saveUnknown: async () => {
+    if ((await readLastUser()) === null) await appStorage.setLocalStorageItem(KEY, '').catch(() => {});
+  },
   save: (user: SignedUser) => appStorage.setLocalStorageItem(KEY, identityOf(user)).catch(() => {}),
 };
