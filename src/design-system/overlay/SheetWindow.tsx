@@ -62,7 +62,7 @@ export function SheetWindow(props: Props) {
             // Below another screen a sheet has no height in browsers. With it, the sheet would slide in again afterwards.
             onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && sheet.setHeight(layout.height)}
             // While the sheet slides, rows pass below a finger that did not mean them.
-            style={{ flexShrink: 1, pointerEvents: sheet.isAtRest ? 'auto' : 'none' }}
+            style={{ flexShrink: 1, pointerEvents: sheet.isSliding ? 'none' : 'auto' }}
           >
             {children}
           </SlidingView>

@@ -85,8 +85,8 @@ export function useSheet({ ref, visible, duration, onOpened, onClose }: SheetOpt
       if (isCloseRequested.current) close();
     });
   }, [isReady, duration, slideTimer, close]);
-  const isShown = isReady && !isSlidingOut;
-  return { height, setHeight, isShown, isAtRest: isShown && hasSlidIn, duration, close };
+  const isSliding = isSlidingOut || (isReady && !hasSlidIn);
+  return { height, setHeight, isShown: isReady && !isSlidingOut, isSliding, duration, close };
 }
 
 export type Sheet = ReturnType<typeof useSheet>;
