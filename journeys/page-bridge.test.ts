@@ -75,6 +75,7 @@ test('going back steps through the page first, and only while the page is on top
   await expect(title).toHaveText('3번째 페이지');
   await webPage(page).getByRole('button', { name: '내 차 목록 화면' }).click();
   await expect.poll(() => currentScreen(page)).toBe('GNBMyCarList');
+  await expect(page.getByRole('heading', { name: '내 차 목록' })).toBeVisible();
   // A page below another screen cannot close anything.
   await title.evaluate(() => (window as unknown as { RN_closeWebView(): void }).RN_closeWebView());
   await back(page);

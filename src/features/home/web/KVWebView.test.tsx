@@ -14,8 +14,8 @@ const renderPage = (props: Partial<ComponentProps<typeof KVWebView>> = {}) =>
   render(<KVWebView uri={`${settings.KAVRIN_WEBVIEW_URL}/booking`} {...props} />, withQueryClient);
 const view = () => screen.UNSAFE_queryByType(WebView)?.props;
 const waitForQueries = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
-const post = (data: string) =>
-  act(() => view()?.onMessage({ nativeEvent: { data, url: 'https://any.example/' } } as never));
+const post = (data: string, url = 'https://any.example/') =>
+  act(() => view()?.onMessage({ nativeEvent: { data, url } } as never));
 
 test('our own page loads once the user’s data are known, or after some seconds without them', async () => {
   await world.signIn();
@@ -47,7 +47,7 @@ test('our own page loads again with the new session’s data when its user signs
 
 const request = (action: string, params?: object) => JSON.stringify({ isKavrinWebView: true, action, params });
 
-test('a page leads out of the app only once after each touch', async () => {
+test('a foreign page leads out of the app only once after each touch', async () => {
   const shareSpy = jest.spyOn(share, 'share').mockResolvedValue(undefined);
   const openSpy = jest.spyOn(links, 'open').mockResolvedValue(undefined);
   const onMessageData = jest.fn();
@@ -64,6 +64,20 @@ test('a page leads out of the app only once after each touch', async () => {
   }
   expect([shareSpy, openSpy].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(onMessageData).not.toHaveBeenCalled();
+});
+
+test('our own page needs no touch, which screen readers do not make, and opens other apps', async () => {
+  const shareSpy = jest.spyOn(share, 'share').mockResolvedValue(undefined);
+  const openSpy = jest.spyOn(links, 'open').mockResolvedValue(undefined);
+  shareSpy.mockClear();
+  openSpy.mockClear();
+  renderPage();
+  await waitForQueries();
+  const page = `${settings.KAVRIN_WEBVIEW_URL}/booking`;
+  await post(request('share', { key: 'CONTENT', url: 'https://a.kr' }), page);
+  await post(request('event', { url: 'tel:15880002', open_browser: true }), page);
+  expect(shareSpy).toHaveBeenCalledTimes(1);
+  expect(openSpy.mock.calls).toEqual([['tel:15880002']]);
 });
 
 test('the screen gets all messages that the app cannot read as a request', async () => {

@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
-import { useContext } from 'react';
+import { useContext, useRef } from 'react';
 import { push } from '@/core/navigation';
 import { shareLink } from '@/core/share';
 import { useScreenStatus } from '@/core/useScreenStatus';
@@ -10,6 +10,7 @@ import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
 import { isWebAddress } from '@/platform/address';
 import { links } from '@/platform/links';
 import { stringToTargetType } from '../banners/bannerTarget';
+import { isTrustedPage } from './pageScripts';
 
 /** A web page's request to the app, as the page has written it. */
 type WebViewBridgeMessage =
@@ -27,8 +28,18 @@ type EventParams = {
   title?: string;
 };
 
-/** True once after each touch of the page: see `PageViewProps`. */
-type ConsumeTouch = () => boolean;
+type Sender = {
+  /** One of our own pages: it may open what a tapped link may, also without a touch, which screen readers do not make. */
+  isOurs: boolean;
+  /** Whether the page may lead out of the app now. A foreign one may only once after each touch: see `PageViewProps`. */
+  mayLeaveApp: () => boolean;
+};
+
+/**
+ * Milliseconds in which requests count as coming from one tap: one of our own pages may close itself and open a screen at
+ * once.
+ */
+const SAME_TAP = 50;
 
 const isRequest = (message: unknown): message is WebViewBridgeMessage =>
   typeof message === 'object' && message !== null && 'isKavrinWebView' in message && message.isKavrinWebView === true;
@@ -49,50 +60,55 @@ export function usePageMessages(onMessageData?: (text: string, origin: string) =
   const { navigateByScreenTypes, openNamedShortcut } = useShortcuts();
   const closeScreen = useCloseScreen();
   const { isStillOnTop, whenOnTop } = useScreenStatus();
+  const lastRequestAt = useRef(0);
 
-  /** Only a touch of the page leads out of the app: no page may open windows by itself. */
-  const openShortcut = (id: string, type: NavigationType, consumeTouch: ConsumeTouch, params?: object) => {
+  const openShortcut = (id: string, type: NavigationType, { mayLeaveApp }: Sender, params?: object) => {
     const leadsOut = type === 'webview' && rowOf(OutLink, id)?.openBrowser;
-    return leadsOut && !consumeTouch() ? undefined : openNamedShortcut(id, type, params);
+    return leadsOut && !mayLeaveApp() ? undefined : openNamedShortcut(id, type, params);
   };
 
-  async function openEvent(
-    { subtitle, open_browser, url = '', hasHeader, title }: EventParams,
-    consumeTouch: ConsumeTouch,
-  ) {
+  async function openEvent({ subtitle, open_browser, url = '', hasHeader, title }: EventParams, sender: Sender) {
     const { shortcutId, navigationType, optionalParams } = stringToTargetType(subtitle) ?? {};
-    if (shortcutId && navigationType) return openShortcut(shortcutId, navigationType, consumeTouch, optionalParams);
-    // Addresses of other apps go to the page screen, which refuses them.
-    if (open_browser && isWebAddress(url)) return consumeTouch() ? links.open(url) : undefined;
+    if (shortcutId && navigationType) return openShortcut(shortcutId, navigationType, sender, optionalParams);
+    // Foreign pages open no other apps: such an address goes to the page screen, which refuses it.
+    if (open_browser && (sender.isOurs || isWebAddress(url))) return sender.mayLeaveApp() ? links.open(url) : undefined;
     return push('CommonWebView', { uri: url, hasHeader, title });
   }
 
-  function runRequest(message: WebViewBridgeMessage, consumeTouch: ConsumeTouch): unknown {
+  function runRequest(message: WebViewBridgeMessage, sender: Sender): unknown {
     switch (message.action) {
       case 'newCar':
         return navigateByScreenTypes('NewCarTab', 'tab');
       case 'event':
-        return openEvent(message.params, consumeTouch);
+        return openEvent(message.params, sender);
       case 'outLink':
-        return openShortcut(message.params.outLinkKey, 'webview', consumeTouch);
+        return openShortcut(message.params.outLinkKey, 'webview', sender);
       case 'screen':
-        return openShortcut(message.params.shortcutKey, 'screen', consumeTouch);
+        return openShortcut(message.params.shortcutKey, 'screen', sender);
       case 'close':
-        return closeScreen();
+        return sender.isOurs ? void setTimeout(closeScreen, SAME_TAP) : closeScreen();
       case 'share': {
         const { key, url } = message.params;
-        return key && url && consumeTouch() ? shareLink(key, url) : undefined;
+        return key && url && sender.mayLeaveApp() ? shareLink(key, url) : undefined;
       }
       default:
         return undefined;
     }
   }
 
-  const handleMessage = async (text: string, origin: string, consumeTouch: ConsumeTouch) => {
+  const handleMessage = async (text: string, origin: string, consumeTouch: () => boolean) => {
+    const isOurs = isTrustedPage(origin);
+    const sender = { isOurs, mayLeaveApp: () => isOurs || consumeTouch() };
     try {
       const message: unknown = JSON.parse(text);
-      // A page below other screens must not steer the app.
-      if (isRequest(message)) return void (isStillOnTop() && (await runRequest(message, consumeTouch)));
+      if (isRequest(message)) {
+        // A page below other screens must not steer the app.
+        const isWanted = isStillOnTop() || (isOurs && Date.now() - lastRequestAt.current < SAME_TAP);
+        if (!isWanted) return;
+        lastRequestAt.current = Date.now();
+        await runRequest(message, sender);
+        return;
+      }
     } catch (error) {
       console.warn('웹 페이지의 메시지를 처리하지 못함:', error);
     }
