@@ -9,7 +9,7 @@ test('who cannot see hears how the car is connected, and under which conditions'
     - img /내 차와 카브린을 연결해 보세요\\. 현대, 기아, 제네시스 차량이면 가능해요/
     - img /주행거리 자동 기록/
     - img /1\\. 내 차를 대표 차량으로 등록하기\\. 2\\. 제조사 계정으로 로그인하기/
-    - img /차량 설정에서 해제할 수 있어요/
+    - img /설정에서 해지할 수 있어요/
     - button "지금 커넥티드 연결하기"
     - img /공유받은 차량은 이용이 제한돼요/
   `);

@@ -1,4 +1,4 @@
-import type { Unsubscribe } from '@/platform/unsubscribe';
+import { createEmitter } from '@/platform/emitter';
 
 /** The result of the identity check. */
 export type PhoneAuthResult = {
@@ -11,7 +11,7 @@ export type PhoneAuthResult = {
   gender: string;
 };
 
-/** Events between parts of the app, the Android background task among them. */
+/** The names of the events below. */
 export const customEvents = {
   MODIFY_USER_PROFILE_PHONE: 'modify_phone',
   /** The place that the user has chosen for an expense. Sent only after an old link, and nothing listens to it. */
@@ -19,25 +19,9 @@ export const customEvents = {
   REFRESH_EXPENDITURE_LOG_DATA: 'refresh_expenditure_log_data',
 } as const;
 
-type Payloads = {
-  modify_phone: [PhoneAuthResult];
-  service_shop_info: [{ name: string; id: number | string }];
-  refresh_expenditure_log_data: [];
-};
-type Listener<Name extends keyof Payloads> = (...payload: Payloads[Name]) => void;
-
-const listeners: { [Name in keyof Payloads]: Set<Listener<Name>> } = {
-  modify_phone: new Set(),
-  service_shop_info: new Set(),
-  refresh_expenditure_log_data: new Set(),
-};
-
+/** Events between parts of the app, the Android background task among them. */
 export const deviceEvents = {
-  on<Name extends keyof Payloads>(name: Name, listener: Listener<Name>): Unsubscribe {
-    listeners[name].add(listener);
-    return () => listeners[name].delete(listener);
-  },
-  emit<Name extends keyof Payloads>(name: Name, ...payload: Payloads[Name]) {
-    for (const listener of [...listeners[name]]) listener(...payload);
-  },
+  modify_phone: createEmitter<PhoneAuthResult>(),
+  service_shop_info: createEmitter<{ name: string; id: number | string }>(),
+  refresh_expenditure_log_data: createEmitter(),
 };

@@ -6,8 +6,7 @@ import { customEvents, deviceEvents } from '@/core/deviceEvents';
 export const useRefreshExpenditureLogHandler = () =>
   useEffect(
     () =>
-      deviceEvents.on(
-        customEvents.REFRESH_EXPENDITURE_LOG_DATA,
+      deviceEvents[customEvents.REFRESH_EXPENDITURE_LOG_DATA].on(
         () => void invalidateTags(['expense'], { resetsLists: true }).catch(() => {}),
       ),
     [],

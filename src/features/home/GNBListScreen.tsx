@@ -9,7 +9,7 @@ import { TabScrollView } from '@/design-system/TabScrollView';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { PaymentSection } from '@/features/payment/public';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
-import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { withCars } from '@/gates/withMainCar';
 import { GNBIcons } from './menu/GNBIcons';
 import { GNBMenuSection } from './menu/GNBMenuSection';
@@ -30,7 +30,7 @@ export function GNBListScreen() {
   const { sendEvent } = useAnalytics();
   const { isSignedIn } = useUser();
   const { profile, isProfileError } = useProfile();
-  const { navigateByScreenTypes } = useShortcuts();
+  const { navigateByScreenTypes } = useShortcutNavigation();
   const { gnbMenuSectionList, gnbPaymentSection } = useGnbMenuList();
 
   const openProfile = () => {

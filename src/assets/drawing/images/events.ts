@@ -136,7 +136,7 @@ export const eventImages = {
         white,
         ['연결하면 이런 점이 좋아요', ['적지 않아도 쌓여요']],
         benefits(white, [
-          ['counterclockwise-arrows-button', '주행거리 자동 기록', '시동을 끌 때마다 최신 거리로'],
+          ['counterclockwise-arrows-button', '주행거리 자동 기록', '시동을 끌 때마다 자동으로 기록해요'],
           ['wrench', '정확한 정비 시기', '실제 주행거리로 계산해요'],
           ['fuel-pump', '주유 기록 알림', '잊기 쉬운 기록을 챙겨 드려요'],
         ]),
@@ -162,7 +162,7 @@ export const eventImages = {
         ),
         section(
           green,
-          ['언제든 바꿀 수 있어요', ['연결이 끝나면', '바로 쓸 수 있어요'], ['차량 설정에서 해제할 수 있어요']],
+          ['언제든 바꿀 수 있어요', ['연결이 끝나면', '바로 쓸 수 있어요'], ['설정에서 해지할 수 있어요']],
           parked(tone.green),
         ),
       ],
@@ -191,7 +191,7 @@ export const eventImages = {
       ),
       section(
         green,
-        ['참여 선물', ['매달 10명에게', '포인트 3,000원 쿠폰'], ['응답자 중 추첨해 드려요']],
+        ['참여 선물', ['네이버페이 포인트', '3,000원 쿠폰'], ['응답자 중 매달 10명을 추첨해 드려요']],
         drawingBlock(150, emblemAt('wrapped-gift', 118, 4, 140)),
       ),
       section(
@@ -215,7 +215,7 @@ export const eventImages = {
       ),
       section(
         night,
-        ['이럴 때 불러요', ['여섯 가지 도움']],
+        ['이럴 때 불러요', ['여섯 가지 서비스']],
         benefits(night, [
           ['battery', '배터리 충전', '시동이 걸리지 않을 때'],
           ['fuel-pump', '긴급 주유', '연료가 떨어졌을 때'],
@@ -227,7 +227,7 @@ export const eventImages = {
       ),
       section(
         night,
-        ['이용 방법', ['세 번만 누르면 돼요']],
+        ['이용 방법', ['세 단계면 끝나요']],
         steps(night, ['필요한 서비스 고르기', '위치 확인하고 신청하기', '출동 기사님 기다리기']),
       ),
     ]),

@@ -6,7 +6,7 @@ import { CommonPhoneAuth } from '../identity/CommonPhoneAuth';
 /** Another identity check. Its result goes to the profile screen below. */
 export default function GNBUserProfilePhoneAuthScreen({ navigation }: ScreenProps<'GNBUserProfilePhoneAuth'>) {
   const returnResult = (person: PhoneAuthResult) => {
-    deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person);
+    deviceEvents[customEvents.MODIFY_USER_PROFILE_PHONE].emit(person);
     navigation.goBack();
   };
   return <CommonPhoneAuth onPostAuthData={returnResult} />;

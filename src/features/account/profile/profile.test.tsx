@@ -56,7 +56,7 @@ test('an identity check with the same phone number still updates birthday and ge
   await open();
   // The check calls a woman "0", the profile "02".
   const person = { utf8_name: '김민준', mobile_no: '01023456789', birthdate: '19880413', gender: '0' };
-  await act(async () => deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person));
+  await act(async () => deviceEvents[customEvents.MODIFY_USER_PROFILE_PHONE].emit(person));
   expect(screen.getByText('1988년 04월 13일')).toBeTruthy();
   // Only what the user can type or choose counts as a change.
   expect(saveButtonColor()).toBe(GREY);
@@ -68,7 +68,7 @@ test('an identity check with the same phone number still updates birthday and ge
 test('who leaves with a newly verified phone number is asked to save it', async () => {
   await open('seoyeon');
   const person = { utf8_name: '이서연', mobile_no: '01012123434', birthdate: '19950102', gender: '0' };
-  await act(async () => deviceEvents.emit(customEvents.MODIFY_USER_PROFILE_PHONE, person));
+  await act(async () => deviceEvents[customEvents.MODIFY_USER_PROFILE_PHONE].emit(person));
   await press('뒤로 가기');
   expect(routeNames()).toEqual(['MainBottomTab', 'GNBUserProfile']);
   await press('저장하기');

@@ -21,7 +21,7 @@ export function useProfileForm(profile: UserProfile) {
 
   useEffect(
     () =>
-      deviceEvents.on(customEvents.MODIFY_USER_PROFILE_PHONE, (person) =>
+      deviceEvents[customEvents.MODIFY_USER_PROFILE_PHONE].on((person) =>
         setChanges((previous) => ({ ...previous, ...verifiedPerson(person) })),
       ),
     [],

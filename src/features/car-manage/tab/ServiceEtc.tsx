@@ -4,7 +4,7 @@ import { GNBMenuSectionItem } from '@/design-system/GNBMenuSectionItem';
 import { KVText } from '@/design-system/KVText';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
-import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 
 const createStyles = ({ adjustScale, basePadding, gray50, white }: StyleValues) =>
   ({
@@ -21,7 +21,7 @@ const createStyles = ({ adjustScale, basePadding, gray50, white }: StyleValues) 
 export function ServiceEtc({ serviceList, style }: { serviceList: ServiceMenuItem[]; style?: StyleProp<ViewStyle> }) {
   const { styles } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
-  const { navigateByScreenTypes } = useShortcuts();
+  const { navigateByScreenTypes } = useShortcutNavigation();
   return (
     <View style={[styles.band, style]}>
       <KVText b3 weight="700">

@@ -134,7 +134,7 @@ export function runAutomationTask(task: AutoWriteTask, wasTried: boolean) {
     send: action.send,
     findOutcome: async () => (await action.find(task)).find((id) => !task.known?.includes(id)),
     onSuccess: async (id) => {
-      deviceEvents.emit(customEvents.REFRESH_EXPENDITURE_LOG_DATA);
+      deviceEvents[customEvents.REFRESH_EXPENDITURE_LOG_DATA].emit();
       if (action === createEntryAction && id) {
         await sendPush('알림을 터치하여 등록된 지출 등록을 확인하세요.', `expenditure-log/detail/${id}?type=UPDATE`);
       }

@@ -59,7 +59,7 @@ test('similar notices within ten minutes are about one payment, a later one is a
 
 test('a payment becomes an entry, and the open lists load again', async () => {
   const refresh = jest.fn();
-  const unsubscribe = deviceEvents.on(customEvents.REFRESH_EXPENDITURE_LOG_DATA, refresh);
+  const unsubscribe = deviceEvents[customEvents.REFRESH_EXPENDITURE_LOG_DATA].on(refresh);
   await receive();
   const [entry] = await loadEntries();
   expect(entry).toMatchObject({

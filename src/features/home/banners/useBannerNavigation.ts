@@ -1,7 +1,7 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { push } from '@/core/navigation';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
-import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { links } from '@/platform/links';
 import type { TargetedBanner } from './bannerTarget';
 
@@ -14,7 +14,7 @@ const BANNER_ACTION_EVENT = {
 
 export function useBannerNavigation(place: keyof typeof BANNER_ACTION_EVENT) {
   const { sendEvent } = useAnalytics();
-  const { openNamedShortcut } = useShortcuts();
+  const { openNamedShortcut } = useShortcutNavigation();
   return {
     /** Opens the banner's screen, behind its gates, or else its address, in the browser or in the app. */
     bannerNavigate: async ({ id, target = {}, open_browser, url, title }: TargetedBanner) => {

@@ -3,7 +3,7 @@ import { push } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { KVImage } from '@/design-system/KVImage';
 import { useKVStyles } from '@/design-system/scaling';
-import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { keepStep } from '@/gates/stepAfterSignIn';
 import { EventPage } from './EventPage';
 
@@ -11,7 +11,7 @@ const POSTER = `${settings.S3_IMG_BUCKET_URL}/driver_inapp_webview_img/chauffeur
 
 export default function ChauffeurEventScreen() {
   const { isSignedIn } = useUser();
-  const { navigateByScreenTypes } = useShortcuts();
+  const { navigateByScreenTypes } = useShortcutNavigation();
   const { windowWidth } = useKVStyles();
   const openChauffeur = () => navigateByScreenTypes('Chauffeur', 'webview');
   const signIn = () => {

@@ -3,7 +3,7 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { EventPage } from './EventPage';
 import { VehicleInspectRollingLogoImage } from './VehicleInspectRollingLogoImage';
 
@@ -18,7 +18,7 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
 export default function DomesticCarRetailEventScreen() {
   const { styles, windowWidth, gray500 } = useResponsiveStyle(createStyles);
   const { sendEvent } = useAnalytics();
-  const { navigateByScreenTypes } = useShortcuts();
+  const { navigateByScreenTypes } = useShortcutNavigation();
   return (
     <EventPage
       buttonText="국산차 구매상담 받기"

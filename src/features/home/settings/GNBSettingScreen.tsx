@@ -6,14 +6,14 @@ import { KVText } from '@/design-system/KVText';
 import { MenuItem } from '@/design-system/MenuItem';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { system } from '@/platform/system';
 
 const version = () =>
   settings.ENVIRONMENT === 'STAGING' ? `${system.appVersion} (${system.buildNumber})` : system.appVersion;
 
 export default function GNBSettingScreen() {
-  const { navigateByScreenTypes } = useShortcuts();
+  const { navigateByScreenTypes } = useShortcutNavigation();
   const { gray50, gray400, adjustScale } = useResponsiveStyle();
   return (
     <SubScreenView style={{ backgroundColor: gray50 }}>

@@ -63,16 +63,8 @@ export function CoveredPage({
     return () => clearTimeout(timer);
   }, [state, hasLoading]);
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      post: (text) => page.current?.post(text),
-      run: (text) => page.current?.run(text),
-      back: () => page.current?.back(),
-      reload: () => page.current?.reload(),
-    }),
-    [],
-  );
+  // After each render: the page comes only once it is ready.
+  useImperativeHandle<PageHandle | null, PageHandle | null>(ref, () => page.current);
 
   const canOpen = isWebAddress(source.uri);
   const loadState = state.phase === 'failed' ? 'failed' : 'loading';

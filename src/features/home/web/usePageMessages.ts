@@ -6,7 +6,7 @@ import { useScreenStatus } from '@/core/useScreenStatus';
 import type { NavigationType } from '@/gates/shortcuts/openShortcut';
 import { OutLink } from '@/gates/shortcuts/outLinks';
 import { rowOf } from '@/gates/shortcuts/shortcutScreenList';
-import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { isWebAddress } from '@/platform/address';
 import { links } from '@/platform/links';
 import { stringToTargetType } from '../banners/bannerTarget';
@@ -57,7 +57,7 @@ function useCloseScreen() {
 
 /** Carries out web pages' requests, behind the same gates as menus and links. Other texts go to `onMessageData`. */
 export function usePageMessages(onMessageData?: (text: string, origin: string) => void) {
-  const { navigateByScreenTypes, openNamedShortcut } = useShortcuts();
+  const { navigateByScreenTypes, openNamedShortcut } = useShortcutNavigation();
   const closeScreen = useCloseScreen();
   const { isStillOnTop, whenOnTop } = useScreenStatus();
   const lastRequestAt = useRef(0);

@@ -19,7 +19,7 @@ export function useSelectPlace(params: SearchNearbyServicParams = {}, showDetail
       if (onSubmit) return onSubmit(place);
       if (screen !== 'expenseRecordWriteScreen' || !vehicleId) return showDetail(selection);
       // Only old links still name this form. It got the place by this event, to which nothing in the app listens today.
-      deviceEvents.emit(customEvents.SERVICE_SHOP_INFO, { name: place.name, id: placeIdOf(place) });
+      deviceEvents[customEvents.SERVICE_SHOP_INFO].emit({ name: place.name, id: placeIdOf(place) });
       goBack();
     },
     [screen, vehicleId, onSubmit, showDetail, isStillOnTop],

@@ -8,7 +8,7 @@ import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { PagedList } from '@/design-system/PagedList';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { useGetMatchingRequestListInfiniteQuery } from '../queries';
 import { NewCarMatchingHistoryCard } from './NewCarMatchingHistoryCard';
 
@@ -26,7 +26,7 @@ export function NewCarMatchingHistoryScreen() {
   const { accountId, withProfileError } = useAccountId();
   const list = useGetMatchingRequestListInfiniteQuery({ accountId });
   useRefetchWhenSeen(list, accountId !== 0);
-  const { navigateByScreenTypes } = useShortcuts();
+  const { navigateByScreenTypes } = useShortcutNavigation();
   const { sendEvent } = useAnalytics();
   const { gray50, adjustScale, basePadding } = useResponsiveStyle();
 

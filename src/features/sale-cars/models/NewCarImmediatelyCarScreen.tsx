@@ -11,7 +11,7 @@ import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 import { QueryView } from '@/design-system/QueryView';
 import { useKVTheme } from '@/design-system/theme';
 import { SwipePages } from '@/design-system/top-tabs/SwipePages';
-import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { saleModelsQuery } from '../queries';
 import { IMMEDIATELY_CAR_TAB_LIST, purchaseEvent, salePriceText } from '../sales';
 import { NewCaImmediatelyCarCard } from './NewCaImmediatelyCarCard';
@@ -36,7 +36,7 @@ export default function NewCarImmediatelyCarScreen({ navigation }: ScreenProps<'
   };
   const { sendEvent } = useAnalytics();
   const { isSignedIn } = useUser();
-  const { navigateByScreenTypes } = useShortcuts();
+  const { navigateByScreenTypes } = useShortcutNavigation();
   const { gray100 } = useKVTheme();
 
   useLayoutEffect(() => {

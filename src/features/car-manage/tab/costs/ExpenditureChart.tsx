@@ -9,7 +9,7 @@ import { useKVStyles } from '@/design-system/scaling';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { useExpenditureLogAutoRegisterCount } from '@/features/expenditure/public';
 import { useAutoWrite } from '@/features/expenditure/shared';
-import { useShortcuts } from '@/gates/shortcuts/useShortcuts';
+import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { SectionBox } from '../SectionBox';
 import { SectionButton } from '../SectionButton';
 import { CARDS_HEIGHT, CostPager } from './CostPager';
@@ -58,7 +58,7 @@ export function ExpenditureChart({ style }: { style?: StyleProp<ViewStyle> }) {
   const { vehicleId, pages, retry } = useCostPages();
   const { data: autoCount } = useExpenditureLogAutoRegisterCount({ vehicleId });
   const { isCanUseAutoWrite, autoWriteOnOffSetting: switches } = useAutoWrite();
-  const { navigateByScreenTypes } = useShortcuts();
+  const { navigateByScreenTypes } = useShortcutNavigation();
   const { sendEvent } = useAnalytics();
   const isAutoOn = switches.NOTIFICATION || switches.SMS;
   const isAutoOffered = isCanUseAutoWrite && !isAutoOn;
