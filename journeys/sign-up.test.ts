@@ -33,6 +33,12 @@ test('sign-up by mail: consents, identity check, confirmed address, first car an
 
   await identityPage(page).getByText('문자로 인증하기').tap();
   await expect(identityPage(page).getByText('오하늘')).toBeVisible();
+  // Only then does the app know that the page can go back.
+  const pageState = () =>
+    identityPage(page)
+      .locator('html')
+      .evaluate(() => document.readyState);
+  await expect.poll(pageState).toBe('complete');
   // Going back leads to the start of the check, not out of it.
   await page.evaluate(() => window.__platform?.back());
   await verify(page, '오하늘');
