@@ -17,11 +17,14 @@ function updatePushConsent(agree: boolean) {
   void (agree ? flarelane?.updateUserData() : flarelane?.deleteUserData());
 }
 
-/** Puts saved switches into the cache: until the setting has loaded again, they would turn back. */
+/**
+ * Puts saved switches into the cache, also when the server had none yet (null): until the setting has loaded again, they
+ * would turn back.
+ */
 const cacheSwitches = (changes: Partial<UserNotificationSetting>) =>
   queryClient.setQueryData<UserNotificationSetting | null>(
     [queryKeyRegistry.USER_NOTIFICATION_SETTING],
-    (cachedSetting) => cachedSetting && { ...cachedSetting, ...changes },
+    (cachedSetting) => (cachedSetting === undefined ? undefined : { ...cachedSetting, ...changes }),
   );
 
 /** For writes that end when the profile has loaded again. */
