@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
-import { millisecondsToRest } from '@/design-system/overlay/restPresses';
+import { arePressesResting } from '@/design-system/overlay/restPresses';
 
 const runTimers = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 5)));
 
@@ -13,5 +13,5 @@ export async function waitForQueries() {
   while (queryClient.isFetching() > 0);
   // The last reply may have come too late to be drawn already.
   do await runTimers();
-  while (millisecondsToRest() > 0);
+  while (arePressesResting());
 }

@@ -64,15 +64,16 @@ test('a second tap is caught when the pressed one has got another name or has go
 test('a press on what has just appeared under the finger does not count, one beside it or on the way back does', () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
+  const tap = (x: number) => ({ pageX: x, pageY: 700, timestamp: performance.now() });
   const pressAt = (name: string, x: number) =>
-    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { pageX: x, pageY: 700 } });
+    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: tap(x) });
   render(
     <>
       <KVPressable accessibilityLabel="대리 호출하기" onPress={onPress} />
       <KVPressable accessibilityLabel="뒤로 가기" onPress={onPress} />
     </>,
   );
-  lastTap.record(200, 700);
+  lastTap.record(tap(200));
   keepSecondTapFromNewContent();
   jest.advanceTimersByTime(600);
   pressAt('대리 호출하기', 210);

@@ -9,6 +9,11 @@ const DOUBLE_TAP_TIME = 250;
 /** The most points between them. */
 const DOUBLE_TAP_DISTANCE = 32;
 
+type TapEvent = { pageX: number; pageY: number; timestamp?: number; timeStamp?: number };
+
+/** When the finger was lifted, also if the app was busy and heard of it later. Phones and browsers name it differently. */
+export const touchTimeOf = ({ timestamp, timeStamp = 0 }: TapEvent) => timestamp ?? timeStamp;
+
 /**
  * The user's last tap. `millisecondsLeft` and `surroundings` say when and where a second tap belongs to it; `pressed` is
  * the element of the pressable that was pressed last on the present screen.
@@ -18,10 +23,13 @@ export const lastTap = {
   /** Whether the last press was meant for something that stood there before, and did nothing. */
   isLate: false,
   time: Number.NEGATIVE_INFINITY,
+  /** By the clock of events, which may differ from that of `performance.now()`. */
+  touchTime: Number.NEGATIVE_INFINITY,
   x: 0,
   y: 0,
-  record(x: number, y: number) {
-    Object.assign(lastTap, { time: performance.now(), x, y });
+  record(event: TapEvent) {
+    const { pageX: x, pageY: y } = event;
+    Object.assign(lastTap, { time: performance.now(), touchTime: touchTimeOf(event), x, y });
   },
   millisecondsLeft: () => lastTap.time + DOUBLE_TAP_TIME - performance.now(),
   surroundings: () => ({

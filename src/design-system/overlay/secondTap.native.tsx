@@ -4,7 +4,7 @@ import { createEmitter } from '@/platform/emitter';
 import { type CatchSecondTap, lastTap } from './lastTap';
 import { keepSecondTapFromNewContent } from './restPresses';
 
-export const rememberTap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => lastTap.record(pageX, pageY);
+export const rememberTap = ({ nativeEvent }: GestureResponderEvent) => lastTap.record(nativeEvent);
 
 let catcherCount = 0;
 const { on, emit } = createEmitter();
