@@ -39,7 +39,12 @@ function repeatLatePresses(page: Page) {
     const press = prototype[name];
     prototype[name] = async function (this: Locator, options) {
       await press.call(this, options);
-      while (await this.page().evaluate(() => window.__app?.wasPressLate() ?? false)) {
+      // A press that loads another page ends this one's scripts.
+      const wasLate = () =>
+        this.page()
+          .evaluate(() => window.__app?.wasPressLate() ?? false)
+          .catch(() => false);
+      while (await wasLate()) {
         await this.page().clock.runFor(700);
         await press.call(this, options);
       }

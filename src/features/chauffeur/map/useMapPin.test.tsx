@@ -36,39 +36,24 @@ test('a place that the user chooses while the phone looks for its position stays
   expect(result.current.place?.buildingName).toBe('가온타워');
 });
 
-test('a pin that the user has moved to the car stays while the phone is near, and moves to the phone once that is far away', async () => {
-  const carPosition = { latitude: 37.5058, longitude: 127.0275 };
-  // About 370 and 880 metres from the car. Up to 500 metres count as near. The far position is at the station 강남역.
-  const nearPosition = { latitude: 37.5025, longitude: 127.0275 };
-  const farPosition = { latitude: 37.4979, longitude: 127.0276 };
-  jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
-  const { result } = renderHook(() => useMapPin({ map: { current: null } }));
-  await act(async () => {});
-  act(() => result.current.onDrag({ address, position: carPosition }));
-  jest.spyOn(position, 'current').mockResolvedValueOnce(nearPosition);
-  await act(() => result.current.followPhone());
-  expect(result.current.place?.buildingName).toBe('가온타워');
-  jest.spyOn(position, 'current').mockResolvedValueOnce(farPosition);
-  await act(() => result.current.followPhone());
-  await waitFor(() => expect(result.current.place?.buildingName).toBe('강남역'));
-});
-
-test('a departure that the user has chosen by name stays when the phone has moved on', async () => {
-  jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
-  const { result } = renderHook(() => useMapPin({ map: { current: null } }));
-  await act(async () => {});
-  const bar = {
-    latitude: 37.5058,
-    longitude: 127.0275,
-    address: '서울 강남구 봉은사로 25',
-    buildingName: '온도와인바',
-  };
-  act(() => result.current.pinPlace(bar));
-  jest.spyOn(position, 'current').mockResolvedValueOnce({ latitude: 37.4979, longitude: 127.0276 });
-  await act(() => result.current.followPhone());
-  await waitForQueries();
-  expect(result.current.place).toEqual(bar);
-});
+test.each(['by name', 'by dragging the map'])(
+  'a departure that the user has chosen %s stays when the phone has moved on',
+  async (way) => {
+    jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
+    const { result } = renderHook(() => useMapPin({ map: { current: null } }));
+    await act(async () => {});
+    // Beside the phone.
+    const car = { latitude: 37.5058, longitude: 127.0275 };
+    act(() => {
+      if (way === 'by name') result.current.pinPlace({ ...car, address: '테헤란로 152', buildingName: '가온타워' });
+      else result.current.onDrag({ address, position: car });
+    });
+    jest.spyOn(position, 'current').mockResolvedValueOnce({ latitude: 37.4979, longitude: 127.0276 });
+    await act(() => result.current.followPhone());
+    await waitForQueries();
+    expect(result.current.place).toMatchObject({ ...car, buildingName: '가온타워' });
+  },
+);
 
 test('if the phone had no position in a car park, the pin moves to the phone when the user comes back to the map', async () => {
   jest.spyOn(position, 'current').mockResolvedValueOnce(null).mockResolvedValueOnce(phonePosition);

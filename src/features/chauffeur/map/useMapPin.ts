@@ -42,14 +42,11 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
   lastPosition.current = phonePosition;
   const [place, setPlace] = useState(initialPlace);
   const [address, setAddress] = useState<MapDrag['address']>();
-  /** Whether the user has moved the map to the pinned place, and not chosen the place by name. */
-  const isDragged = useRef(false);
   /** A new object for each look-up of an address: an older one must not replace the place any more. */
   const latestLookUp = useRef<object>(undefined);
 
   const pinPlace = useCallback((newPlace?: DrivingAgentLocation) => {
     latestLookUp.current = undefined;
-    isDragged.current = false;
     setPlace(newPlace);
   }, []);
   const pinAddress = useCallback(
@@ -116,14 +113,8 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     // Without a previous position, for example in a car park, the effect above looks the place up.
     if (!newPosition || !previousPosition || isSamePlace(newPosition, previousPosition)) return;
     const { place: pinnedPlace } = latestState.current;
-    const isAtPhone = !pinnedPlace || isSamePlace(pinnedPlace, previousPosition);
-    // The user may have dragged the pin a little, for example to where the car stands: it stays until the phone is far away.
-    const hasPhoneLeftPin =
-      !isAtPhone &&
-      isDragged.current &&
-      !isFar(pinnedPlace, previousPosition, WALKING_DISTANCE) &&
-      isFar(newPosition, pinnedPlace, WALKING_DISTANCE);
-    if (isAtPhone || hasPhoneLeftPin) moveMapTo(newPosition);
+    // A place that the user has chosen, by name or by dragging the map, stays.
+    if (!pinnedPlace || isSamePlace(pinnedPlace, previousPosition)) moveMapTo(newPosition);
   }, [renewLocation, moveMapTo]);
   return {
     phonePosition,
@@ -135,10 +126,7 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     pinPlace,
     /** The address of the last place that came from the map, not from a search. */
     address,
-    onDrag: (drag: MapDrag) => {
-      pinAddress(drag);
-      isDragged.current = true;
-    },
+    onDrag: (drag: MapDrag) => pinAddress(drag),
     moveMapTo,
     /** For a return to the map, perhaps hours later: a pin at the phone's previous position moves to the present one. */
     followPhone,
@@ -168,8 +156,6 @@ export const isSamePlace = (first: Place, second: Place) =>
 const POSITION_TOLERANCE = 0.002;
 /** Of longitude in Korea; a degree of latitude is longer. */
 const METRES_PER_DEGREE = 88_000;
-/** In degrees, about 500 metres. Users do not walk farther than that to their car. */
-const WALKING_DISTANCE = 0.005;
 /** Whether two places are farther apart than `distance`, in degrees. */
 export const isFar = (first: Place, second: Place, distance = POSITION_TOLERANCE) =>
   Math.abs(first.latitude - second.latitude) > distance || Math.abs(first.longitude - second.longitude) > distance;
