@@ -15,7 +15,7 @@ const messages: Message[] = [
     'VHCL_MNG',
     '자동차보험이 3주 뒤에 끝나요',
     '지금부터 비교하면 더 알맞은 보험을 찾을 수 있어요.',
-    'kavrin://contents/html/135',
+    'kavrin://contents/blog/135&fbclid=IwAR0',
   ],
   [
     5 * 60 * MINUTE,
@@ -27,8 +27,8 @@ const messages: Message[] = [
   [
     DAY + 90 * MINUTE,
     'CONTS',
-    '카브린 Radio 새 에피소드',
-    '속초, &quot;파도 소리&quot; 들으며<br>먹는 물회 한 그릇',
+    '카브린 Radio &quot;속초&quot; 편',
+    '파도 소리 들으며<br>먹는 물회 한 그릇',
     'kavrin://contents/radio/141',
   ],
   [
