@@ -28,7 +28,7 @@ export const contents = [...videos, ...articles, ...slides, ...episodes].sort((a
 export const kindOf = ({ category }: Content) => kinds.findLast((kind) => category > CATEGORY_CODES[kind]) ?? 'tv';
 
 const SHORT_LINK = `${localSettings('').VIDEO_LINK_HOST}/`;
-/** The forms of links to a film. They differ from film to film, as in real data. */
+/** The forms of links to a film. They differ from film to film, as in real data. About every third content is a film. */
 const videoLinks = [
   (video: string) => `${SHORT_LINK}${video}`,
   (video: string) => `${SHORT_LINK}${video}?t=12`,
@@ -84,7 +84,7 @@ export const itemOf = (content: Content, toUrl: ToUrl): ContentsItem => ({
 export function detailOf(content: Content, toUrl: ToUrl): ContentsDetail {
   const { id, video, cards = [], text = [], service } = content;
   const rows = [
-    ...(video ? [{ video_src: videoLinks[id % videoLinks.length]?.(video) }] : []),
+    ...(video ? [{ video_src: videoLinks[Math.floor(id / 3) % videoLinks.length]?.(video) }] : []),
     ...cards.map((card) => ({ img_src: toUrl(`/files/contents/magazine/${encodeURIComponent(card)}.png`) })),
     // The text of an article is a web page. An empty row tells the app that there is one.
     ...(text.length ? [{}] : []),
