@@ -46,6 +46,10 @@ test('an application for a car that is ready for delivery is sent once and shows
   ]);
   await press(page, '상담내역 확인하기');
   await expect(page.getByText('즉시출고 - 장기렌트/리스')).toBeVisible();
+  await press(page, '내역 상세보기');
+  await expect(page.getByText('월 642,100원')).toBeVisible();
+  await press(page, '나의 신청 정보');
+  await expect(page.getByText('개인사업자')).toBeVisible();
 });
 
 test('an application for the promoted car needs a way to pay, and shows in the history', async ({ page, world }) => {

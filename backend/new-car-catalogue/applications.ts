@@ -99,7 +99,8 @@ function apply(offers: Offer[], context: RequestContext) {
     payment_type: paymentType ?? 'LEASE_RENT',
     name,
     phone,
-    employment_type: EMPLOYMENT[employmentType],
+    // A rental comes back with the form's code.
+    employment_type: needsPaymentType ? EMPLOYMENT[employmentType] : employmentType,
     insurance_age: AGE[insuranceAge],
     inner_color_name: car.colours?.[1],
     options: car.options,

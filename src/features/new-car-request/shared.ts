@@ -1,4 +1,5 @@
 export { BuyerInfoForm } from './buyer/BuyerInfoForm';
+export { NO_NAME } from './buyer/BuyerName';
 export { useBuyerInfo } from './buyer/useBuyerInfo';
 export { showLateSuccess } from './form/showLateSuccess';
 export { useConsents } from './form/useConsents';

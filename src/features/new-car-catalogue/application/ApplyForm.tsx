@@ -9,12 +9,11 @@ import { LoadErrorLine } from '@/design-system/LoadError';
 import { InputWrapper, RadioBottomSheet, SectionLayout } from '@/design-system/ui-kit';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { NO_NAME } from '@/features/new-car-request/shared';
 import { CONTRACT_TYPE_LIST, EMPLOYMENT_TYPE_LIST, INSURANCE_AGE_LIST } from './choices';
 import type { ApplicationForm } from './useApplicationForm';
 
 type Props = { form: ApplicationForm; asksPaymentType: boolean; onLayout: ViewProps['onLayout'] };
-
-const NO_NAME = { type: 'error', text: '이름이 없어 신청할 수 없어요. 고객센터로 문의해 주세요.' } as const;
 
 const createStyles = ({ adjustScale }: StyleValues) =>
   ({

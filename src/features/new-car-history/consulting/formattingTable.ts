@@ -2,6 +2,7 @@ import { consultingMethodEnum, paymentTypeNameEnum, warrantyNameEnum } from '@/a
 import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import { addCommas } from '@/core/format';
+import { EMPLOYMENT_TYPE_LIST } from '@/features/new-car-catalogue/shared';
 import type { NewCarInfoTableRow } from '../car/NewCarInfoTable';
 
 const NONE = '-';
@@ -21,7 +22,9 @@ type Rows = NewCarInfoTableRow[];
 
 /** The rows that depend on the kind of consultation and of payment; undefined for an unknown kind. */
 function typeRows(request: NewCarConsultingRequest, grey: string): Rows | undefined {
-  const employment = { title: '재직구분', desc: [{ text: getTableValue(request.employment_type) }] };
+  const { employment_type } = request;
+  const { text = employment_type } = EMPLOYMENT_TYPE_LIST.find(({ id }) => id === employment_type) ?? {};
+  const employment = { title: '재직구분', desc: [{ text: getTableValue(text) }] };
   const acceptance = {
     title: '인수정보',
     desc: [
