@@ -56,8 +56,11 @@ export const isPaymentRecorded = ({ amount, paymentType, shopName, ...form }: Ex
         // The open form has loaded the day's entries already, and they will do.
         staleTime: Number.POSITIVE_INFINITY,
       });
+      // A filling station may charge the highest amount first, and cancel it once it has charged the real one.
       return entries.some(
-        (entry) => entry.paymentType === paymentType && (entry.amount === amount || entry.shopName === shopName),
+        (entry) =>
+          entry.paymentType === paymentType &&
+          (entry.amount === amount || (entry.shopName === shopName && !entry.canceledDt)),
       );
     },
     LOOK_UP_TIMEOUT,

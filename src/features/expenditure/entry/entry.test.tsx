@@ -489,6 +489,17 @@ test('a payment notice that is tapped again is recorded a second time only if th
   expect(await sentWrites()).toEqual(['POST', 'POST']);
 });
 
+test('after a cancelled payment, one of another amount at the same shop is recorded without a question', async () => {
+  const payment = { expenditureDate: '2026-12-23', paymentType: '신한', shopName: '새롬에너지' };
+  const form = { ...NEW_ENTRY, ...payment, expenditureType: 'REFUEL', amount: 52_000, isAutoRegister: true } as const;
+  await world.signIn('minjun');
+  await expenditureLogApi.postExpenditureLog({ vehicleId: 2001, data: { ...form, amount: 150_000 } });
+  await expenditureLogApi.cancelExpenditureLog({ vehicleId: 2001, data: { ...payment, amount: 150_000 } });
+  await open({ type: 'CREATE', form });
+  await press('기록하기');
+  await expectToast('지출을 기록했어요');
+});
+
 test('a payment that is in the log already is noticed also while the cars are still loading', async () => {
   const form = { ...NEW_TOLL, isAutoRegister: true } as const;
   await world.signIn('minjun');
