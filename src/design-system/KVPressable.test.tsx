@@ -4,9 +4,9 @@ import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { lastTap } from './overlay/lastTap';
 import { keepSecondTapFromNewContent, restPresses } from './overlay/restPresses';
-import { catchSecondTap } from './overlay/secondTap';
+import { catchDoubleTap, catchSecondTap } from './overlay/secondTap';
 
-jest.mock('./overlay/secondTap', () => ({ catchSecondTap: jest.fn() }));
+jest.mock('./overlay/secondTap', () => ({ catchDoubleTap: jest.fn(), catchSecondTap: jest.fn() }));
 jest.useFakeTimers();
 beforeEach(() => jest.clearAllMocks());
 
@@ -42,7 +42,7 @@ test('a pressable whose promise has failed can be pressed again', async () => {
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('a second tap is caught when the pressed one has got another name or has gone, and only then', () => {
+test('a repeated tap is caught when the pressed one has gone, and only a double tap when it has got another name', () => {
   const buttons = (...names: string[]) => (
     <>
       {names.map((name, index) => (
@@ -54,11 +54,12 @@ test('a second tap is caught when the pressed one has got another name or has go
   const { rerender } = render(buttons('재생', '듣기 목록', '삭제'));
   fireEvent.press(screen.getByRole('button', { name: '재생' }));
   rerender(buttons('재생', '목록 닫기'));
-  expect(catchSecondTap).not.toHaveBeenCalled();
+  expect(catchDoubleTap).not.toHaveBeenCalled();
   rerender(buttons('일시정지', '목록 닫기'));
-  expect(catchSecondTap).toHaveBeenCalledTimes(1);
+  expect(catchDoubleTap).toHaveBeenCalledTimes(1);
+  expect(catchSecondTap).not.toHaveBeenCalled();
   rerender(buttons());
-  expect(catchSecondTap).toHaveBeenCalledTimes(2);
+  expect(catchSecondTap).toHaveBeenCalledTimes(1);
 });
 
 test('a press on what has just appeared under the finger does not count, one beside it or on the way back does', () => {

@@ -12,7 +12,7 @@ import { recordTap, SHOW_INDICATOR_AFTER } from '@/core/openWhenReady';
 import { BusyContentContext, getBusyContentStyle } from './busyContent';
 import { lastTap } from './overlay/lastTap';
 import { isLatePress } from './overlay/restPresses';
-import { catchSecondTap } from './overlay/secondTap';
+import { catchDoubleTap, catchSecondTap } from './overlay/secondTap';
 import { createTouchable, findTapped, TouchTarget } from './TouchTarget';
 import { WaitIndicator } from './WaitIndicator';
 
@@ -90,12 +90,19 @@ export function KVPressable(props: KVPressableProps) {
     lastTap.pressed = tapped.target?.parentElement;
     tapped.press();
   };
-  // The second tap of a double tap is not meant for what comes into the place of the first one's pressable, nor for what
-  // that turns into: "재생" becomes "일시정지", and a row that has unfolded would fold again.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the name or state changes, and when the pressable goes
+  // A repeated tap is not meant for what comes into the place of the first one's pressable.
   useLayoutEffect(
     () => () => {
       if (lastPressed === touchable) catchSecondTap();
+    },
+    [touchable],
+  );
+  // A double tap is not meant for what the pressable turns into: "재생" becomes "일시정지", and a row that has unfolded would
+  // fold again. Half a second later people mean it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the name or state changes
+  useLayoutEffect(
+    () => () => {
+      if (lastPressed === touchable) catchDoubleTap();
     },
     [touchable, rest.accessibilityLabel, rest['aria-expanded']],
   );

@@ -1,6 +1,6 @@
 /**
- * Catches the second tap of a double tap. Called when a window or screen opens or closes, and when the
- * tapped pressable goes: the second tap would otherwise press what has just appeared in the same place.
+ * Catches a repeated tap. Called when a window or screen opens or closes, and when the tapped pressable goes: the second
+ * tap would otherwise press what has just appeared in the same place.
  */
 export type CatchSecondTap = () => void;
 

@@ -13,12 +13,17 @@ const changeCount = (change: 1 | -1) => {
   emit();
 };
 
-export const catchSecondTap: CatchSecondTap = () => {
-  keepSecondTapFromNewContent();
+/** Only for the second tap of a quick double tap: a later one is meant. */
+export const catchDoubleTap = () => {
   const millisecondsLeft = lastTap.millisecondsLeft();
   if (millisecondsLeft <= 0) return;
   changeCount(1);
   setTimeout(() => changeCount(-1), millisecondsLeft);
+};
+
+export const catchSecondTap: CatchSecondTap = () => {
+  keepSecondTapFromNewContent();
+  catchDoubleTap();
 };
 
 /** Lies above everything else, around the place of the last tap, while a second tap has to be caught. */

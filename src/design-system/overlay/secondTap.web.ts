@@ -7,8 +7,8 @@ export function watchTaps() {
   return () => document.removeEventListener('click', lastTap.record, true);
 }
 
-export const catchSecondTap: CatchSecondTap = () => {
-  keepSecondTapFromNewContent();
+/** Only for the second tap of a quick double tap: a later one is meant. */
+export const catchDoubleTap = () => {
   const millisecondsLeft = lastTap.millisecondsLeft();
   if (millisecondsLeft <= 0) return;
   const catcher = document.createElement('div');
@@ -19,4 +19,9 @@ export const catchSecondTap: CatchSecondTap = () => {
   catcher.onmousedown = (press) => press.preventDefault();
   document.body.append(catcher);
   setTimeout(() => catcher.remove(), millisecondsLeft);
+};
+
+export const catchSecondTap: CatchSecondTap = () => {
+  keepSecondTapFromNewContent();
+  catchDoubleTap();
 };
