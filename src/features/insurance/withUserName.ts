@@ -9,6 +9,6 @@ type Profile = Pick<UserProfile, 'accountNm'>;
 export const withUserName = (profile: Profile | undefined, text: string) =>
   profile ? `${profile.accountNm ?? ''}님${text}` : text.replace(/^의?\s/, '');
 
-/** The heading above a registered policy. An account may have no name. */
-export const policyTitle = (profile?: Profile) =>
-  withUserName(profile?.accountNm ? profile : undefined, '의\n등록된 보험입니다');
+/** The same for a text that begins with "의". An account may have no name. */
+export const withOwnerName = (profile: Profile | undefined, text: string) =>
+  withUserName(profile?.accountNm ? profile : undefined, text);

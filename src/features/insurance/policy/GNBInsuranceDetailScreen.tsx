@@ -16,7 +16,7 @@ import { PolicyHeading } from '../PolicyHeading';
 import { Renewal } from '../renewal/Renewal';
 import { EmergencyHistory } from '../roadside/EmergencyHistory';
 import { useInsuredCar } from '../useInsuredCar';
-import { policyTitle } from '../withUserName';
+import { withOwnerName } from '../withUserName';
 import { InsuranceCoverageInfo } from './InsuranceCoverageInfo';
 import { useInsuranceCoverage } from './useInsuranceCoverage';
 
@@ -76,7 +76,7 @@ export default function GNBInsuranceDetailScreen({ route }: ScreenProps<'GNBInsu
         {() => (
           <>
             <ScrollView contentContainerStyle={styles.content}>
-              <PolicyHeading>{policyTitle(profile)}</PolicyHeading>
+              <PolicyHeading>{withOwnerName(profile, '의\n등록된 보험입니다')}</PolicyHeading>
               <View style={styles.sections}>
                 {hasTabs ? (
                   <KVAnimatedTopTab

@@ -7,7 +7,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
 import { InfoBox } from '../InfoBox';
 import { Outcome } from '../Outcome';
-import { withUserName } from '../withUserName';
+import { withOwnerName } from '../withUserName';
 
 /** Confirms a registered policy: the insurer, the car and the first day. */
 export default function GNBInsuranceRegistCompleteScreen({
@@ -23,7 +23,7 @@ export default function GNBInsuranceRegistCompleteScreen({
   return (
     <SubScreenView>
       <ScrollView contentContainerStyle={{ padding: basePadding, gap: adjustScale(32) }}>
-        <Outcome icon="icon-checked-filled-80" title={withUserName(profile, '의 보험 등록이\n완료되었습니다!')} />
+        <Outcome icon="icon-checked-filled-80" title={withOwnerName(profile, '의 보험 등록이\n완료되었습니다!')} />
         <InfoBox
           rows={[
             { label: '보험사', value: insuranceCompanyName },

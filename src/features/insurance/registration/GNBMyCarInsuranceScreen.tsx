@@ -12,7 +12,7 @@ import { useFormLock } from '@/design-system/useFormLock';
 import { PolicyHeading } from '../PolicyHeading';
 import { Renewal } from '../renewal/Renewal';
 import { useInsuredCar } from '../useInsuredCar';
-import { policyTitle } from '../withUserName';
+import { withOwnerName } from '../withUserName';
 import { PolicyFields } from './PolicyFields';
 import { usePolicyForm } from './usePolicyForm';
 import { useRegistration } from './useRegistration';
@@ -54,7 +54,9 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
             />
           }
         >
-          <PolicyHeading>{myInsuranceInfo ? policyTitle(profile) : '보험 정보를 선택해주세요'}</PolicyHeading>
+          <PolicyHeading>
+            {myInsuranceInfo ? withOwnerName(profile, '의\n등록된 보험입니다') : '보험 정보를 선택해주세요'}
+          </PolicyHeading>
           <View style={{ gap: adjustScale(24), ...lock }}>
             <PolicyFields form={form} onChange={changeForm} isSponsored={isSponsored} />
             {car && myInsuranceInfo && <Renewal car={car} />}

@@ -43,7 +43,10 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
   const isElsewhere =
     !!myInsuranceInfo?.insuranceCompanyCallNo &&
     !SPONSORED_INSURANCE_COMPANY.includes(myInsuranceInfo.insuranceCompanyId);
-  const knownCount = count ?? (count === null && isElsewhere ? { totalCnt: 0, usedCnt: 0 } : undefined);
+  const hasNoPolicy = !car?.insuranceCompanyId && !count?.totalCnt;
+  // The sponsored insurer may not know such a car at all.
+  const knownCount =
+    count ?? (count === null && (isElsewhere || hasNoPolicy) ? { totalCnt: 0, usedCnt: 0 } : undefined);
   const remainingCount = knownCount && !isError ? knownCount.totalCnt - knownCount.usedCnt : undefined;
   const countType = remainingCount ? 'info' : 'error';
   const otherInsurer = remainingCount === 0 && isElsewhere ? myInsuranceInfo : undefined;
@@ -108,7 +111,7 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
         visible={noneLeftDialog.isVisible}
         onClose={noneLeftDialog.closeSheet}
         otherInsurer={otherInsurer}
-        hasNoPolicy={!car?.insuranceCompanyId && !count?.totalCnt}
+        hasNoPolicy={hasNoPolicy}
       />
     </SubScreenView>
   );

@@ -72,14 +72,18 @@ test('a user who has used up all requests sees that, and no further one is sent'
   expect(await sentRequests()).toHaveLength(0);
 });
 
-test('without a recorded policy nothing has been used up: the app offers to register one', async () => {
-  await open('GNBInsuranceSponsoredEmergency', undefined, { as: 'jiwon' });
-  await screen.findByText('고장출동 신청이 0회 남았습니다.');
-  await requestBatteryHelp();
-  expect(screen.getByText('등록된 보험이 없습니다')).toBeTruthy();
-  await press('보험 등록하기');
-  expect(await screen.findByText('보험 정보를 선택해주세요')).toBeTruthy();
-});
+test.each([null, { totalCnt: 0, usedCnt: 0 }])(
+  'without a recorded policy (%j) the app offers to register one',
+  async (payload) => {
+    await world.next({ path: COUNT_PATH, body: { success: true, payload } });
+    await open('GNBInsuranceSponsoredEmergency', undefined, { as: 'jiwon' });
+    await screen.findByText('고장출동 신청이 0회 남았습니다.');
+    await requestBatteryHelp();
+    expect(screen.getByText('등록된 보험이 없습니다')).toBeTruthy();
+    await press('보험 등록하기');
+    expect(await screen.findByText('보험 정보를 선택해주세요')).toBeTruthy();
+  },
+);
 
 test.each([null, { totalCnt: 0, usedCnt: 0 }])(
   'who is insured elsewhere (%j) is led to their own insurer',
