@@ -92,6 +92,24 @@ test('going back steps through the page first, and only while the page is on top
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
+test('one tap in a page of the service may open a screen and close the page, also on a slow phone', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'minjun' });
+  await openPage(page, '/pages/bridge');
+  const heading = webPage(page).locator('h1');
+  await expect(heading).toBeVisible();
+  await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 6 });
+  await heading.evaluate(() => {
+    const app = window as unknown as { RN_moveToScreen(params: object): void; RN_closeWebView(): void };
+    app.RN_moveToScreen({ shortcutKey: 'MyCarList' });
+    app.RN_closeWebView();
+  });
+  await expect(page.getByRole('heading', { name: '내 차 목록' })).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
 async function openForeignPage(page: Page) {
   const address = new URL('/pages/thief', page.url());
   address.hostname = 'thief.localhost';

@@ -60,7 +60,7 @@ export function usePageMessages(onMessageData?: (text: string, origin: string) =
   const { navigateByScreenTypes, openNamedShortcut } = useShortcutNavigation();
   const closeScreen = useCloseScreen();
   const { isStillOnTop, whenOnTop } = useScreenStatus();
-  const lastRequestAt = useRef(0);
+  const isSameTap = useRef(false);
 
   const openShortcut = (id: string, type: NavigationType, { mayLeaveApp }: Sender, params?: object) => {
     const leadsOut = type === 'webview' && rowOf(OutLink, id)?.openBrowser;
@@ -103,9 +103,14 @@ export function usePageMessages(onMessageData?: (text: string, origin: string) =
       const message: unknown = JSON.parse(text);
       if (isRequest(message)) {
         // A page below other screens must not steer the app.
-        const isWanted = isStillOnTop() || (isOurs && Date.now() - lastRequestAt.current < SAME_TAP);
+        const isWanted = isStillOnTop() || (isOurs && isSameTap.current);
         if (!isWanted) return;
-        lastRequestAt.current = Date.now();
+        isSameTap.current = true;
+        // A timer, no comparison of times: drawing the new screen may take long, and what the page has sent meanwhile comes
+        // before the timer's end.
+        setTimeout(() => {
+          isSameTap.current = false;
+        }, SAME_TAP);
         await runRequest(message, sender);
         return;
       }
