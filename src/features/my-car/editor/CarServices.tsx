@@ -80,7 +80,7 @@ function Insurance({ car }: { car: MyCar }) {
   return (
     <ServiceRow
       icon={
-        insurer ? (
+        insurer?.logoCopy ? (
           <KVImage uri={insurerLogo(insurer)} width={adjustScale(24)} aspectRatio={1} resizeMode="contain" />
         ) : (
           <KVIcon icon="icon-insurance-24" />

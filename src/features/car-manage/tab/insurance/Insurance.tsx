@@ -75,12 +75,16 @@ export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
         <KVPressable disabled={days < 0} onPress={openPolicy} style={styles.header}>
           <PolicyHeader
             picture={
-              <KVImage
-                uri={policy.insuranceCompanyLogo && settings.KAVRIN_ASSETS_URL + policy.insuranceCompanyLogo}
-                width={logoSize}
-                aspectRatio={1}
-                resizeMode="contain"
-              />
+              policy.insuranceCompanyLogo ? (
+                <KVImage
+                  uri={settings.KAVRIN_ASSETS_URL + policy.insuranceCompanyLogo}
+                  width={logoSize}
+                  aspectRatio={1}
+                  resizeMode="contain"
+                />
+              ) : (
+                <KVIcon icon="icon-insurance-24" />
+              )
             }
             title={
               <KVText b4 weight="600" color={days < 0 ? gray300 : gray900}>
