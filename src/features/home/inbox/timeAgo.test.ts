@@ -18,11 +18,14 @@ test.each([
   expect(timeAgo(dayjs().subtract(seconds, 'second').toISOString(), new Date())).toBe(text);
 });
 
-test.each(['2026-12-24T18:20:00', '2026-12-24 18:20:00', '2026-12-24T18:20:00+0900', '2026-12-24T09:20:00Z'])(
-  'a time that names no zone is Korean, also on a phone abroad: %s',
-  (sentAt) => {
-    setTimeZone('America/Los_Angeles');
-    expect(timeAgo(sentAt, new Date('2026-12-24T14:20:00Z'))).toBe('5시간');
-    setTimeZone('Asia/Seoul');
-  },
-);
+test.each([
+  '2026-12-24T18:20:00',
+  '2026-12-24 18:20:00',
+  '20261224182000',
+  '2026-12-24T18:20:00+0900',
+  '2026-12-24T09:20:00Z',
+])('a time that names no zone is Korean, also on a phone abroad: %s', (sentAt) => {
+  setTimeZone('America/Los_Angeles');
+  expect(timeAgo(sentAt, new Date('2026-12-24T14:20:00Z'))).toBe('5시간');
+  setTimeZone('Asia/Seoul');
+});
