@@ -79,20 +79,26 @@ test('a press on what has just appeared under the finger does not count, one bes
   jest.advanceTimersByTime(600);
   pressAt('대리 호출하기', 210);
   expect(onPress).not.toHaveBeenCalled();
-  pressAt('대리 호출하기', 300);
   pressAt('뒤로 가기', 200);
-  expect(onPress).toHaveBeenCalledTimes(2);
+  expect(onPress).toHaveBeenCalledTimes(1);
   jest.advanceTimersByTime(100);
   pressAt('대리 호출하기', 210);
-  expect(onPress).toHaveBeenCalledTimes(3);
+  expect(onPress).toHaveBeenCalledTimes(2);
+
+  // After a press elsewhere, one in the first place is no repetition.
+  lastTap.record(tap(200));
+  keepSecondTapFromNewContent();
+  pressAt('대리 호출하기', 300);
+  pressAt('대리 호출하기', 210);
+  expect(onPress).toHaveBeenCalledTimes(4);
 
   // Something has changed by itself: nobody can mean it yet, wherever it is.
   restPresses();
   jest.advanceTimersByTime(450);
   pressAt('대리 호출하기', 10);
-  expect(onPress).toHaveBeenCalledTimes(3);
+  expect(onPress).toHaveBeenCalledTimes(4);
   jest.advanceTimersByTime(50);
   pressAt('대리 호출하기', 10);
-  expect(onPress).toHaveBeenCalledTimes(4);
+  expect(onPress).toHaveBeenCalledTimes(5);
   jest.useRealTimers();
 });

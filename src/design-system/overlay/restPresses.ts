@@ -32,5 +32,8 @@ export function isLatePress(event?: GestureResponderEvent) {
   if (!touch || touchTimeOf(touch) >= changedPlace.end) return false;
   const { left, top, width, height } = changedPlace;
   const [x, y] = [touch.pageX - left, touch.pageY - top];
-  return x >= 0 && x <= width && y >= 0 && y <= height;
+  const isRepeated = x >= 0 && x <= width && y >= 0 && y <= height;
+  // Who has pressed something else meanwhile has seen what is new: "다음", "+5만", "다음".
+  if (!isRepeated) changedPlace.end = Number.NEGATIVE_INFINITY;
+  return isRepeated;
 }
