@@ -118,6 +118,8 @@ export function KVImage(props: KVImageProps) {
         // Without a text, browsers would read out the file's name.
         accessibilityLabel={label}
         priority={useContext(PicturePriorityContext)}
+        // `img` stays while a picture that has failed is tried again. Otherwise it would blink with each try.
+        {...(count > 0 && img && { placeholder: assetRegistry.image[img], placeholderContentFit: FITS[resizeMode] })}
         {...rest}
         contentFit={FITS[resizeMode]}
         cachePolicy={caching.policy}

@@ -4,5 +4,5 @@ import { SignRequiredModal } from '@/gates/SignRequiredModal';
 const openSignInSheet = (text = '로그인하고 내 차 관리 시작하세요', step?: () => unknown) =>
   SignRequiredModal.open(text, undefined, undefined, step);
 
-/** Opens the sign-in sheet with the words of the car-management tab. The `useSignIn` of `account/` signs the user in. */
+/** Opens the sign-in sheet with the words of the car-management tab. */
 export const useSignIn = () => ({ openSignInSheet });

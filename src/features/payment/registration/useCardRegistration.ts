@@ -18,8 +18,8 @@ const AGREEMENTS = agreementQuery.getAgreementList();
 const USER_AGREEMENTS = agreementQuery.getUserAgreementList();
 
 /**
- * Returns a function that tells whether the user has agreed already, or there is nothing to agree to. It waits until the agreements have loaded. One
- * consent is enough: the sheet always sends all of them together.
+ * Returns a function that tells whether the user has agreed already, or there is nothing to agree to. It waits until the
+ * agreements have loaded. One consent is enough: the sheet always sends all of them together.
  */
 function useHasAgreed() {
   const { data } = combineQueries({ agreements: useQuery(AGREEMENTS), consents: useQuery(USER_AGREEMENTS) });
