@@ -61,8 +61,11 @@ test('a coupon is usable from its lowest price on, from its first day until it e
     coupon(4000, { coupon_status: 'Y' }),
     coupon(5000, { restriction_amt: null }),
     coupon(6000, { start_date: '2027-01-01' }),
+    // Given a moment ago, by the server's clock.
+    coupon(7000, { start_date: '2026-12-31T23:59:30' }),
   ];
-  expect(usableCoupons(coupons, 10_000, new Date('2026-12-31T23:59:00')).map(({ amt }) => amt)).toEqual([1000, 5000]);
+  const time = new Date('2026-12-31T23:59:00');
+  expect(usableCoupons(coupons, 10_000, time).map(({ amt }) => amt)).toEqual([1000, 5000, 7000]);
 });
 
 test('the selected coupon is the largest if no usable one gives more', () => {

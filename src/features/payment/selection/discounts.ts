@@ -13,7 +13,7 @@ export const usableCoupons = (coupons: CouponRecord[], price: number, time?: Dat
   coupons.filter(
     ({ restriction_amt, start_date, remain_days, coupon_status }) =>
       price >= (restriction_amt ?? 0) &&
-      !dayjs(start_date).isAfter(time) &&
+      !dayjs(start_date).isAfter(time, 'day') &&
       (remain_days ?? 1) > 0 &&
       coupon_status !== 'Y',
   );
