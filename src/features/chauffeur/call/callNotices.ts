@@ -5,7 +5,7 @@ import { showCompletePaymentToast, showStartPaymentToast } from '@/features/paym
 import { showDoneToast } from '../showDoneToast';
 import type { CallMessage } from './callMessages';
 import { askToPay } from './failedPayment';
-import { getCurrentCall } from './liveCall';
+import { getCurrentCall, stopListening } from './liveCall';
 
 const showDriverDispatchedToast = () => showDoneToast('기사님이 배정되었어요!');
 const showNoDriverToast = () => Toast.info('manage', { text: '기사님을 찾지 못했어요', hasIcon: false });
@@ -18,7 +18,10 @@ export const showCallCanceledToast = () => showDoneToast('호출이 취소되었
 function showEndWithoutDrive(type: 'CALL_EXPIRED' | 'CALL_CANCELED') {
   const screens = openRoutes().map(({ name }) => name);
   if (type === 'CALL_EXPIRED' && screens.at(-1) !== 'DrivingAgentCallMain') showNoDriverToast();
-  if (type === 'CALL_CANCELED' && !screens.includes('DrivingAgentCallMain')) showCallCanceledToast();
+  if (screens.includes('DrivingAgentCallMain')) return;
+  if (type === 'CALL_CANCELED') showCallCanceledToast();
+  // Nothing more is reported. The call's own screen does this when it closes.
+  else stopListening();
 }
 
 /**

@@ -123,6 +123,8 @@ test.each([
   await callDriver();
   await moveRide(step);
   await screen.findByText(text);
+  // Nothing more is reported.
+  expect(state.get(DRIVING_AGENT_SSE).eventSource).toBeUndefined();
 });
 
 test('an app that Android closes and opens again in the same process goes on following the ride', async () => {
@@ -229,6 +231,8 @@ test('a driver for the call of another phone is not taken for the driver of an e
   await callDriver();
   const firstId = getCurrentCall()?.callId;
   await moveRide('expire');
+  // As the chauffeur's tab does.
+  await act(() => initializeConnection());
   await drivingAgentApi.postDrivingAgentStartCall({ ...callRequest, buyerPhoneNumber: '010-5510-2468' });
   await moveRide('dispatch');
   await waitFor(() => expect(getCurrentCall()).toMatchObject({ callId: expect.not.stringMatching(`^${firstId}$`) }));
