@@ -30,7 +30,8 @@ export function entryLook(entry: ExpenditureLog, insurers?: readonly InsuranceCo
   const { text, icon } = categoryOf(type);
   if (isInsurance(type)) {
     const insurer = insurerOf(entry.carServiceShopId, insurers);
-    if (insurer === EXPENDITURE_LOG_INSURANCE_ETC) return { title: text, icon };
+    if (insurer && !insurer.logoCopy)
+      return { title: insurer === EXPENDITURE_LOG_INSURANCE_ETC ? text : insurer.name, icon };
     return { title: insurer?.name ?? text, uri: insurer && insurerLogo(insurer) };
   }
   if (type === 'REFUEL') return { title: shopName || text, icon: (gasStation && stationIcon(gasStation)) ?? icon };

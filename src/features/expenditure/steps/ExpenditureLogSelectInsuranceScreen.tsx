@@ -56,9 +56,8 @@ export default function ExpenditureLogSelectInsuranceScreen({ route }: ScreenPro
             <ListSelectableLabel
               key={insurer.insuranceCompanyId}
               text={insurer.name}
-              {...(insurer === EXPENDITURE_LOG_INSURANCE_ETC
-                ? { icon: EXPENDITURE_LOG_CATEGORY.INSURANCE_VEHICLE.icon }
-                : { url: insurerLogo(insurer) })}
+              url={insurerLogo(insurer)}
+              icon={insurer.logoCopy ? undefined : EXPENDITURE_LOG_CATEGORY.INSURANCE_VEHICLE.icon}
               selected={insurer.insuranceCompanyId === insurerId}
               onPress={() => setInsurerId(insurer.insuranceCompanyId)}
             />

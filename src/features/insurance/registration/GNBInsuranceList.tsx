@@ -17,6 +17,7 @@ export function GNBInsuranceList({ selected, onPress }: Props) {
         <ListSelectableLabel
           text={item.name}
           url={insurerLogo(item)}
+          icon={item.logoCopy ? undefined : 'icon-insurance-24'}
           selected={item.insuranceCompanyId === selected?.insuranceCompanyId}
           onPress={() => onPress(item)}
         />
