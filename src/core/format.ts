@@ -28,13 +28,14 @@ type ServerValue = string | number | null | undefined;
 /** Joins texts of a server with blanks, without the missing ones. */
 export const joinTexts = (...texts: ServerValue[]) => texts.filter((text) => text || text === 0).join(' ');
 
-const ENTITIES: Record<string, string> = { quot: '"', '#39': "'", apos: "'", amp: '&', lt: '<', gt: '>', nbsp: ' ' };
+const ENTITIES: Record<string, string> = { quot: '"', apos: "'", amp: '&', lt: '<', gt: '>', nbsp: ' ' };
 
 /** A text that the server's editors have written for a web page: "&quot;세차&quot;<br>비법" */
 export const plainText = (html: string) =>
   html
     .replace(/<br ?\/?>/gi, '\n')
-    .replace(/&(quot|#39|apos|amp|lt|gt|nbsp);/g, (_, name: string) => ENTITIES[name] ?? '');
+    .replace(/&#0?39;/g, "'")
+    .replace(/&(quot|apos|amp|lt|gt|nbsp);/g, (_, name: string) => ENTITIES[name] ?? '');
 
 /** "2026년형" */
 export const modelYearText = (year: ServerValue) => (year ? `${year}년형` : '');
