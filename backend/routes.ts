@@ -5,10 +5,10 @@ import { contentsRoutes } from './contents/routes';
 import { damageEstimateRoutes } from './damage-estimate/routes';
 import { expenditureRoutes } from './expenditure/routes';
 import { fileRoutes } from './files';
-import { homeRoutes } from './home/routes';
 import { insuranceRoutes } from './insurance/routes';
 import { mapPages } from './map/pages';
 import { tmapRoutes } from './map/tmap';
+import { menuRoutes } from './menu/routes';
 import { myCarRoutes } from './my-car/routes';
 import { nearbyRoutes } from './nearby/routes';
 import { newCarCatalogueRoutes } from './new-car-catalogue/routes';
@@ -27,7 +27,7 @@ export const routes = [
   ...myCarRoutes,
   ...carManageRoutes,
   ...expenditureRoutes,
-  ...homeRoutes,
+  ...menuRoutes,
   ...chauffeurRoutes,
   ...paymentRoutes,
   ...insuranceRoutes,

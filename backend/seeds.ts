@@ -3,8 +3,8 @@ import { seedCarManage } from './car-manage/seed';
 import { seedChauffeur } from './chauffeur/seed';
 import { seedDamageEstimate } from './damage-estimate/seed';
 import { seedExpenditure } from './expenditure/seed';
-import { seedHome } from './home/seed';
 import { seedInsurance } from './insurance/seed';
+import { seedMenu } from './menu/seed';
 import { seedMyCar } from './my-car/seed';
 import { seedNearby } from './nearby/seed';
 import { seedNewCarCatalogue } from './new-car-catalogue/seed';
@@ -18,7 +18,7 @@ export const seeds = {
   myCar: seedMyCar,
   carManage: seedCarManage,
   expenditure: seedExpenditure,
-  home: seedHome,
+  menu: seedMenu,
   chauffeur: seedChauffeur,
   payment: seedPayment,
   insurance: seedInsurance,

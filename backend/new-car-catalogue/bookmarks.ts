@@ -1,4 +1,4 @@
-import type { CarEntry } from '@/api/queries/newCar.types';
+import type { CarEntry } from '@/api/queries/cars.types';
 import type { BookmarkStatus } from '@/features/new-car-catalogue/bookmark/bookmarkApi';
 import type { Curation, CurationItem } from '@/features/new-car-catalogue/curation/curationApi';
 import { httpError } from '../httpError';

@@ -9,7 +9,7 @@ import type {
   CarGradeSpec,
   CarModel,
   CarSelectOption,
-} from '@/api/queries/newCar.types';
+} from '@/api/queries/cars.types';
 import { httpError } from '../httpError';
 import { get } from '../route';
 import { brandProfiles } from './brandProfiles';

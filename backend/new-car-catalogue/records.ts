@@ -1,4 +1,4 @@
-import type { CarEntry, CarGrade, CarModel } from '@/api/queries/newCar.types';
+import type { CarEntry, CarGrade, CarModel } from '@/api/queries/cars.types';
 import type { RequestContext } from '../route';
 import type { Grade, Model } from './catalogue';
 import { picturesFor } from './pictures';

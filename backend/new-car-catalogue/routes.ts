@@ -1,5 +1,5 @@
 import type { ApiPayloadEnvelope } from '@/api/envelopes';
-import type { CarEntry } from '@/api/queries/newCar.types';
+import type { CarEntry } from '@/api/queries/cars.types';
 import { localSettings } from '@/core/settings.types';
 import type { BrandContentsItem } from '@/features/new-car-catalogue/brand/brandApi';
 import type { QuickConsultingRequest } from '@/features/new-car-catalogue/quick-consulting/quickConsultingApi';

@@ -1,4 +1,4 @@
-import type { CarGradeSpec } from '@/api/queries/newCar.types';
+import type { CarGradeSpec } from '@/api/queries/cars.types';
 import type { Grade } from './catalogue';
 
 type Class = {

@@ -1,5 +1,5 @@
 import { koreanDay } from '../day';
-import { notify } from '../home/notify';
+import { notify } from '../menu/notify';
 import { gradeOf } from '../new-car-catalogue/catalogue';
 import { now, type World } from '../world';
 import { dealers } from './dealers';

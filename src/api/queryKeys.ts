@@ -4,8 +4,8 @@ import { chauffeurKeys } from './keys/chauffeur';
 import { contentsKeys } from './keys/contents';
 import { damageEstimateKeys } from './keys/damage-estimate';
 import { expenditureKeys } from './keys/expenditure';
-import { homeKeys } from './keys/home';
 import { insuranceKeys } from './keys/insurance';
+import { menuKeys } from './keys/menu';
 import { myCarKeys } from './keys/my-car';
 import { nearbyKeys } from './keys/nearby';
 import { newCarCatalogueKeys } from './keys/new-car-catalogue';
@@ -22,7 +22,7 @@ const publicKeys = {
   ...contentsKeys.public,
   ...damageEstimateKeys.public,
   ...expenditureKeys.public,
-  ...homeKeys.public,
+  ...menuKeys.public,
   ...saleCarKeys.public,
   ...insuranceKeys.public,
   ...myCarKeys.public,
@@ -45,7 +45,7 @@ export const queryKeyRegistry = {
   ...contentsKeys.personal,
   ...damageEstimateKeys.personal,
   ...expenditureKeys.personal,
-  ...homeKeys.personal,
+  ...menuKeys.personal,
   ...saleCarKeys.personal,
   ...insuranceKeys.personal,
   ...myCarKeys.personal,

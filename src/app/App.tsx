@@ -15,7 +15,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { watchForRefusal } from '@/features/account/public';
 import { DrivingAgentSSEProvider } from '@/features/chauffeur/public';
 import { AutoEntry, useRefreshExpenditureLogHandler } from '@/features/expenditure/public';
-import { startInboxRefresh } from '@/features/home/public';
+import { startInboxRefresh } from '@/features/menu/public';
 import { initializeBootState } from '@/gates/links/deeplink';
 import { trackers } from '@/platform/trackers';
 import { AppGuard } from './AppGuard';

@@ -5,7 +5,7 @@ import { BOTTOM_TAB_BASIC_OPTION } from '@/core/constants/navigation';
 import { AfterPaint } from '@/design-system/AfterPaint';
 import { useKVTheme } from '@/design-system/theme';
 import { CarManageTabScreen } from '@/features/car-manage/CarManageTabScreen';
-import { GNBListScreen } from '@/features/home/GNBListScreen';
+import { GNBListScreen } from '@/features/menu/tab/GNBListScreen';
 import { NewCarPurchaseMain } from '@/features/new-car-catalogue/public';
 import { updateBootState } from '@/gates/links/deeplink';
 import { type BottomTabItem, KVBottomTabBar } from './KVBottomTabBar';

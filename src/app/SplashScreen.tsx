@@ -10,7 +10,7 @@ import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { signWithBootUp } from '@/features/account/public';
 import { getAuthData } from '@/features/chauffeur/public';
-import { useBanners } from '@/features/home/public';
+import { useBanners } from '@/features/menu/public';
 import { loadHomeEarly } from '@/features/new-car-catalogue/public';
 import { links } from '@/platform/links';
 import { statusBar } from '@/platform/statusBar';

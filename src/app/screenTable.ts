@@ -5,8 +5,8 @@ import { chauffeurScreens } from '@/features/chauffeur/screens';
 import { contentsScreens } from '@/features/contents/screens';
 import { damageEstimateScreens } from '@/features/damage-estimate/screens';
 import { expenditureScreens } from '@/features/expenditure/screens';
-import { homeScreens } from '@/features/home/screens';
 import { insuranceScreens } from '@/features/insurance/screens';
+import { menuScreens } from '@/features/menu/screens';
 import { myCarScreens } from '@/features/my-car/screens';
 import { nearbyScreens } from '@/features/nearby/screens';
 import { newCarCatalogueScreens } from '@/features/new-car-catalogue/screens';
@@ -25,7 +25,7 @@ export const screenTable: Screens<FeatureRoute> = {
   ...contentsScreens,
   ...damageEstimateScreens,
   ...expenditureScreens,
-  ...homeScreens,
+  ...menuScreens,
   ...saleCarScreens,
   ...insuranceScreens,
   ...myCarScreens,

@@ -2,9 +2,8 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl, platformBaseUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
 import type { Id } from '../rest/newCar.types';
-import { list, text } from '../rest/shapes';
+import { boolean, list, optional, text } from '../rest/shapes';
 import { path, readBody } from '../rest/wire';
-import { newCarBrandModelApi } from './newCar';
 import {
   type BrandModelParams,
   carBrand,
@@ -12,15 +11,24 @@ import {
   carCategory,
   carColor,
   carDefaultOption,
+  carEntry,
   carGrade,
   carGradeSpec,
   carModel,
   carSelectOption,
-} from './newCar.types';
+} from './cars.types';
 
 type Brand = { id?: Id };
 type Model = { modelId?: Id };
 type Grade = { gradeId?: Id };
+
+export const newCarBrandModelApi = {
+  getBrandModelList: ({ brandId, ...params }: BrandModelParams) =>
+    readBody(kavrinUrl.get(path`cars/brands/${brandId}/models`, { params }), {
+      data: list(carModel),
+      page: optional({ hasNext: optional(boolean) }),
+    }),
+};
 
 /** The catalogue of new cars, the same for all users. */
 export const carApi = {
@@ -110,5 +118,27 @@ export const carQuery = {
       queryKey: [keys.getModelCategory, params],
       queryFn: () => carApi.getModelCategory(params),
       enabled: hasId(params.modelId),
+    }),
+};
+
+export const newCarQuery = {
+  getBrandModelList: (params: BrandModelParams) =>
+    queryOptions({
+      queryKey: [queryKeyRegistry.newCarQuery.getBrandModelList, params],
+      queryFn: () => newCarBrandModelApi.getBrandModelList(params),
+    }),
+};
+
+export const recommendCarApi = {
+  getRecommendList: (params: { gradeId: number }) =>
+    readBody(kavrinUrl.get('/analytical-car/recommend', { params }), list(carEntry)),
+};
+
+/** Popular cars with a similar price. */
+export const recommendCarQuery = {
+  getRecommendList: (params: { gradeId: number }) =>
+    queryOptions({
+      queryKey: [queryKeyRegistry.recommendCar.getRecommendList, params],
+      queryFn: () => recommendCarApi.getRecommendList(params),
     }),
 };

@@ -2,9 +2,9 @@ import type { QueryFunctionContext } from '@tanstack/react-query';
 import { recordRequests } from '../../../test/recorder';
 import { accountQuery } from './account';
 import { carPurchaseQuery } from './carPurchase';
+import { newCarQuery, recommendCarQuery } from './cars';
 import { applyInstantDeliveryQuery } from './instantDelivery';
 import { matchingQueryOption } from './matching';
-import { newCarQuery, recommendCarQuery } from './newCar';
 import { readNotificationQuery } from './readNotification';
 
 const recorder = recordRequests();

@@ -1,10 +1,9 @@
 import { onlyReads, testResponses } from '../../../test/responses';
 import { kavrinApi } from '../kavrinApi';
 import { carPurchaseApi } from '../queries/carPurchase';
-import { carApi } from '../queries/cars';
+import { carApi, recommendCarApi } from '../queries/cars';
 import { applyInstantDeliveryApi } from '../queries/instantDelivery';
 import { matchingApi } from '../queries/matching';
-import { recommendCarApi } from '../queries/newCar';
 
 const newCar = onlyReads(kavrinApi.newCar);
 const newCarConsultingReview = onlyReads(kavrinApi.newCarConsultingReview);

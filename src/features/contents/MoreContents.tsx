@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVDivider } from '@/design-system/KVDivider';
 import { LoadErrorLine } from '@/design-system/LoadError';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { KVRollingBanner, useBanners } from '@/features/home/public';
+import { KVRollingBanner, useBanners } from '@/features/menu/public';
 import { ContentsList } from './cards/ContentsList';
 import { ContentsListSectionHeader } from './cards/ContentsListSectionHeader';
 import { contentsQuery } from './contentsQuery';

@@ -1,6 +1,6 @@
 import { BASE_BANNER_ASPECT_RATIO } from '@/core/constants/layout';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { BANNER_TYPE, KVRollingBanner, useBanner, useBannerNavigation } from '@/features/home/public';
+import { BANNER_TYPE, KVRollingBanner, useBanner, useBannerNavigation } from '@/features/menu/public';
 
 /** The hook is only needed for the banner's width, which follows the window. */
 const noStyles = () => ({});

@@ -12,7 +12,7 @@ import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVTheme } from '@/design-system/theme';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { VehicleInspectRollingLogoImage } from '@/features/home/shared';
+import { VehicleInspectRollingLogoImage } from '@/features/menu/shared';
 import { passGates } from '@/gates/shortcuts/passGates';
 import { ShortcutScreenList } from '@/gates/shortcuts/shortcutScreenList';
 import { useVehicleInspectionData } from '../useVehicleInspectionData';

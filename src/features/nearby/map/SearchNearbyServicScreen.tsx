@@ -15,7 +15,7 @@ import { Toast } from '@/design-system/Toast';
 import { touchThrough } from '@/design-system/touchThrough';
 import { useKVPermissions } from '@/design-system/useKVPermissions';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { CoveredPage } from '@/features/home/shared';
+import { CoveredPage } from '@/features/menu/shared';
 import { passGates } from '@/gates/shortcuts/passGates';
 import { ShortcutScreenList } from '@/gates/shortcuts/shortcutScreenList';
 import { ServiceDetail } from '../detail/ServiceDetail';

@@ -1,5 +1,5 @@
 import { kavrinUrl } from '@/api/clients';
-import { carEntry } from '@/api/queries/newCar.types';
+import { carEntry } from '@/api/queries/cars.types';
 import type { Id } from '@/api/rest/newCar.types';
 import { flag, list, number, optional, type Reply } from '@/api/rest/shapes';
 import { path, readBody } from '@/api/rest/wire';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { CarBrand } from '@/api/queries/newCar.types';
+import type { CarBrand } from '@/api/queries/cars.types';
 import { AfterPaint } from '@/design-system/AfterPaint';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';

@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
-import { carEntry } from '@/api/queries/newCar.types';
+import { carEntry } from '@/api/queries/cars.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { label, list, number, optional, type Reply, text } from '@/api/rest/shapes';
 import { readBody } from '@/api/rest/wire';

@@ -1,4 +1,4 @@
-import type { BrandModelParams, CarCategory, CarModel } from '@/api/queries/newCar.types';
+import type { BrandModelParams, CarCategory, CarModel } from '@/api/queries/cars.types';
 import { DEFAULT_FILTER } from '@/core/constants/codes';
 import type { CarCardItem } from '@/design-system/ui-kit/CarCard';
 

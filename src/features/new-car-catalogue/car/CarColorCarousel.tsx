@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { carQuery } from '@/api/queries/cars';
-import type { CarColor, CarModel } from '@/api/queries/newCar.types';
+import type { CarColor, CarModel } from '@/api/queries/cars.types';
 import type { Id } from '@/api/rest/newCar.types';
 import { type CarouselHandle, KVCarousel } from '@/design-system/KVCarousel';
 import { KVImage } from '@/design-system/KVImage';

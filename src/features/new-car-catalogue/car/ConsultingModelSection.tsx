@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
-import type { CarBrandDetail, CarGrade, CarModel } from '@/api/queries/newCar.types';
+import type { CarBrandDetail, CarGrade, CarModel } from '@/api/queries/cars.types';
 import { useUser } from '@/core/atoms';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { modelYearText } from '@/core/format';

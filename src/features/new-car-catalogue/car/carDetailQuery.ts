@@ -1,6 +1,6 @@
 import { findCachedRow } from '@/api/pages';
 import { carQuery } from '@/api/queries/cars';
-import type { CarBrand, CarEntry, CarGrade, CarModel } from '@/api/queries/newCar.types';
+import type { CarBrand, CarEntry, CarGrade, CarModel } from '@/api/queries/cars.types';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { Id } from '@/api/rest/newCar.types';

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { recommendCarQuery } from '@/api/queries/newCar';
+import { recommendCarQuery } from '@/api/queries/cars';
 import type { Id } from '@/api/rest/newCar.types';
 import { KVDivider } from '@/design-system/KVDivider';
 import { LoadErrorLine } from '@/design-system/LoadError';

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { carQuery } from '@/api/queries/cars';
-import type { CarGrade } from '@/api/queries/newCar.types';
+import type { CarGrade } from '@/api/queries/cars.types';
 import type { Id } from '@/api/rest/newCar.types';
 import { modelYearText } from '@/core/format';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';

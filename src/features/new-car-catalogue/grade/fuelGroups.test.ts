@@ -1,4 +1,4 @@
-import type { CarGrade } from '@/api/queries/newCar.types';
+import type { CarGrade } from '@/api/queries/cars.types';
 import { formatGradeList } from './fuelGroups';
 
 const grade = (fuelType: string | null, id: number): CarGrade => ({

@@ -1,4 +1,4 @@
-import type { CarGrade } from '@/api/queries/newCar.types';
+import type { CarGrade } from '@/api/queries/cars.types';
 
 const OTHER_FUELS = '기타';
 /** Cars that run on both LPG and petrol. */

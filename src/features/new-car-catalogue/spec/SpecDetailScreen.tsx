@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { carQuery } from '@/api/queries/cars';
-import type { CarGradeSpec } from '@/api/queries/newCar.types';
+import type { CarGradeSpec } from '@/api/queries/cars.types';
 import type { ScreenProps } from '@/core/navigation';
 import type { ImageKey } from '@/design-system/assetRegistry';
 import { KVDivider } from '@/design-system/KVDivider';

@@ -1,4 +1,4 @@
-import type { CarDefaultOption, CarSelectOption } from '@/api/queries/newCar.types';
+import type { CarDefaultOption, CarSelectOption } from '@/api/queries/cars.types';
 
 /** How many options a car's page shows before "더보기". */
 export const MAX_DEFAULT_OPTION_COUNT = 5;

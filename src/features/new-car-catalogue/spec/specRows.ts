@@ -1,4 +1,4 @@
-import type { CarGradeSpec } from '@/api/queries/newCar.types';
+import type { CarGradeSpec } from '@/api/queries/cars.types';
 
 /** `label` names the spec, `title` is its value: "연비", "14.5 km/l". */
 type SpecRow = { id: string; label: string; title: string; description: string };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { CarModel } from '@/api/queries/newCar.types';
+import type { CarModel } from '@/api/queries/cars.types';
 import { useHasPaused } from '@/core/useHasPaused';
 import { KeyboardAvoidingView } from '@/design-system/KeyboardAvoiding';
 import { KVDivider } from '@/design-system/KVDivider';

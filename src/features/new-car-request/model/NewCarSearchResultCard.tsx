@@ -1,4 +1,4 @@
-import type { CarModel } from '@/api/queries/newCar.types';
+import type { CarModel } from '@/api/queries/cars.types';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';

@@ -1,5 +1,5 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import type { CarModel } from '@/api/queries/newCar.types';
+import type { CarModel } from '@/api/queries/cars.types';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVTextInput } from '@/design-system/KVTextInput';
 import { FullScreenModal } from '@/design-system/ui-kit';

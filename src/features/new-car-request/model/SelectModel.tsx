@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { SectionList, View } from 'react-native';
-import { newCarQuery } from '@/api/queries/newCar';
-import type { CarModel } from '@/api/queries/newCar.types';
+import { newCarQuery } from '@/api/queries/cars';
+import type { CarModel } from '@/api/queries/cars.types';
 import { CONTRACT_TYPE } from '@/core/constants/newCar';
 import { push, type ScreenProps } from '@/core/navigation';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';

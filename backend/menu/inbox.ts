@@ -15,7 +15,7 @@ function inboxOf({ world, requireAccount }: Pick<RequestContext, 'world' | 'requ
   // Dealers may have answered since the last call, and each answer sends a message.
   updateNewCarHistory(world);
   const oldestTime = koreanTime(new Date(now(world).getTime() - KEPT_DURATION));
-  return world.home.notifications.filter(({ accountId, sndngDt }) => accountId === id && sndngDt >= oldestTime);
+  return world.menu.notifications.filter(({ accountId, sndngDt }) => accountId === id && sndngDt >= oldestTime);
 }
 
 const withoutAccount = ({ accountId: _, ...message }: StoredNotification): PushNotification => message;
@@ -41,7 +41,7 @@ export const inboxRoutes = [
     }),
   ),
   patch('/api/vehicle/v2/driver/notification/:id/read', ({ world, requireOwn, params }) => {
-    requireOwn(world.home.notifications.find(({ ntcnDetailHstryId: id }) => id === Number(params.id))).isRead = true;
+    requireOwn(world.menu.notifications.find(({ ntcnDetailHstryId: id }) => id === Number(params.id))).isRead = true;
     return { success: true, payload: null };
   }),
   /** The app asks for a push message to its own user. */

@@ -10,19 +10,19 @@ import { inboxRoutes } from './inbox';
 import { partnerPageRoutes } from './partnerPages';
 import { terms } from './terms';
 
-type Banner = World['home']['banners'][number];
+type Banner = World['menu']['banners'][number];
 /** Flat banners have the title in their picture. On the tall ones of the new-car tab the app writes the title. */
 const pictureOf = ({ funnel, id, title }: Banner) =>
   funnel === 'BUYCAR_NEW_WEB' ? `/files/scenes/home/${id}.png` : `/files/banner/${encodeURIComponent(title)}.png`;
 
-export const homeRoutes = [
+export const menuRoutes = [
   ...bridgePageRoutes,
   ...inboxRoutes,
   ...partnerPageRoutes,
   get('/api/cms/app-banners', ({ world, query, request }): AppBanner[] => {
     // Times are compared as texts. Without them every banner fits: "9" comes after all dates, "0" before.
     const { funnel, visible_from_lte: from = '9', visible_to_gt: to = '0' } = query;
-    return world.home.banners
+    return world.menu.banners
       .filter((banner) => banner.funnel === funnel && banner.visible_from <= from && banner.visible_to > to)
       .sort((first, second) => second.weight - first.weight)
       .map((banner) => {
@@ -33,7 +33,7 @@ export const homeRoutes = [
   }),
   /** The version of a development build. */
   get('/api/driver/app-config', (): AppVersions => ({ minVersion: '1.0.0', latestVersion: '1.0.0' })),
-  get('/api/driver/notices', ({ world }) => ({ data: world.home.notices })),
+  get('/api/driver/notices', ({ world }) => ({ data: world.menu.notices })),
   get('/api/driver/faqs', () => ({ data: faqs })),
 
   get('/pages/terms/:name', ({ params }) => {

@@ -154,7 +154,7 @@ const notices = (now: Date): CustomerCenterNoticeItem[] =>
     },
   ].map(({ daysAgo, ...notice }) => ({ ...notice, createdAt: `${koreanDay(now, -daysAgo)}T01:00:00.000Z` }));
 
-export const seedHome = ({ now }: SeedOptions) => ({
+export const seedMenu = ({ now }: SeedOptions) => ({
   banners: banners(now),
   notices: notices(now),
   notifications: notifications(now),

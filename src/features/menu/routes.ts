@@ -1,6 +1,6 @@
 import type { AppBanner } from '@/api/rest/banner.types';
 
-export type HomeRoutes = {
+export type MenuRoutes = {
   Event: { banners?: AppBanner[] } | undefined;
   SponsoredBooking: { bookingUrl: string };
   ConnectedEvent: undefined;
@@ -31,6 +31,6 @@ export type HomeRoutes = {
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends HomeRoutes {}
+    interface RootParamList extends MenuRoutes {}
   }
 }

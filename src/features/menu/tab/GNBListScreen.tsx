@@ -11,10 +11,10 @@ import { PaymentSection } from '@/features/payment/public';
 import type { ServiceMenuItem } from '@/gates/shortcuts/serviceMenu';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
 import { withCars } from '@/gates/withMainCar';
-import { GNBIcons } from './menu/GNBIcons';
-import { GNBMenuSection } from './menu/GNBMenuSection';
-import { GNBUserProfile } from './menu/GNBUserProfile';
-import { useGnbMenuList } from './menu/useGnbMenuList';
+import { GNBIcons } from './GNBIcons';
+import { GNBMenuSection } from './GNBMenuSection';
+import { GNBUserProfile } from './GNBUserProfile';
+import { useGnbMenuList } from './useGnbMenuList';
 
 const createStyles = ({ adjustScale, basePadding, gray50 }: StyleValues) =>
   ({

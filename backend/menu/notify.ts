@@ -5,7 +5,7 @@ import type { World } from '../world';
 /** Sends a push to an account and adds it to the account's inbox. */
 export function notify(world: World, accountId: number, message: DriverPushRequest, at: Date) {
   const { title, body, linkPath, appStngSe } = message;
-  const list = world.home.notifications;
+  const list = world.menu.notifications;
   const id = Math.max(8000, ...list.map(({ ntcnDetailHstryId }) => ntcnDetailHstryId)) + 1;
   list.unshift({
     accountId,

@@ -1,4 +1,4 @@
-export const homeKeys = {
+export const menuKeys = {
   personal: {
     PUSH_NOTIFICATIONS: 'push_notifications',
     PUSH_NOTIFICATION_UNREAD_COUNT: 'push_notification_unread_count',

@@ -1,7 +1,7 @@
 import type { Screens } from '@/core/navigation';
-import type { HomeRoutes } from './routes';
+import type { MenuRoutes } from './routes';
 
-export const homeScreens: Screens<keyof HomeRoutes> = {
+export const menuScreens: Screens<keyof MenuRoutes> = {
   Event: { group: 'etc', options: { title: '이벤트 전체보기' }, load: () => import('./events/EventScreen') },
   SponsoredBooking: {
     group: 'etc',

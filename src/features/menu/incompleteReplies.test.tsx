@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { createScreenOpener } from '../../../test/createScreenOpener';
 import { world } from '../../../test/world';
-import { homeScreens } from './screens';
+import { menuScreens } from './screens';
 
-const open = createScreenOpener(homeScreens, { as: 'minjun' });
+const open = createScreenOpener(menuScreens, { as: 'minjun' });
 
 test('a question without an answer is left out, and the others still show', async () => {
   const frequentlyAskedQuestionCategory = { frequentlyAskedQuestionCategoryId: 1 };
