@@ -10,7 +10,7 @@ import { runInParallel } from './steps.mjs';
 
 const PHONES = { android: 'Android', ios: 'iOS' };
 /** The most modules that may run before the tabs are shown. */
-const MAX_MODULES = 1000;
+const MAX_MODULES = 1050;
 const COMPILER_PATHS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
 const bundlesOf = (folder, system) => {

@@ -66,17 +66,18 @@ const phone = simulatedPhone({
   fail,
 });
 
-/** For each package, the number of its modules among these; our own files are listed one by one. */
+/** The ten packages with the most modules among these, the app's own counted as one. */
 function countByPackage(ids) {
   const files = readSourceNames().ofModules();
   const counts = {};
   for (const id of ids) {
     const path = files.get(id);
-    const [, name = path] = /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(path) ?? [];
+    const [, name = 'this app'] = /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(path) ?? [];
     counts[name] = (counts[name] ?? 0) + 1;
   }
   return Object.entries(counts)
     .sort(([, count], [, otherCount]) => otherCount - count)
+    .slice(0, 10)
     .map(([name, count]) => `  ${count} ${name}`);
 }
 

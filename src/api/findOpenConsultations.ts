@@ -1,23 +1,17 @@
 import { queryOptions } from '@tanstack/react-query';
-import { useEffect } from 'react';
-import { queryClient } from './queryClient';
 import { queryKeyRegistry } from './queryKeys';
 import { newCar } from './rest/newCar';
 import type { NewCarConsultingRequest, NewCarConsultingRequestItem } from './rest/newCar.types';
 import { loadRecords } from './write';
 
-const newestConsultations = (accountId: number) =>
+/** The account's newest requests. A form that sends one has them loaded: `usePreloaded`. */
+export const newestConsultations = (accountId: number) =>
   queryOptions({
     queryKey: [queryKeyRegistry.NEW_CAR_CONSULTING_REQUEST_LIST, 'newest', accountId],
     queryFn: async () =>
       (await newCar.getConsultingRequestList({ account_id: accountId, page: 0, size: 20 })).payload.content,
+    enabled: accountId !== 0,
   });
-
-/** For a form that sends a request: loads the account's newest ones for `findOpenConsultations` while it is open. */
-export const usePreloadedConsultations = (accountId: number) =>
-  useEffect(() => {
-    if (accountId) void queryClient.prefetchQuery(newestConsultations(accountId));
-  }, [accountId]);
 
 /**
  * For `listMatching` of a request for a consultation: the account's open requests for the same car that have the same

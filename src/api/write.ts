@@ -1,4 +1,5 @@
-import type { FetchQueryOptions, QueryKey } from '@tanstack/react-query';
+import { type FetchQueryOptions, hashKey, type QueryKey } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { now } from '@/core/clock';
 import { createSessionCheck, createSessionGuard, inSameSession } from '@/core/session';
 import { withTimeout } from '@/core/withTimeout';
@@ -76,13 +77,24 @@ type Steps<Input, Reply> = {
 const ignoreFailure = () => undefined;
 
 /**
- * For `listMatching`: before the first try, what the open form has loaded with `useQuery(query)` will do, so that saving
- * does not wait for the list. After a lost answer the server is asked.
+ * For `listMatching`: before the first try, what the open form has loaded with `usePreloaded(query)` or `useQuery(query)`
+ * will do, so that saving does not wait for the list. After a lost answer the server is asked.
  */
 export const loadRecords = <Data, Key extends QueryKey>(
   query: FetchQueryOptions<Data, Error, Data, Key>,
   isFirst: boolean,
 ) => queryClient.fetchQuery({ ...query, retry: false, staleTime: isFirst ? Number.POSITIVE_INFINITY : 0 });
+
+/** For a form that does not show the list: loads it for `loadRecords` when the form opens, and again for another key. */
+export function usePreloaded<Data, Key extends QueryKey>(
+  query: FetchQueryOptions<Data, Error, Data, Key> & { enabled?: unknown },
+) {
+  const isEnabled = query.enabled !== false;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key tells one list from another
+  useEffect(() => {
+    if (isEnabled) void queryClient.prefetchQuery(query);
+  }, [isEnabled, hashKey(query.queryKey)]);
+}
 
 class NotSent extends Error {}
 

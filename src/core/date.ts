@@ -8,6 +8,15 @@ dayjs.locale(locale);
 /** The date library in Korean. All of its plugins are added here. */
 export { dayjs };
 
+/** In minutes from UTC. */
+const KOREAN_OFFSET = 9 * 60;
+
+/** A time of a back end. Where it names no zone, it is Korean, wherever the phone is. */
+export function parseKoreanTime(text: string | null) {
+  const time = dayjs(text);
+  return /(Z|[+-]\d\d:?\d\d)$/i.test(text ?? '') ? time : time.add(time.utcOffset() - KOREAN_OFFSET, 'minute');
+}
+
 /**
  * A back end's date-time, [year, month from 1, day, hour, minute, second?], in the phone's time zone. If any part but
  * the second is missing, the date is invalid, and comparing it with another date gives false.

@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import type { PermissionAnswer, PermissionKey } from '@/platform/permissions.types';
-import { push } from '@/platform/push';
 import { useKVPermissions } from './useKVPermissions';
 
 const renderPermissions = () => renderHook(() => useKVPermissions()).result;
@@ -34,17 +33,4 @@ test('the notice names the refused permission, and closes even when the settings
   expect(hook.current.permissionRequired).toEqual({ visible: false, title: '', desc: '' });
   await act(() => hook.current.closePermissionModal(false));
   expect(openSettings).toHaveBeenCalledTimes(1);
-});
-
-test('getFcmToken gives a token only if the user allows notifications; after a failure it gives null', async () => {
-  const getToken = jest.spyOn(push, 'token').mockResolvedValue('token');
-  const requestPermission = jest.spyOn(push, 'requestPermission').mockResolvedValue(false);
-  expect(await renderPermissions().current.getFcmToken()).toBeNull();
-  expect(getToken).not.toHaveBeenCalled();
-  requestPermission.mockResolvedValue(true);
-  expect(await renderPermissions().current.getFcmToken()).toBe('token');
-  const logError = jest.spyOn(console, 'error').mockImplementation(() => {});
-  getToken.mockRejectedValue(new Error('no service'));
-  expect(await renderPermissions().current.getFcmToken()).toBeNull();
-  expect(logError).toHaveBeenCalled();
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getFcmToken } from '@/core/pushToken';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import type { PermissionAnswer, PermissionKey } from '@/platform/permissions.types';
@@ -47,16 +48,6 @@ async function requestInitPermissions() {
 
 /** Whether notifications are allowed. First shows the system's question, if that may still be asked. */
 const hasNotificationPermission = () => push.requestPermission();
-
-/** The device's address for push messages, or null. */
-export async function getFcmToken() {
-  try {
-    return (await hasNotificationPermission()) ? await push.token() : null;
-  } catch (error) {
-    console.error('푸시 토큰을 받지 못함:', error);
-    return null;
-  }
-}
 
 /**
  * The app's permissions. Only "granted" means yes. The screen draws the notice about a refused one, from

@@ -14,7 +14,7 @@ export { baseTheme } from './baseTheme';
 export { CarCard } from './CarCard';
 export { CarCardList } from './CarCardList';
 export { CarouselDotList } from './CarouselDotList';
-export { CONSULTING_PURCHASE_METHOD_TAB_LIST, errorType, REGEX } from './constants';
+export { CONSULTING_PURCHASE_METHOD_TAB_LIST, REGEX } from './constants';
 export { FieldSectionLayout } from './FieldSectionLayout';
 export { FixedTransparentNavigation } from './FixedTransparentNavigation';
 export { FullScreenModal } from './FullScreenModal';

@@ -1,7 +1,7 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useOpeningEvent } from '@/api/analytics/useAnalytics';
-import { queryClient } from '@/api/queryClient';
+import { usePreloaded } from '@/api/write';
 import { dayjs } from '@/core/date';
 import { addCommas } from '@/core/format';
 import type { Routes, ScreenProps } from '@/core/navigation';
@@ -59,9 +59,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
 
   const { digits, mileage, drivingDate, selectedDate: day, judgement } = entry;
   const isNewReading = !isEditable && !onSubmit && vehicleId !== 0;
-  useEffect(() => {
-    if (isNewReading) void queryClient.prefetchQuery(dayQuery(vehicleId, drivingDate));
-  }, [isNewReading, vehicleId, drivingDate]);
+  usePreloaded({ ...dayQuery(vehicleId, drivingDate), enabled: isNewReading });
   const submit = async () => {
     if (!(await entry.canBeSaved())) return;
     if (onSubmit) return onSubmit({ mileage: digits, date: drivingDate });

@@ -1,5 +1,5 @@
 import type { CarServiceShop, ChargerStatus } from '@/api/rest/nearby.types';
-import { dayjs } from '@/core/date';
+import { dayjs, parseKoreanTime } from '@/core/date';
 
 export const FREE = '충전가능';
 const BUSY = '충전중';
@@ -31,14 +31,9 @@ const durationText = (minutes: number) => {
   return hours > 0 ? `${hours}시간 ${minutes % 60}분` : `${minutes}분`;
 };
 
-/** The server's times are Korean and name no zone. In minutes from UTC. */
-const KOREAN_OFFSET = 9 * 60;
-
 /** The time since a free charger was last used, or since a car began to charge. */
 export function getDiffTime(charger: ChargerStatus, now: Date) {
-  const localStart = dayjs(stateStartOf(charger));
-  const start = localStart.add(localStart.utcOffset() - KOREAN_OFFSET, 'minute');
-  const minutes = Math.max(0, dayjs(now).diff(start, 'minute'));
+  const minutes = Math.max(0, dayjs(now).diff(parseKoreanTime(stateStartOf(charger)), 'minute'));
   if (!hasDuration(charger) || Number.isNaN(minutes)) return undefined;
   return charger.stat === FREE ? `${durationText(minutes)} 전 사용` : `${durationText(minutes)} 경과`;
 }

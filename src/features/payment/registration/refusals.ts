@@ -1,6 +1,6 @@
 import { errorReply, type ProblemDetailsError } from '@/api/envelopes';
+import { errorType } from '@/api/problemTypes';
 import { type BaseModalParams, DEFAULT_NETWORK_ERROR_PARAM } from '@/core/dialog';
-import { errorType } from '@/design-system/ui-kit';
 
 /** The messages below the fields. */
 export type CardErrors = { number?: string; expiry?: string };

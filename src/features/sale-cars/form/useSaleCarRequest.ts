@@ -1,11 +1,11 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { findOpenConsultations, usePreloadedConsultations } from '@/api/findOpenConsultations';
+import { findOpenConsultations, newestConsultations } from '@/api/findOpenConsultations';
 import { useAccountId } from '@/api/queries/profile';
 import { newCar } from '@/api/rest/newCar';
 import type { SaleCarConsultingBody } from '@/api/rest/newCar.types';
 import { areSameAnswers } from '@/api/sameAnswers';
 import { useWrite } from '@/api/useWrite';
-import type { Write } from '@/api/write';
+import { usePreloaded, type Write } from '@/api/write';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import type { ScreenProps } from '@/core/navigation';
 import { showLateSuccess } from '@/features/new-car-request/shared';
@@ -55,7 +55,7 @@ export const saleCarWrite: Write<Input, unknown> = {
 /** Sends the request and opens the completion screen. After a failure the form stays below it for another try. */
 export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm'>['navigation'], car: SaleCarInfo) {
   const { write, isWriting } = useWrite(saleCarWrite);
-  usePreloadedConsultations(useAccountId().accountId);
+  usePreloaded(newestConsultations(useAccountId().accountId));
   const { sendEvent } = useAnalytics();
   const isByMonth = isPaidByMonth(car.sale_type);
   const send = (request: SaleCarConsultingBody, payMethod: WarrantyId | BuyMethodId) => {
