@@ -7,19 +7,17 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { Button } from '@/design-system/ui-kit';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
-import {
-  paymentQuery,
-  showCompletePaymentToast,
-  showPaymentFailedModal,
-  showStartPaymentToast,
-  usePaymentCoupon,
-} from '@/features/payment/public';
+import { usePaymentCoupon } from '@/features/payment/public';
 import {
   openCardScanner,
   PaymentCompleteHeader,
   PaymentReceipt,
   PaymentRegistrationSuggestBottomSheet,
   type PaymentSelection,
+  paymentQuery,
+  showCompletePaymentToast,
+  showPaymentFailedModal,
+  showStartPaymentToast,
   UsableDiscountLabel,
   UsedDiscountLabel,
 } from '@/features/payment/shared';

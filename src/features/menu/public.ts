@@ -3,5 +3,3 @@ export { useBanner } from './banners/useBanner';
 export { useBannerNavigation } from './banners/useBannerNavigation';
 export { BANNER_TYPE, useBanners } from './banners/useBanners';
 export { startInboxRefresh } from './inbox/startInboxRefresh';
-export { KVWebView } from './web/KVWebView';
-export { usePageHistory } from './web/usePageHistory';

@@ -1,2 +1,4 @@
 export { VehicleInspectRollingLogoImage } from './events/VehicleInspectRollingLogoImage';
 export { CoveredPage } from './web/CoveredPage';
+export { KVWebView } from './web/KVWebView';
+export { usePageHistory } from './web/usePageHistory';

@@ -1,10 +1,12 @@
 export { CardLogo } from './cards/CardLogo';
 export { REQUIRED_MIN_POINT } from './cards/limits';
 export type { CreditCardRecord } from './cards/paymentApi';
+export { paymentQuery } from './cards/queries';
 export { INQUIRY_TEL } from './charge/inquiry';
 export { PaymentCompleteHeader } from './charge/PaymentCompleteHeader';
 export { PaymentReceipt } from './charge/PaymentReceipt';
 export { PaymentRegistrationSuggestBottomSheet } from './charge/PaymentRegistrationSuggestBottomSheet';
+export { showCompletePaymentToast, showPaymentFailedModal, showStartPaymentToast } from './charge/payments';
 export { openCardScanner } from './scanner/openCardScanner';
 export { UsableDiscountLabel, UsedDiscountLabel } from './selection/DiscountLabels';
 export { billOf, getUsableMaxPoint, presentCoupon, usableCoupons, withCoupon } from './selection/discounts';

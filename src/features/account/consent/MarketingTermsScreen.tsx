@@ -7,7 +7,7 @@ import { LoadErrorLine } from '@/design-system/LoadError';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { NOTION_POLICY_URL_PARAMS, SERVICE_TERMS_BASE_URL } from '@/design-system/ui-kit/policyPages';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
-import { KVWebView } from '@/features/menu/public';
+import { KVWebView } from '@/features/menu/shared';
 import { accountWrites } from '../session/accountWrites';
 import { MarketingTermsNoticeModal } from './MarketingTermsNoticeModal';
 

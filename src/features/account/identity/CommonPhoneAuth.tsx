@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { PhoneAuthResult } from '@/core/deviceEvents';
 import { settings } from '@/core/settings';
 import { SubScreenView } from '@/design-system/SubScreenView';
-import { KVWebView, usePageHistory } from '@/features/menu/public';
+import { KVWebView, usePageHistory } from '@/features/menu/shared';
 import type { PageHandle, PageLocation } from '@/platform/webView.types';
 import { isServicePage, readPhoneAuthResult, SUCCESS_PAGE } from './readPhoneAuthResult';
 

@@ -6,7 +6,7 @@ import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useKVStyles } from '@/design-system/scaling';
-import { useAutoWrite } from '@/features/expenditure/shared';
+import { useAutoWrite } from '@/features/expenditure/public';
 import { useMyCar } from '@/features/my-car/public';
 import { system } from '@/platform/system';
 import { NotificationIconButton } from './NotificationIconButton';

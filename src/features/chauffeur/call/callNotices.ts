@@ -1,7 +1,7 @@
 import { invalidateTags } from '@/api/cacheTags';
 import { openRoutes } from '@/core/navigation';
 import { Toast } from '@/design-system/Toast';
-import { showCompletePaymentToast, showStartPaymentToast } from '@/features/payment/public';
+import { showCompletePaymentToast, showStartPaymentToast } from '@/features/payment/shared';
 import { showDoneToast } from '../showDoneToast';
 import type { CallMessage } from './callMessages';
 import { askToPay } from './failedPayment';

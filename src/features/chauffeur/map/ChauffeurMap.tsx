@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { KVWebView } from '@/features/menu/public';
+import { KVWebView } from '@/features/menu/shared';
 import { originOf } from '@/platform/address';
 import type { PageHandle } from '@/platform/webView.types';
 import type { FromChauffeurMap } from '../mapMessages.types';

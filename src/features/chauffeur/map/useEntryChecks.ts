@@ -4,7 +4,7 @@ import { retryUntilAnswered } from '@/api/recovery';
 import { DRIVING_AGENT_SSE, state, useUser } from '@/core/atoms';
 import { openNewCarTab, push } from '@/core/navigation';
 import { useIsOnTop, useScreenStatus } from '@/core/useScreenStatus';
-import { paymentQuery } from '@/features/payment/public';
+import { paymentQuery } from '@/features/payment/shared';
 import { SignRequiredModal } from '@/gates/SignRequiredModal';
 import { getAuthData, useDrivingAgentAuthData } from '../account';
 import { callScreenParams } from '../call/callScreen';

@@ -4,8 +4,8 @@ import type { QueryState } from '@/api/combineQueries';
 import type { CouponRecord } from '@/api/rest/coupon.types';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { goBack, push } from '@/core/navigation';
-import { paymentQuery, usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
-import { type CreditCardRecord, usableCoupons } from '@/features/payment/shared';
+import { usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
+import { type CreditCardRecord, paymentQuery, usableCoupons } from '@/features/payment/shared';
 import { bestDiscounts, type Discounts, discountsAt } from './prices';
 
 /** What the user has selected. */

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { push } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { useKVStyles } from '@/design-system/scaling';
-import { KVWebView } from '@/features/menu/public';
+import { KVWebView } from '@/features/menu/shared';
 
 /**
  * The height until the page has reported its own, in design points: most articles reach below the window, and so what

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type BottomSheetHandle, KVBottomSheet } from '@/design-system/KVBottomSheet';
 import { Toast } from '@/design-system/Toast';
-import { KVWebView } from '@/features/menu/public';
+import { KVWebView } from '@/features/menu/shared';
 import { outcomeOf } from './makerSignIn';
 
 type Props = { uri: string; isVisible: boolean; onLinked: () => unknown; onClose: () => void };

@@ -1,5 +1,5 @@
 import { pictureTexts } from '@/design-system/assetRegistry';
-import { KVWebView } from '@/features/menu/public';
+import { KVWebView } from '@/features/menu/shared';
 import { CATALOG_PICTURE } from './media';
 import { useFirstTouch } from './useFirstTouch';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { settings } from '@/core/settings';
 import { FullScreenModal, ResultNotificationLayout } from '@/design-system/ui-kit';
-import { KVWebView } from '@/features/menu/public';
+import { KVWebView } from '@/features/menu/shared';
 import { QuickConsultingForm } from './QuickConsultingForm';
 import { useQuickConsultingForm } from './useQuickConsultingForm';
 

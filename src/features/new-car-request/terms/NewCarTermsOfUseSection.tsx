@@ -5,7 +5,7 @@ import { FoldingNotice } from '@/design-system/ui-kit/FoldingNotice';
 import { FullScreenModal } from '@/design-system/ui-kit/FullScreenModal';
 import { type PrivacyConsentFlags, PrivacyConsents } from '@/design-system/ui-kit/PrivacyConsents';
 import { NOTION_POLICY_URL_PARAMS, type PolicyPage, SERVICE_TERMS_BASE_URL } from '@/design-system/ui-kit/policyPages';
-import { KVWebView } from '@/features/menu/public';
+import { KVWebView } from '@/features/menu/shared';
 
 const CONSENTS = [
   { id: 'consultingPrivacy', text: '개인정보 수집 및 이용 동의', isRequired: true },

@@ -1,1 +1,0 @@
-export { useAutoWrite } from './auto-entry/useAutoWrite';
