@@ -12,10 +12,12 @@ function monthAfter(date: string) {
   return new Date(Date.UTC(year, monthNumber)).toISOString().slice(0, 7);
 }
 
-/** Returns the fields that make an entry the first of a monthly series. */
-export function startSeries({ id, expenditureDate }: Pick<StoredExpense, 'id' | 'expenditureDate'>) {
+/** Returns the fields that make an entry the first of a monthly series. An old one is not repeated for past months. */
+export function startSeries({ id, expenditureDate }: Pick<StoredExpense, 'id' | 'expenditureDate'>, today: string) {
   const day = Number(expenditureDate.slice(8));
-  return { isMonthlyExpenditure: true, series: { id, day, next: dateIn(monthAfter(expenditureDate), day) } };
+  const months = [monthAfter(expenditureDate), today.slice(0, 7), monthAfter(today)];
+  const next = months.map((month) => dateIn(month, day)).find((date) => date >= today);
+  return { isMonthlyExpenditure: true, series: { id, day, next } };
 }
 
 /** Adds the copies of monthly entries that are due by today. */

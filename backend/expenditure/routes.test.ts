@@ -80,6 +80,16 @@ describe('a monthly entry', () => {
   });
 });
 
+test('an old entry that becomes a monthly one is repeated from now on, not for the months that are over', async () => {
+  const entry = { ...NEW, expenditureType: 'INSTALLMENT', amount: 300, expenditureDate: '2026-04-10' };
+  const created = await call('POST', '', entry, 2002);
+  await call('PATCH', `/${created.expenditureLogDto.id}/flip-monthly`, undefined, 2002);
+  await call('POST', '', { ...entry, amount: 500, expenditureDate: '2026-04-28', isMonthlyExpenditure: true }, 2002);
+  expect(await dates(2002)).toEqual(['2026-04-28 500', '2026-04-10 300']);
+  runControl('clock', worldOf(WORLD), { now: '2027-01-10T09:00:00+09:00' });
+  expect(await dates(2002)).toEqual(['2027-01-10 300', '2026-12-28 500', '2026-04-28 500', '2026-04-10 300']);
+});
+
 test('a cancelled payment marks only the newest of the entries that fit', async () => {
   const payment = { amount: 7000, shopName: '누리주유소', paymentType: '신한' };
   const entry = { ...NEW, ...payment, expenditureType: 'REFUEL', isAutoRegister: true };

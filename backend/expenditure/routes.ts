@@ -99,7 +99,7 @@ export const expenditureRoutes = [
       isMonthlyExpenditure,
       paymentType,
     };
-    if (isMonthlyExpenditure) Object.assign(entry, startSeries(entry));
+    if (isMonthlyExpenditure) Object.assign(entry, startSeries(entry, koreanDay(now(context.world))));
     expenditure.entries.push(entry);
     const hadReadings = hasReadings(context.world, entry);
     storeMileage(context.world, entry, cumulativeMileage);
@@ -147,7 +147,7 @@ export const expenditureRoutes = [
     if (entry.isMonthlyExpenditure) {
       deleteEntries(context.world, laterCopies(context.world.expenditure.entries, entry));
       Object.assign(entry, { isMonthlyExpenditure: false, series: undefined });
-    } else Object.assign(entry, startSeries(entry));
+    } else Object.assign(entry, startSeries(entry, koreanDay(now(context.world))));
     return reply(null);
   }),
 ];

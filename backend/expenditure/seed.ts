@@ -71,7 +71,7 @@ export const createExpenses = (now: Date, { vehicleId, firstId, count = rows.len
       repairLogList: [],
       ...otherFields,
       ...(isCancelled && { canceledDt: `${expenditureDate}T18:20:00` }),
-      ...(isMonthlyExpenditure && repetition === 0 && startSeries({ id, expenditureDate })),
+      ...(isMonthlyExpenditure && repetition === 0 && startSeries({ id, expenditureDate }, koreanDay(now))),
     };
   });
 

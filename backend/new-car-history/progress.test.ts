@@ -7,7 +7,7 @@ const WORLD = 'quotes';
 const NEW_QUOTE = { title: '새로운 견적이 도착했어요!', isRead: false, linkPath: 'kavrin://new-car/matching-history' };
 const LATER = { advanceSeconds: 61 * 60 };
 
-async function call(method: string, path: string, body?: object) {
+async function load(path: string, method = 'GET', body?: object) {
   const headers = { 'x-world': WORLD, authorization: 'Bearer token-1001', 'content-type': 'application/json' };
   const key = { 'x-api-key': localSettings('').NEW_CAR_DRIVER_KEY };
   const reply = await handleRequest(
@@ -18,8 +18,9 @@ async function call(method: string, path: string, body?: object) {
     }),
   );
   expect(reply.status).toBe(200);
-  return (await reply.json()).payload;
+  return reply.json();
 }
+const call = async (method: string, path: string, body?: object) => (await load(path, method, body)).payload;
 
 beforeEach(() => runControl('start', worldOf(WORLD), { name: 'owner' }));
 
@@ -30,6 +31,17 @@ test('a new quote adds a message to the inbox', async () => {
   expect(await newest()).not.toMatchObject([NEW_QUOTE]);
   runControl('clock', worldOf(WORLD), LATER);
   expect(await newest()).toMatchObject([NEW_QUOTE]);
+});
+
+test('an unread quote is news only as long as its request can be opened', async () => {
+  const hasNews = async () => (await load('/main/car-purchase/new/notification')).hasUnreadSuggestion;
+  for (const id of [5106, 5107]) await call('GET', `/newcar/v1/matching/suggestion/${id}`);
+  expect(await hasNews()).toBe(false);
+  await call('PATCH', '/newcar/v1/matching/request/7103', { matching_status: 'RETRY' });
+  runControl('clock', worldOf(WORLD), LATER);
+  expect(await hasNews()).toBe(true);
+  runControl('clock', worldOf(WORLD), { advanceSeconds: 15 * 24 * 60 * 60 });
+  expect(await hasNews()).toBe(false);
 });
 
 test('a consultation without a quote gets a dealer of its brand after an hour', async () => {

@@ -65,6 +65,10 @@ const RETRY_TIME = 14 * 24 * 60 * 60 * 1000;
 const canRetry = ({ matching_status, cancelledAt }: QuoteRequest, time: Date) =>
   matching_status === 'CANCEL' && !!cancelledAt && time.getTime() - cancelledAt.getTime() <= RETRY_TIME;
 
+/** Whether the app no longer opens the request: the user cannot read its quotes any more. */
+const isClosed = (request: QuoteRequest, time: Date) =>
+  request.matching_status === 'EXPIRED' || (request.matching_status === 'CANCEL' && !canRetry(request, time));
+
 const requestRoutes = [
   get('/api/newcar/v1/matching/request', (context) =>
     pageOf(findOwnHistory(context).requests, context, (request) => requestRow(request, context)),
@@ -211,9 +215,12 @@ export const newCarHistoryRoutes = [
   get('/api/platform/v1/matching/suggestion/count', countAllQuotes),
   get('/api/main/car-purchase/new/notification', (context): CarPurchaseNewNotification => {
     const history = findOwnHistory(context);
-    const weekAgo = now(context.world).getTime() - 7 * 24 * 60 * 60 * 1000;
+    const time = now(context.world);
+    const weekAgo = time.getTime() - 7 * 24 * 60 * 60 * 1000;
+    const canBeRead = (quote: Quote) =>
+      history.requests.some((request) => request.id === quote.requestId && !isClosed(request, time));
     return {
-      hasUnreadSuggestion: history.quotes.some(({ isRead }) => !isRead),
+      hasUnreadSuggestion: history.quotes.some((quote) => !quote.isRead && canBeRead(quote)),
       isMatchingInProgress: history.requests.some(
         ({ matching_status: status }) => status === 'REQUEST' || status === 'RETRY',
       ),
