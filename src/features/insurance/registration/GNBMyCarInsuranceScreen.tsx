@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 import { useProfile } from '@/api/queries/profile';
+import { useToday } from '@/core/clock';
 import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
 import { formatProfileGenderToRRNGender } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
+import { hasPolicyEnded } from '@/core/policy';
 import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { KVLoadingModal } from '@/design-system/KVLoadingModal';
@@ -25,9 +27,12 @@ export default function GNBMyCarInsuranceScreen({ route }: ScreenProps<'GNBMyCar
   const { car, insurers, withCar, myInsuranceInfo } = useInsuredCar(route.params?.selectedCar);
   const { profile } = useProfile();
   const { gender, birthday } = profile ?? {};
+  const today = useToday();
+  const joinDate = myInsuranceInfo?.insuranceJoinDate;
   const { form, changeForm } = usePolicyForm({
     insurerId: myInsuranceInfo?.insuranceCompanyId,
-    day: myInsuranceInfo?.insuranceJoinDate,
+    // In place of a policy that has ended, the user registers a new one: it begins today.
+    day: joinDate && !hasPolicyEnded(joinDate, today) ? joinDate : undefined,
     // The user typed this digit to register a sponsored insurer. The server does not return it: the profile tells it.
     digit:
       isSponsor(myInsuranceInfo?.insuranceCompanyId) && gender && birthday

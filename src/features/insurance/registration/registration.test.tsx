@@ -4,6 +4,7 @@ import { reloadMyCars } from '@/api/queries/myCars';
 import type { MyCar } from '@/api/rest/driver.types';
 import { runWrite } from '@/api/write';
 import { dayjs } from '@/core/date';
+import { closeScreens } from '@/core/navigation';
 import { pendingRetries } from '@/core/retryAfterOutage';
 import { renewalUpdate } from '@/features/my-car/cars/carWrites';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
@@ -206,6 +207,24 @@ test('a renewal that begins today shows as the car’s policy at once', async ()
   await press('갱신 보험 등록하기');
   expect(await screen.findByText('KB손해보험')).toBeTruthy();
   expect(screen.queryByText('갱신 보험 등록하기')).toBeNull();
+});
+
+test('a year later the form offers a policy from today, and a renewal that still runs', async () => {
+  await world.signIn();
+  const setJoinDate = (insuranceJoinDate: string) =>
+    kavrinApi.driver.updateMyCarInsurance(MAIN_CAR_ID, { insuranceCompanyId: KB_ID, insuranceJoinDate });
+  await world.clock({ now: '2026-12-26T09:00:00+09:00' });
+  await setJoinDate('20251226');
+  await open('GNBMyCarInsurance');
+  // On its last day the policy still runs.
+  await screen.findByText('25. 12. 26. (금)');
+  await act(() => setJoinDate('20240310').then(reloadMyCars));
+  await press('갱신보험 미리 등록하기');
+  expect(await screen.findByText('26. 3. 10. (화)')).toBeTruthy();
+  act(() => closeScreens(1));
+  await press('수정하기');
+  await screen.findByText(/완료되었습니다/);
+  expect(await loadCar('123가4567')).toMatchObject({ insuranceJoinDate: '20261226' });
 });
 
 test.each([{}, ''])(

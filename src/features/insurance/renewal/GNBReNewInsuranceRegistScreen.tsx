@@ -6,7 +6,7 @@ import { useToday } from '@/core/clock';
 import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
 import { dayjs } from '@/core/date';
 import type { ScreenProps } from '@/core/navigation';
-import { policyEnd } from '@/core/policy';
+import { policyEnd, renewalDay } from '@/core/policy';
 import { FormView } from '@/design-system/FormView';
 import { KVButton } from '@/design-system/KVButton';
 import { KVText } from '@/design-system/KVText';
@@ -32,7 +32,10 @@ export default function GNBReNewInsuranceRegistScreen({ navigation, route }: Scr
   const { form, edits, changeForm } = usePolicyForm(
     renewal.data
       ? { insurerId: Number(renewal.data.insuranceId), day: renewal.data.expecetedDate }
-      : { insurerId: myInsuranceInfo?.insuranceCompanyId, day: joinDate && policyEnd(joinDate).format('YYYY-MM-DD') },
+      : {
+          insurerId: myInsuranceInfo?.insuranceCompanyId,
+          day: joinDate && renewalDay(joinDate, today).format('YYYY-MM-DD'),
+        },
   );
   const { insurer, date, digit } = form;
   // When the user picks a sponsored insurer, the form asks for a digit of the resident number, as the first registration
