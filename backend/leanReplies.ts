@@ -13,6 +13,7 @@ type LeanReply = {
 const leanReplies: Record<string, LeanReply> = {
   '/api/vehicle/v2/vehicle/:id/expenditure-log': {
     without: ['repairLogList.inspectionItemId', 'expenditureLogDto'],
+    silent: ['content'],
   },
   '/api/vehicle/v2/vehicle/:id/expenditure-log/best': { without: ['expenditureType'] },
   '/api/vehicle/v2/vehicle/:id/expenditure-log/:id': { without: ['repairLogList.inspectionItemId'] },
@@ -29,6 +30,7 @@ const leanReplies: Record<string, LeanReply> = {
   '/api/newcar/v1/autoretail/dealer/:id': { without: ['dealer_id'] },
   '/api/platform/v1/matching/suggestion/count': { without: ['total'] },
   '/api/main/cars/brands/:id': { silent: ['isDomestic'] },
+  '/api/main/cars/brands/:id/models': { silent: ['data'] },
   '/api/main/cars/grades/:id': { without: ['spec'] },
   '/api/main/cars/grades/:id/*': { without: ['id'] },
   '/api/main/instant-delivery-cars': { without: ['brand.id', 'model.id', 'grade.id'] },
@@ -41,9 +43,10 @@ const leanReplies: Record<string, LeanReply> = {
   '/api/auth/accounts/agreements': { texts: ['agreementId'] },
   '/api/newcar/v1/pay/card': { texts: ['payment_card_id'] },
   '/api/newcar/v1/pay/service/history': { texts: ['order_id'] },
-  '/api/vehicle/v2/driver/notification': { without: ['pushSndngId'] },
+  '/api/vehicle/v2/driver/notification': { without: ['pushSndngId'], silent: ['content'] },
   '/api/newcar/v1/contents/*': { silent: ['contents_list', 'content_detail_list'], texts: ['info_id'] },
   '/api/cms/app-banners': { texts: ['id'] },
+  '/api/driver/vehicles': { silent: ['data'] },
   '/api/driver/gas-stations/filter2': { silent: ['data'] },
   '/api/driver/car-service-shops/filter': { silent: ['data'] },
   '/api/driver/gas-station-likes': { silent: ['data'] },

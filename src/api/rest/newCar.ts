@@ -42,9 +42,9 @@ export const newCar = {
   // Catalogue
   getNewCarBrandList: () => readPayload(driverBaseApi.get('/v2/car/brand'), list(newCarBrand)),
   getNewCarModelList: (params: { brand_id: number; car_category?: string }) =>
-    readPayload(driverBaseApi.get('/v2/car/model', { params }), list(newCarModel)),
+    readPayload(driverBaseApi.get('/v2/car/model', { params }), rows(newCarModel)),
   getNewCarGradeList: (params: { model_id: number }) =>
-    readPayload(driverBaseApi.get('/v2/car/grade', { params }), list(newCarGrade)),
+    readPayload(driverBaseApi.get('/v2/car/grade', { params }), rows(newCarGrade)),
   getNewCarGradeDetail: ({ grade_id }: Grade) =>
     readPayload(driverBaseApi.get(path`/v1/car/grade/${grade_id}`), newCarGrade),
   getNewCarColorList: ({ grade_id }: Grade) =>

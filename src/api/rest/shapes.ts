@@ -90,8 +90,11 @@ export const rows = <Row extends Shape>(row: Row): Parser<Reply<Row>[]> => {
   const parse = list(row);
   return (value) => parse(value ?? []);
 };
-/** The payload of a paged endpoint. */
-export const page = <Row extends Shape>(row: Row) => ({ content: list(row) });
+/** The payload of a paged endpoint. Where there are no rows, the server may leave out their list or the payload itself. */
+export const page = <Row extends Shape>(row: Row) => {
+  const parse = parserOf({ content: rows(row) });
+  return (payload: unknown) => parse(payload ?? {});
+};
 
 const isNone = (value: unknown) =>
   (value ?? '') === '' || (typeof value === 'object' && !Array.isArray(value) && Object.keys(value ?? {}).length === 0);

@@ -25,8 +25,8 @@ const cases: [string, read: () => Promise<unknown>, accepted: unknown[], rejecte
   [
     'a page',
     () => readBody(call(), { payload: page(carShape) }),
-    [{ payload: { content: [] } }],
-    [...WRONG_BODIES, { payload: [] }],
+    [{ payload: { content: [] } }, { payload: { content: null } }, { payload: null }, {}],
+    [null, [], 'text', 5, true, { payload: [] }],
   ],
   [
     'a payload that may lack its list',

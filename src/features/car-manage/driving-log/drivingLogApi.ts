@@ -1,6 +1,6 @@
 import { vehicleV2BaseApi } from '@/api/clients';
 import type { PayloadPage } from '@/api/envelopes';
-import { boolean, flag, label, number, optional, page, parserOf, type Reply, sum, text } from '@/api/rest/shapes';
+import { boolean, flag, label, number, optional, page, type Reply, sum, text } from '@/api/rest/shapes';
 import { path, readBody } from '@/api/rest/wire';
 
 /** Whole kilometres, as the odometer shows them: a linked car reports fractions. */
@@ -16,9 +16,6 @@ const drivingLogEntry = {
   differenceMileage: optional(km),
 };
 export type DrivingLogEntry = Reply<typeof drivingLogEntry>;
-const parsePage = parserOf(page(drivingLogEntry));
-/** Of a car without readings the server may send no page. */
-const pageOfLog = (payload: unknown) => parsePage(payload ?? { content: [] });
 /** The server's list reply, newest reading first. */
 export type DrivingLogPage = PayloadPage<DrivingLogEntry> & { total_pages: number };
 const drivingLogVerifyResult = {
@@ -49,7 +46,7 @@ export const drivingLogApi = {
   getDrivingLogCount: (vehicleId: number) =>
     readBody(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`), { payload: sum }),
   getDrivingLog: ({ vehicleId, ...params }: DrivingLogQuery) =>
-    readBody(vehicleV2BaseApi.get(logPath(vehicleId), { params }), { payload: pageOfLog }),
+    readBody(vehicleV2BaseApi.get(logPath(vehicleId), { params }), { payload: page(drivingLogEntry) }),
   /** The server wants both ids as query parameters too. */
   getDrivingLogDetail: (key: RecordKey) =>
     readBody(vehicleV2BaseApi.get(entryPath(key), { params: key }), { payload: drivingLogEntry }),

@@ -241,6 +241,15 @@ test.each([
 });
 
 describe('a server that', () => {
+  test.each([{ payload: null }, { payload: { content: null } }])(
+    'answers %j on a day without expenses gets the payment',
+    async (emptyList) => {
+      await world.next({ path: LOG_PATH, method: 'GET', body: { success: true, ...emptyList } });
+      await receive();
+      expect(await entryTexts()).toEqual([ENTRY]);
+    },
+  );
+
   test('refuses an entry is not asked again, but may take the next one', async () => {
     await world.next({ path: LOG_PATH, method: 'POST', body: { success: false, payload: null } });
     await receive();
