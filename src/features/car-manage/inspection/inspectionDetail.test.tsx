@@ -27,7 +27,10 @@ test.each([
   expect(screen.getAllByText(/필요$|양호|남았어요$|경과$|마다$/).map(({ props }) => props.children)).toEqual(texts);
 });
 
-test('what the list knows of an item shows at once, in whole months of its cycle', async () => {
+test.each([
+  ['shows at once, in whole months of its cycle', { hang: true }],
+  ['stays when its detail fails', { status: 400 }],
+])('what the list knows of an item %s', async (_, answer) => {
   const entry = {
     inspectionItemDto: ITEM,
     inspectionStatusDto: {
@@ -46,8 +49,9 @@ test('what the list knows of an item shows at once, in whole months of its cycle
   });
   await open('InspectionList', { vehicleId: 2001 });
   const row = await screen.findByText('엔진오일');
-  await world.next({ path: `${path}/:id`, hang: true });
+  await world.next({ path: `${path}/:id`, ...answer });
   await act(async () => void fireEvent.press(row));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(screen.getByText('교체 필요')).toBeTruthy();
   expect(screen.getAllByText(/남았어요$|경과$/).map(({ props }) => props.children)).toEqual([
     '-200km 남았어요',

@@ -36,15 +36,18 @@ export function findListedItem({ vehicleId, inspectionId }: ItemKey): Inspection
 }
 
 /**
- * Does nothing without an item's id: a new item has no detail yet. `placeholderData`: shown until the detail has loaded.
+ * Does nothing without an item's id: a new item has no detail yet. `placeholderData`: shown until the detail has loaded,
+ * and if it fails, because the user may be reading them.
  */
-export const useInspectionDetail = (
+export function useInspectionDetail(
   { vehicleId, inspectionId }: ItemKey,
   placeholderData?: () => InspectionItemDetail | undefined,
-) =>
-  useQuery({
+) {
+  const detail = useQuery({
     placeholderData,
     queryKey: [queryKeyRegistry.INSPECTION_DETAIL, { vehicleId, inspectionId }],
     queryFn: async () => (await inspectionApi.getInspectionDetail({ vehicleId, inspectionId })).payload,
     enabled: vehicleId !== 0 && inspectionId !== 0,
   });
+  return detail.isLoadingError ? { ...detail, data: placeholderData?.() } : detail;
+}
