@@ -92,6 +92,24 @@ test('a section waits for those above it', async () => {
   expect(screen.getAllByText(/^(선택 옵션|추천 차량)$/)).toHaveLength(2);
 });
 
+test.each([
+  ['', '주요 제원'],
+  ['/default-options', '기본 옵션'],
+  ['/select-options', '선택 옵션'],
+])('the sections below a failed one do not wait for its further tries (%s)', async (path, title) => {
+  await world.next({ path: `/api/main/cars/grades/:id${path}`, status: 500 });
+  await world.next({ path: `/api/main/cars/grades/:id${path}`, hang: true });
+  await open('CarGradeDetail', HYUNDAI);
+  expect(await screen.findByText('추천 차량')).toBeTruthy();
+  const titles = /^(주요 제원|기본 옵션|선택 옵션)$/;
+  expect(screen.getAllByText(titles)).toHaveLength(3);
+  expect(screen.getByText(/불러오지 못했어요/)).toBeTruthy();
+  await act(() => world.release());
+  await waitForQueries();
+  expect(screen.queryByText(/불러오지 못했어요/)).toBeNull();
+  expect(screen.getByText(title)).toBeTruthy();
+});
+
 test('a car that is no longer offered says so, and cannot be requested', async () => {
   await open('CarGradeDetail', { ...BMW, gradeId: 670_199 });
   await waitForQueries();
