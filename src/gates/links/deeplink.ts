@@ -93,10 +93,10 @@ export async function openDeepLink(url?: string) {
 
 /**
  * Opens the link of a notification or of a message in the inbox: a web address in the browser, all others in the app. It
- * may have been written without a scheme.
+ * may have been written without a scheme, or as web pages write it, with "&amp;".
  */
 export const openMessageLink = (link?: string | null) => {
-  const address = link?.trim();
+  const address = link?.trim().replaceAll('&amp;', '&');
   if (address) links.open(withScheme(address)).catch(() => {});
 };
 

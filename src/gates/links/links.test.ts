@@ -180,6 +180,7 @@ describe('the gate of links', () => {
 
   test.each([
     [' my-car-list ', 'app', `${SCHEME}my-car-list`],
+    ['expenditure-log/detail?type=CREATE&amp;form=1', 'app', `${SCHEME}expenditure-log/detail?type=CREATE&form=1`],
     ['https://kavrin.example/event', 'browser', 'https://kavrin.example/event'],
   ])('a message’s link "%s" opens in the %s', (link, _where, address) => {
     const open = jest.spyOn(links, 'open').mockResolvedValue();
