@@ -78,7 +78,7 @@ export const PAYMENT_WORD = new RegExp(
  * companies, shops and amounts.
  */
 export const NOT_A_PAYMENT =
-  /거절|실패|미승인|(승인|결제|사용|이용|거래) ?불가|(잔액|한도|잔고) ?(부족|초과)|(결제|출금|납부|청구) ?예정|이용 ?대금[\s\S]*출금(될 ?예정| ?안내)|(^|[^누])적금|\(광고\)/;
+  /거절|실패|미승인|(승인|결제|사용|이용|거래) ?(불가|정지|오류(?! ?문의))|(승인|결제)(이|가)? ?되지 ?않|(잔액|한도|잔고) ?(부족|초과)|(결제|출금|납부|청구) ?예정|이용 ?대금[\s\S]*출금(될 ?예정| ?안내)|(^|[^누])적금|\(광고\)/;
 
 /**
  * What may follow an approval in its notice: the bill of a month, such as "이번달 결제 1,204,500원" or "결제예정금액 812,300원", the day of
