@@ -239,7 +239,7 @@ test('a trip starts and ends at the places below the pin, also after the phone o
   await world.enter({ as: 'areum', phone });
   await tab(page, '대리호출').tap();
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
-  /** The user opens the app again somewhere else: the departure moves with the phone. */
+  /** The user opens the app again more than 500 metres away: a departure beside the phone then moves with the phone. */
   const reopenAppAt = (position: typeof PHONE_POSITION) =>
     page.evaluate((newPosition) => {
       window.__platform?.background();
@@ -254,8 +254,6 @@ test('a trip starts and ends at the places below the pin, also after the phone o
   await page.mouse.move(222, 262, { steps: 4 });
   await page.mouse.up();
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeHidden();
-  await press(page, '현재 위치');
-  await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
 
   await press(page, '도착지 입력');
   await reopenAppAt({ latitude: 37.4979, longitude: 127.0276 });

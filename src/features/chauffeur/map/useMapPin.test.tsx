@@ -36,24 +36,59 @@ test('a place that the user chooses while the phone looks for its position stays
   expect(result.current.place?.buildingName).toBe('가온타워');
 });
 
-test.each(['by name', 'by dragging the map'])(
-  'a departure that the user has chosen %s stays when the phone has moved on',
-  async (way) => {
-    jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
-    const { result } = renderHook(() => useMapPin({ map: { current: null } }));
-    await act(async () => {});
-    // Beside the phone.
-    const car = { latitude: 37.5058, longitude: 127.0275 };
-    act(() => {
-      if (way === 'by name') result.current.pinPlace({ ...car, address: '테헤란로 152', buildingName: '가온타워' });
-      else result.current.onDrag({ address, position: car });
-    });
-    jest.spyOn(position, 'current').mockResolvedValueOnce({ latitude: 37.4979, longitude: 127.0276 });
-    await act(() => result.current.followPhone());
-    await waitForQueries();
-    expect(result.current.place).toMatchObject({ ...car, buildingName: '가온타워' });
-  },
-);
+// A departure near the phone. The other two are about 370 and 880 metres from it; up to 500 metres count as near.
+const car = { latitude: 37.5058, longitude: 127.0275 };
+const nearPosition = { latitude: 37.5025, longitude: 127.0275 };
+const stationPosition = { latitude: 37.4979, longitude: 127.0276 };
+
+test('a departure that was dragged stays while the phone is near, and moves to the phone once that is far away', async () => {
+  const readPosition = jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
+  const { result } = renderHook(() => useMapPin({ map: { current: null } }));
+  await act(async () => {});
+  act(() => result.current.onDrag({ address, position: car }));
+  readPosition.mockResolvedValueOnce(nearPosition);
+  await act(() => result.current.followPhone());
+  expect(result.current.place?.buildingName).toBe('가온타워');
+  readPosition.mockResolvedValueOnce(stationPosition);
+  await act(() => result.current.followPhone());
+  await waitFor(() => expect(result.current.place?.buildingName).toBe('강남역'));
+});
+
+test('a dragged departure also moves to a phone that had to ask for the permission again far away', async () => {
+  const readPosition = jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
+  const { result, rerender } = renderHook(
+    ({ canReadPosition }: { canReadPosition: boolean }) => useMapPin({ map: { current: null }, canReadPosition }),
+    { initialProps: { canReadPosition: true } },
+  );
+  await act(async () => {});
+  act(() => result.current.onDrag({ address, position: car }));
+  // An iPhone takes back what was allowed once when the user leaves the app.
+  rerender({ canReadPosition: false });
+  expect(result.current.place?.buildingName).toBe('가온타워');
+  readPosition.mockResolvedValueOnce(stationPosition);
+  rerender({ canReadPosition: true });
+  await waitFor(() => expect(result.current.place?.buildingName).toBe('강남역'));
+});
+
+test.each([
+  [
+    'chosen by name',
+    (pin: ReturnType<typeof useMapPin>) => pin.pinPlace({ ...car, address: '', buildingName: '가온타워' }),
+  ],
+  [
+    'dragged to another part of the town',
+    (pin: ReturnType<typeof useMapPin>) => pin.onDrag({ address, position: otherPosition }),
+  ],
+])('a departure that was %s stays when the phone has moved on', async (_, choose) => {
+  const readPosition = jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
+  const { result } = renderHook(() => useMapPin({ map: { current: null } }));
+  await act(async () => {});
+  act(() => choose(result.current));
+  readPosition.mockResolvedValueOnce(stationPosition);
+  await act(() => result.current.followPhone());
+  await waitForQueries();
+  expect(result.current.place?.buildingName).toBe('가온타워');
+});
 
 test('if the phone had no position in a car park, the pin moves to the phone when the user comes back to the map', async () => {
   jest.spyOn(position, 'current').mockResolvedValueOnce(null).mockResolvedValueOnce(phonePosition);

@@ -42,11 +42,14 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
   lastPosition.current = phonePosition;
   const [place, setPlace] = useState(initialPlace);
   const [address, setAddress] = useState<MapDrag['address']>();
+  /** Set if the user has dragged the map to the pinned place, and not chosen that by name. */
+  const lastDrag = useRef<{ wasNearPhone: boolean }>(undefined);
   /** A new object for each look-up of an address: an older one must not replace the place any more. */
   const latestLookUp = useRef<object>(undefined);
 
   const pinPlace = useCallback((newPlace?: DrivingAgentLocation) => {
     latestLookUp.current = undefined;
+    lastDrag.current = undefined;
     setPlace(newPlace);
   }, []);
   const pinAddress = useCallback(
@@ -95,6 +98,14 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     [map],
   );
 
+  useEffect(() => {
+    const drag = lastDrag.current;
+    if (!drag || !place || !phonePosition) return;
+    // The user may have dragged the pin a little, perhaps to where the car stands: it stays until the phone is far away.
+    if (!isFar(place, phonePosition, WALKING_DISTANCE)) drag.wasNearPhone = true;
+    else if (drag.wasNearPhone) moveMapTo(phonePosition);
+  }, [place, phonePosition, moveMapTo]);
+
   const latestState = useRef({ phonePosition, place, canReadPosition });
   latestState.current = { phonePosition, place, canReadPosition };
   const isPositionOutdated =
@@ -113,7 +124,7 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     // Without a previous position, for example in a car park, the effect above looks the place up.
     if (!newPosition || !previousPosition || isSamePlace(newPosition, previousPosition)) return;
     const { place: pinnedPlace } = latestState.current;
-    // A place that the user has chosen, by name or by dragging the map, stays.
+    // A place that the user has chosen by name stays. The effect above looks after a dragged one.
     if (!pinnedPlace || isSamePlace(pinnedPlace, previousPosition)) moveMapTo(newPosition);
   }, [renewLocation, moveMapTo]);
   return {
@@ -126,7 +137,10 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     pinPlace,
     /** The address of the last place that came from the map, not from a search. */
     address,
-    onDrag: (drag: MapDrag) => pinAddress(drag),
+    onDrag: (drag: MapDrag) => {
+      pinAddress(drag);
+      lastDrag.current = { wasNearPhone: false };
+    },
     moveMapTo,
     /** For a return to the map, perhaps hours later: a pin at the phone's previous position moves to the present one. */
     followPhone,
@@ -156,6 +170,8 @@ export const isSamePlace = (first: Place, second: Place) =>
 const POSITION_TOLERANCE = 0.002;
 /** Of longitude in Korea; a degree of latitude is longer. */
 const METRES_PER_DEGREE = 88_000;
+/** In degrees, about 500 metres. Users do not walk farther than that to their car. */
+const WALKING_DISTANCE = 0.005;
 /** Whether two places are farther apart than `distance`, in degrees. */
 export const isFar = (first: Place, second: Place, distance = POSITION_TOLERANCE) =>
   Math.abs(first.latitude - second.latitude) > distance || Math.abs(first.longitude - second.longitude) > distance;
