@@ -7,7 +7,7 @@ import { showPaymentFailedModal } from '@/features/payment/shared';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { UsageDetailRecord } from '../drivingAgentApi.types';
 import { serverNow } from '../serverTime';
-import { followCharge, getCurrentCall, handleCallMessage } from './liveCall';
+import { followCharge, getCurrentCall, handleCallMessage, updateCallData } from './liveCall';
 
 type Charge = { callId: string; cardId?: string };
 
@@ -62,10 +62,17 @@ async function payAgain(callId: string, card?: CreditCardRecord) {
         payload: { cardId: cardId ?? '', cardName: chargedCall.cardName },
       });
   } catch (error) {
-    // Although the request has failed, the event stream may have reported the payment as done.
-    if (isSameSession() && !getCurrentCall()?.paidAt)
-      // A new refusal shows the reason of the former one again. After a lost answer, there may have been no refusal.
-      handleCallMessage({ type: 'FAILED_PAYMENT', payload: isAnswerLost(error) ? {} : { resultMessage } });
+    // Although the request has failed, the event stream may have reported how the payment has ended.
+    const { paidAt, paymentFailedAt } = getCurrentCall() ?? {};
+    if (!isSameSession() || paidAt || paymentFailedAt) return;
+    if (card && call) {
+      const isRefused = !isTemporary(errorReply(error)?.status ?? 500);
+      // Unless the chosen card was refused, the former one is in the call again. The new connection tells which one the
+      // server has: the next try without a choice charges that.
+      void updateCallData(isRefused ? {} : { cardId: call.cardId, cardName: call.cardName });
+    }
+    // A new refusal shows the reason of the former one again. After a lost answer, there may have been no refusal.
+    handleCallMessage({ type: 'FAILED_PAYMENT', payload: isAnswerLost(error) ? {} : { resultMessage } });
   }
 }
 

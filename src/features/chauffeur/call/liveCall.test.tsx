@@ -8,7 +8,7 @@ import { pendingRetries } from '@/core/retryAfterOutage';
 import { OverlayRoot } from '@/design-system/overlay/OverlayWindow';
 import { Toast } from '@/design-system/Toast';
 import { endSession } from '@/features/account/session/signOut';
-import { PaymentFailedModal } from '@/features/payment/public';
+import { ChangePaymentMethodBottomSheet, PaymentFailedModal } from '@/features/payment/public';
 import type { StepName } from '../../../../backend/chauffeur/ride';
 import { idFor } from '../../../../backend/worlds';
 import { callRequest } from '../../../../test/callRequest';
@@ -56,6 +56,7 @@ const drawApp = () =>
       <OverlayRoot>
         <Caller />
         <Toast />
+        <ChangePaymentMethodBottomSheet />
         <PaymentFailedModal />
       </OverlayRoot>
     </DrivingAgentSSEProvider>,
@@ -161,6 +162,45 @@ test('after a refused card the user is asked to pay until the ride is paid, and 
   await screen.findByText('자동 결제가 완료되었어요!', {}, { timeout: 5000 });
   expect(screen.queryByText('결제에 실패했어요')).toBeNull();
   expect(await countPosts(/retry$/)).toBe(2);
+});
+
+/** In the dialog about a failed payment: opens the list of cards, and finds the one that was not refused at first. */
+async function findOtherCard() {
+  const button = await screen.findByRole('button', { name: '결제 수단 변경' });
+  await act(async () => void fireEvent.press(button));
+  return screen.findByRole('button', { name: /^현대카드/ });
+}
+
+test.each([{ drop: true }, { status: 500 }])(
+  'another card that was never charged, because the request ended with %j, is neither refused nor on the receipt',
+  async (fault) => {
+    await callDriver();
+    for (const step of ['dispatch', 'drive', 'arrive', 'refuse'] as const) await moveRide(step);
+    await world.next({ path: RETRY, method: 'POST', ...fault });
+    const otherCard = await findOtherCard();
+    await act(async () => void fireEvent.press(otherCard));
+    await waitFor(async () => expect(await countPosts(/retry$/)).toBe(1));
+    expect(await findOtherCard()).toBeEnabled();
+    expect(screen.getByRole('button', { name: /^신한카드/ })).toBeDisabled();
+    // The next try without a card charges this one.
+    expect(getCurrentCall()).toMatchObject({ cardName: '신한', cardId: callRequest.cardId });
+  },
+);
+
+test('another card that is being charged although the app could not learn of it comes back into the call', async () => {
+  await callDriver();
+  for (const step of ['dispatch', 'drive', 'arrive', 'refuse'] as const) await moveRide(step);
+  const otherCard = await findOtherCard();
+  await loseAnswer(RETRY, 'POST');
+  // The first look, before the charge, succeeds. The one after it does not.
+  const { payload } = await drivingAgentApi.getUsageDetail(getCurrentCall()?.callId ?? '');
+  await world.next({ path: `${CALLS}/:id`, method: 'GET', body: { success: true, payload } });
+  await world.next({ path: `${CALLS}/:id`, method: 'GET', drop: true });
+  await act(async () => void fireEvent.press(otherCard));
+  await screen.findByText('결제에 실패했어요');
+  await waitFor(() => expect(getCurrentCall()).toMatchObject({ cardName: '현대' }));
+  await moveRide('refuse');
+  expect(await findOtherCard()).toBeDisabled();
 });
 
 test('while another card is being charged, a new connection does not show the old refusal again', async () => {

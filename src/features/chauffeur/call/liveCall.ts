@@ -194,10 +194,10 @@ export function connectToNewCall(request: StartCallRequest) {
   return initializeConnection();
 }
 
-/** Shows at once a price that the server has accepted. The new connection then reports the whole call. */
-export function applyNewPrice(totalAmount: number) {
+/** Shows at once what has changed without a message. The new connection then reports the whole call. */
+export function updateCallData(changes: Partial<DrivingAgentCallRecord>) {
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
-  if (data?.call) state.set(DRIVING_AGENT_SSE, { eventSource, data: { ...data, call: { ...data.call, totalAmount } } });
+  if (data?.call) state.set(DRIVING_AGENT_SSE, { eventSource, data: { ...data, call: { ...data.call, ...changes } } });
   return initializeConnection();
 }
 

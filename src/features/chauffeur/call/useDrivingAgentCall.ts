@@ -11,7 +11,7 @@ import type { StartCallRequest } from '../drivingAgentApi.types';
 import { SHOWN_STATUS } from '../live-call/shownStatus';
 import { requirePhoneNumber } from '../requirePhoneNumber';
 import { isUnderWay } from './callStatus';
-import { applyNewPrice, connectToNewCall, initializeConnection } from './liveCall';
+import { connectToNewCall, initializeConnection, updateCallData } from './liveCall';
 
 const changes = ['call'] as const;
 
@@ -82,7 +82,7 @@ export const priceWrite: Write<PriceChange, unknown> = {
     // A call that has found a driver meanwhile, or has ended, needs no new price.
     return !!call && (SHOWN_STATUS[call.status] !== 'WAIT' || call.totalAmount === callPrice);
   }),
-  onSuccess: (_, { callPrice }) => applyNewPrice(callPrice),
+  onSuccess: (_, { callPrice }) => updateCallData({ totalAmount: callPrice }),
 };
 
 /**
