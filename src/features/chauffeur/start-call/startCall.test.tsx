@@ -347,6 +347,31 @@ test('coupons that cannot be loaded bar nobody from a ride without them', async 
   expect((await getCallRequests()).map(({ body }) => body)).toMatchObject([{ callPrice: 15_000, pointAmount: 12_000 }]);
 });
 
+test('a price of 0 won counts as one that could not be loaded', async () => {
+  const body = { success: true, payload: { amount: 0, distance: 9000 } };
+  await world.next({ path: `${CALLS}/standard-prices`, body });
+  const button = await openOffer();
+  expect(button).toBeDisabled();
+  expect(screen.queryByText('요금 계산중')).toBeNull();
+  await act(async () => void fireEvent.press(screen.getByText('다시 시도')));
+  expect(await screen.findByText('15,000원')).toBeTruthy();
+});
+
+test('a normal call does not lose its own coupon beside a fast one, whose larger coupon has a minimum', async () => {
+  const coupon = { coupon_name: '대리 쿠폰', remain_days: 3, coupon_status: 'N', service_type: 'DA' };
+  const payload = [
+    { ...coupon, coupon_id: 'small', amt: 1000, restriction_amt: 0 },
+    { ...coupon, coupon_id: 'large', amt: 5000, restriction_amt: 20_000 },
+  ];
+  await world.next({ path: '/api/newcar/v1/coupon/:account', body: { success: true, payload }, times: 9 });
+  await openOffer();
+  const priceLabels = () => screen.getAllByRole('radio').map(({ props }) => props.accessibilityLabel);
+  // The normal call is selected, and its coupon counts for both.
+  expect(priceLabels()).toEqual(['빠른 호출 7,000원, 할인 전 20,000원', '일반 호출 2,000원, 할인 전 15,000원']);
+  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: /^빠른 호출/ })));
+  expect(priceLabels()).toEqual(['빠른 호출 3,000원, 할인 전 20,000원', '일반 호출 2,000원, 할인 전 15,000원']);
+});
+
 test('coupons that load again after a success do not count as missing, also if they had failed before', async () => {
   const path = '/api/newcar/v1/coupon/:account';
   await world.next({ path, status: 400 });

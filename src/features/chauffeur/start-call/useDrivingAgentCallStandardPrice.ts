@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { UnreadableReply } from '@/api/envelopes';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useRefetchOnForeground } from '@/core/useRefetchOnFocus';
 import { useScreenStatus } from '@/core/useScreenStatus';
@@ -25,7 +26,11 @@ export function useDrivingAgentCallStandardPrice({ departureLocation, waypointLo
   const enabled = useIsRegistered();
   const price = useQuery({
     queryKey: [queryKeyRegistry.DRIVING_AGENT_CALL_STANDARD_PRICE, params],
-    queryFn: async () => (await drivingAgentApi.getDrivingAgentStandardPrice(params)).payload,
+    queryFn: async () => {
+      const { payload } = await drivingAgentApi.getDrivingAgentStandardPrice(params);
+      if (payload.amount <= 0) throw new UnreadableReply('No ride is free');
+      return payload;
+    },
     enabled,
   });
   // The price depends on the time of day: the user may open the offer before dinner, and call after midnight.

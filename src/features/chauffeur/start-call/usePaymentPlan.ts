@@ -18,13 +18,21 @@ function planFor(price: number, { cards, coupons, totalPoint }: PaymentData, cho
   const chosenCoupon = coupons.find(({ coupon_id }) => coupon_id === choice?.coupon?.coupon_id) ?? null;
   const discounts = choice ? { ...choice, coupon: chosenCoupon } : bestDiscounts(price, coupons, totalPoint);
   const { coupon, point } = discountsAt(price, discounts, totalPoint);
+  /**
+   * The other type of call is shown with the same coupon. Below the coupon's minimum it has its own best discounts, which
+   * it would get if it were selected.
+   */
+  const discountsFor = (otherPrice: number) =>
+    !choice && coupon && usableCoupons([coupon], otherPrice).length === 0
+      ? bestDiscounts(otherPrice, coupons, totalPoint)
+      : discounts;
   return {
     card: chosenCard ?? cards[0],
     coupon,
     point,
     totalPoint,
     couponCount: usableCoupons(coupons, price).length,
-    discountOf: (otherPrice: number) => discountsAt(otherPrice, discounts, totalPoint).discountAmount,
+    discountOf: (otherPrice: number) => discountsAt(otherPrice, discountsFor(otherPrice), totalPoint).discountAmount,
   };
 }
 export type PaymentPlan = ReturnType<typeof planFor>;
