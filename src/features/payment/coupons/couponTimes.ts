@@ -15,8 +15,8 @@ const UNITS = [
  * the coupon's last day. Undefined earlier, and after the last day.
  */
 export function countdown(expireDate: string, now: Date) {
-  // A coupon can be used until the end of its last day.
-  const endTime = dayjs(expireDate).add(1, 'day');
+  // A coupon can be used until the end of its last day, which may come with a time.
+  const endTime = dayjs(expireDate).startOf('day').add(1, 'day');
   if (!expireDate || endTime.diff(now, 'day') > 7) return undefined;
   const timeLeft = UNITS.map(([unit, name]) => ({ count: endTime.diff(now, unit), name })).find(
     ({ count }) => count > 0,

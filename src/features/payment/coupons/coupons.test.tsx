@@ -28,6 +28,9 @@ test.each([
   ['2026-12-30', '만료 7일전'],
   ['2026-12-31', undefined],
   ['2026-12-22', undefined],
+  // The last day may come with a time.
+  ['2026-12-23T23:59:59', '만료 5시간전'],
+  ['2026-12-22T23:59:59', undefined],
   ['', undefined],
 ])('a coupon that expires on %s shows: %s', (day, text) => {
   expect(countdown(day, new Date(2026, 11, 23, 19))).toBe(text);
