@@ -4,7 +4,7 @@ import { boolean, flag, label, number, optional, page, type Reply, sum, text } f
 import { path, readBody } from '@/api/rest/wire';
 
 /** Whole kilometres, as the odometer shows them: a linked car reports fractions. */
-const km = (value: unknown) => Math.floor(number(value));
+export const km = (value: unknown) => Math.floor(number(value));
 
 const drivingLogEntry = {
   id: number,

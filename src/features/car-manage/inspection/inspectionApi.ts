@@ -1,6 +1,7 @@
 import { vehicleV2BaseApi } from '@/api/clients';
 import { code, label, number, optional, parserOf, type Reply, rows, sum, text } from '@/api/rest/shapes';
 import { path, readBody } from '@/api/rest/wire';
+import { km } from '../driving-log/drivingLogApi';
 
 const inspectionItemDto = {
   id: number,
@@ -17,8 +18,7 @@ export type InspectionItemDto = Reply<typeof inspectionItemDto>;
 /** The state of an item, calculated by the server. A value is null when there is nothing to count from. */
 const inspectionStatusDto = {
   inspectionStatus: code<'REQUIRED' | 'GOOD'>(),
-  /** In km. */
-  remainingDistance: optional(number),
+  remainingDistance: optional(km),
   remainingDay: optional(number),
   /** How much of the cycle is over, in spite of the name: from 100 on the item is due. The same for the days. */
   remainingDistancePercent: optional(number),
@@ -36,8 +36,8 @@ export type InspectionListEntry = Reply<typeof inspectionListEntry>;
 
 const cycleStatus = {
   inspectionStatus: code<'REQUIRED' | 'GOOD'>(),
-  /** Km, or days. */
-  remainingValue: optional(number),
+  /** Whole km, or days. */
+  remainingValue: optional(km),
   /** How much of the cycle is over: from 100 on the item is due. */
   percent: sum,
 };

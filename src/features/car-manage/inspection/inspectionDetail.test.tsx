@@ -14,12 +14,18 @@ test.each([
     { remainingValue: 90, percent: 75 },
     ['교체 필요', '-200km 남았어요', '10,200km 경과', '10,000km 마다', '3개월 남았어요', '9개월 경과', '12개월 마다'],
   ],
+  [
+    'the fractions that a linked car reports',
+    { remainingValue: 1703.4000000000015, percent: 82.96599999999998 },
+    null,
+    ['교체 필요', '1,703km 남았어요', '8,297km 경과', '10,000km 마다'],
+  ],
   ['no figures', {}, { remainingValue: null, percent: null }, ['교체 필요', '10,000km 마다', '12개월 마다']],
 ])('an item with %s shows its status and what is known', async (_, distance, period, texts) => {
   const payload = {
     inspectionItemDto: ITEM,
     distanceInspectionStatusDto: { inspectionStatus: 'REQUIRED', ...distance },
-    periodInspectionStatusDto: { inspectionStatus: 'GOOD', ...period },
+    periodInspectionStatusDto: period && { inspectionStatus: 'GOOD', ...period },
   };
   await world.next({ path: '/api/platform/v2/vehicle/2001/inspection-item/:id', body: { success: true, payload } });
   await open('InspectionDetail', { vehicleId: 2001, inspectionId: ITEM.id });
@@ -35,7 +41,7 @@ test.each([
     inspectionItemDto: ITEM,
     inspectionStatusDto: {
       inspectionStatus: 'REQUIRED',
-      remainingDistance: -200,
+      remainingDistance: -199.59999999999854,
       remainingDistancePercent: 102,
       // A year has 365 days, and a month of a cycle 30.
       remainingDay: 379,
