@@ -8,6 +8,7 @@ import {
   number,
   optional,
   type Reply,
+  rounded,
   sum,
   text,
   textOrNumber,
@@ -256,7 +257,7 @@ export const newCarConsultingRequest = {
   /** This and the next two: only for a `SALE_CAR`. */
   sale_price: optional(number),
   monthly_price: optional(number),
-  discount_percent: optional(number),
+  discount_percent: optional(rounded),
   /** The user's review, if there is one. */
   consulting_review_response_dto: optional({}),
   /** 0 or missing without a dealer. */

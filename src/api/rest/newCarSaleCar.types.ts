@@ -1,4 +1,4 @@
-import { code, flag, label, number, optional, type Reply, rows, sum, text } from './shapes';
+import { code, flag, label, number, optional, type Reply, rounded, rows, sum, text } from './shapes';
 
 /** The two ways of paying for a car in stock; each has a list of its own. */
 export type SaleType = 'LEASE_RENT' | 'INSTALLMENT_PAY_IN_FULL';
@@ -8,7 +8,7 @@ export const saleCarPrice = {
   monthly_price: sum,
   /** In won, after the discount. */
   sale_price: sum,
-  discount_percent: optional(number),
+  discount_percent: optional(rounded),
 };
 export type SaleCarPrice = Reply<typeof saleCarPrice>;
 

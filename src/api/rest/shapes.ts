@@ -41,6 +41,8 @@ export const number: Parser<number> = (value) => {
   const amount = typeof value === 'string' && value.trim() ? Number(value) : value;
   return typeof amount === 'number' && Number.isFinite(amount) ? amount : rejectShape();
 };
+/** A number that people know without a fraction, such as an amount in won: the services' own sums may have one. */
+export const rounded: Parser<number> = (value) => Math.round(number(value));
 /** An amount that is 0 where the server sends none, or a blank text. */
 export const sum: Parser<number> = (value) =>
   ((typeof value === 'string' ? value.trim() : value) ?? '') === '' ? 0 : number(value);

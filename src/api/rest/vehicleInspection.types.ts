@@ -1,4 +1,4 @@
-import { boolean, code, label, number, optional, type Reply, rows, sum, text, textOrNumber } from './shapes';
+import { boolean, code, label, number, optional, type Reply, rounded, rows, sum, text, textOrNumber } from './shapes';
 
 export const inspectionHistory = {
   inspectId: text,
@@ -12,8 +12,7 @@ export const inspectionHistory = {
 };
 export type InspectionHistory = Reply<typeof inspectionHistory>;
 
-/** An amount in won. The service's own sums may have fractions. */
-const won = (value: unknown) => Math.round(number(value));
+/** An amount in won. */
 const wonOrNone = (value: unknown) => Math.round(sum(value));
 
 const estimationCosts = {
@@ -22,7 +21,7 @@ const estimationCosts = {
   paintCost: wonOrNone,
   additionalCost: wonOrNone,
   /** The expected total with VAT. */
-  anticipationCost: optional(won),
+  anticipationCost: optional(rounded),
 };
 export type EstimationCosts = Reply<typeof estimationCosts>;
 
@@ -35,7 +34,7 @@ export const inspectionEstimationSummary = {
     /** "exchange" or "repair"; others may follow. */
     repairType: label,
     /** In percent. */
-    confidenceLevel: optional(number),
+    confidenceLevel: optional(rounded),
   }),
   estimation: optional({ ...estimationCosts, anticipationHour: optional(number) }),
 };
@@ -44,9 +43,9 @@ export type InspectionEstimationSummary = Reply<typeof inspectionEstimationSumma
 export const inspectionEstimationDetail = {
   inspect: optional({ vehicleModel: label, vehicleVinNumber: label }),
   /** `partCost` is the price of the whole line. */
-  partDetail: rows({ partName: label, partCount: optional(number), partCost: optional(won) }),
-  laborDetail: rows({ laborName: label, laborCost: optional(won), laborTime: optional(textOrNumber) }),
-  paintDetail: rows({ paintName: label, paintCost: optional(won), paintTime: optional(textOrNumber) }),
+  partDetail: rows({ partName: label, partCount: optional(number), partCost: optional(rounded) }),
+  laborDetail: rows({ laborName: label, laborCost: optional(rounded), laborTime: optional(textOrNumber) }),
+  paintDetail: rows({ paintName: label, paintCost: optional(rounded), paintTime: optional(textOrNumber) }),
   estimation: optional(estimationCosts),
 };
 export type InspectionEstimationDetail = Reply<typeof inspectionEstimationDetail>;

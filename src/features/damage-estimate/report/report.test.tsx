@@ -11,7 +11,10 @@ const REPORT = { estimationId: 'e-1004' };
 const estimation = { partCost: 1000, anticipationCost: 1100.0000000000002 };
 
 test('a report opens although some of its lists, rows, names and addresses are missing', async () => {
-  const summary = [null, { partName: '보닛', damageType: 'DENT', repairType: 'adjust' }];
+  const summary = [
+    null,
+    { partName: '보닛', damageType: 'DENT', repairType: 'adjust', confidenceLevel: 87.33333333333333 },
+  ];
   await world.next({ path: `${API}/summary/:id`, body: { images: [{}], summary, estimation } });
   // Two screens ask for this reply: the report, and the page with its details.
   const partDetail = [{ partCount: 1, partCost: 1000 }];
@@ -19,6 +22,7 @@ test('a report opens although some of its lists, rows, names and addresses are m
   await open('VehicleInspectSummary', REPORT);
   expect(await screen.findByText('1,100원')).toBeTruthy();
   expect(screen.getByText('수리 1개')).toBeTruthy();
+  expect(screen.getByText('87%')).toBeTruthy();
   await press('세부내역 보기');
   expect(await screen.findByText('1건 (1,000원)')).toBeTruthy();
 });

@@ -40,6 +40,15 @@ test('the price of a single part is rounded down; without a name, a count, a tim
   expect(additional?.contents).toEqual([]);
 });
 
+test('working times stand as the service tells them, without long fractions', () => {
+  const laborDetail = [0.8333333333333334, '1.6666667', '1.50', 2].map((laborTime) => ({
+    laborName: '탈착',
+    laborTime,
+  }));
+  const [, labor] = tablesOf({ laborDetail } as unknown as InspectionEstimationDetail);
+  expect(labor?.contents.map(([, time]) => time)).toEqual(['0.83', '1.67', '1.50', '2']);
+});
+
 test('the sum of a table comes from the server, not from the rows', () => {
   const [part] = tablesOf({
     partDetail: [{ partName: '클립', partCount: 1, partCost: 100 }],

@@ -15,6 +15,10 @@ export type DetailTable = { type: TableType; headers: string[]; contents: string
 
 const NO_VALUE = '-';
 
+/** A working time as the service tells it, but without a long fraction: 0.8333333333333334 becomes "0.83". */
+const timeText = (time: string | number) =>
+  String(time).replace(/\d+\.\d{3,}/, (hours) => String(Math.round(Number(hours) * 100) / 100));
+
 /** The four tables of a cost statement. */
 export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
   const { partDetail, laborDetail, paintDetail, estimation } = detail;
@@ -38,7 +42,7 @@ export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
       headers: ['작업항목', '시간', '금액'],
       contents: (laborDetail ?? []).map((labor) => [
         labor.laborName || NO_VALUE,
-        String(labor.laborTime ?? NO_VALUE),
+        timeText(labor.laborTime ?? NO_VALUE),
         addCommas(labor.laborCost) || NO_VALUE,
       ]),
       priceSum: estimation?.laborCost ?? 0,
@@ -49,7 +53,7 @@ export function tablesOf(detail: InspectionEstimationDetail): DetailTable[] {
       contents: (paintDetail ?? []).map((paint) => [
         paint.paintName || NO_VALUE,
         // A time of 0 reads "0" in the labour table and "-" in this one.
-        String(paint.paintTime || NO_VALUE),
+        timeText(paint.paintTime || NO_VALUE),
         paint.paintCost ? addCommas(paint.paintCost) : NO_VALUE,
       ]),
       priceSum: estimation?.paintCost ?? 0,

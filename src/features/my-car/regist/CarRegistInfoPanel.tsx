@@ -12,6 +12,12 @@ const FUEL_TYPE: Record<string, string> = { GASOLINE: '가솔린', DIESEL: '디�
 
 type Info = { type: string; title: string; value?: string | null };
 
+/** "1,998cc". The registry may send the number with its comma and unit. */
+function displacementText(displacement: MyCar['displacement']) {
+  const cc = Number.parseFloat(String(displacement).replaceAll(',', ''));
+  return cc ? `${addCommas(cc)}cc` : '';
+}
+
 /** The rows of the panel. A value is empty when the registry does not know it. */
 const infosOf = (car: MyCar): Info[] => [
   { type: 'owner', title: '소유주', value: car.owner },
@@ -24,7 +30,7 @@ const infosOf = (car: MyCar): Info[] => [
   { type: 'year', title: '차량연식', value: car.modelYear ? `${car.modelYear}년식` : '' },
   { type: 'fuelEconomy', title: '공인연비', value: car.officialFuelEconomy },
   { type: 'fuelType', title: '엔진', value: FUEL_TYPE[car.fuelType ?? ''] },
-  { type: 'displacement', title: '배기량', value: car.displacement ? `${addCommas(Number(car.displacement))}cc` : '' },
+  { type: 'displacement', title: '배기량', value: displacementText(car.displacement) },
   { type: 'color', title: '차량색상', value: car.carColor },
 ];
 

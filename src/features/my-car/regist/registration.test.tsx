@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
 import { myCarsQuery } from '@/api/queries/myCars';
 import { queryClient } from '@/api/queryClient';
-import type { CarRegistParam } from '@/api/rest/driver.types';
+import type { CarRegistParam, MyCar } from '@/api/rest/driver.types';
 import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
 import { navigator, push } from '@/core/navigation';
 import { signOut } from '@/features/account/session/signOut';
@@ -306,4 +306,11 @@ test("a late reply never offers another maker's models", async () => {
   await waitForQueries();
   expect(screen.queryByText('코나')).toBeNull();
   expect(screen.getByText('모닝')).toBeTruthy();
+});
+
+test.each([1998, '1998', '1,998', '1,998cc'])('an engine of %j reads "1,998cc"', async (displacement) => {
+  await world.signIn('minjun');
+  const { data } = await kavrinApi.driver.getMyCars();
+  await open('CarRegistComplete', { registedCar: { ...data[0], displacement } as MyCar });
+  expect(await screen.findByText('1,998cc')).toBeTruthy();
 });

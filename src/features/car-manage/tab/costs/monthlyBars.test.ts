@@ -17,6 +17,7 @@ test.each([
   [[month('2027-02', 1), month('2027-03', 1)], 125_000, '한달 평균 13만원 정도 써요'],
   // Below 10,000 won the text has no unit.
   [[month('2027-02', 1), month('2027-03', 1)], 9500, '한달 평균 9,500 정도 써요'],
+  [[month('2027-02', 1), month('2027-03', 1)], 9533.333333, '한달 평균 9,533 정도 써요'],
   [[month('2027-03', 1)], 9500, '전 달 지출 기록하고 평균 유지비 확인해 보세요'],
   [[month('2027-01', 1), month('2027-02', 1)], 9500, '이번 달 지출을 기록해 보세요'],
 ])('monthly costs of %j, on average %i won, are summed up as %s', (list, average, text) =>

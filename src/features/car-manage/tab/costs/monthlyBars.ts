@@ -42,7 +42,8 @@ export function monthlySummary(list: MonthlyAmount[], averageAmount: number, now
   const hasEarlierMonths = list.length > (hasCurrentMonth ? 1 : 0);
   if (hasCurrentMonth && hasEarlierMonths && averageAmount > 0) {
     // The sentence names no unit for amounts below 10,000 won.
-    const average = averageAmount >= 10_000 ? `${formatMillions(averageAmount)}만원` : addCommas(averageAmount);
+    const average =
+      averageAmount >= 10_000 ? `${formatMillions(averageAmount)}만원` : addCommas(Math.round(averageAmount));
     return { text: `한달 평균 ${average} 정도 써요`, average };
   }
   if (hasCurrentMonth) return { text: '전 달 지출 기록하고 평균 유지비 확인해 보세요', average: '' };
