@@ -21,4 +21,4 @@ const GAS_STATION_FACILITIES: Partial<Record<string, string>> = {
 export const isAllDay = ({ facilities }: Pick<NearbyPlace, 'facilities'>) => `${facilities}`.includes('24');
 
 export const facilityNames = (codes?: string | number | null) =>
-  `${codes ?? ''}`.split(',').flatMap((code) => GAS_STATION_FACILITIES[code] ?? []);
+  `${codes ?? ''}`.split(',').flatMap((code) => GAS_STATION_FACILITIES[code.trim()] ?? []);

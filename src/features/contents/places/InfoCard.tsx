@@ -27,7 +27,7 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
 
 /** The opening hours: "10:00 ~ 20:00, 매주 화요일 휴무", or "10:00 ~ 20:00, 연중무휴". */
 const openingHours = ({ op_time, refresh_day }: ContentsPlaceInfo) =>
-  op_time && (refresh_day ? `${op_time}, ${refresh_day}${refresh_day.includes('무휴') ? '' : ' 휴무'}` : op_time);
+  op_time && (refresh_day ? `${op_time}, ${refresh_day}${/휴무|무휴/.test(refresh_day) ? '' : ' 휴무'}` : op_time);
 
 /** The first telephone number in a text: "033-000-0141 / 010-000-0142". */
 const firstNumberIn = (tel: string) => /((\+82\D?\d{1,2}|0\d{1,3})\D{0,2})?\d{3,4}\D{0,2}\d{4}/.exec(tel)?.[0] ?? tel;

@@ -33,6 +33,10 @@ test('a charging station shows its parking and access in place of the facilities
   expect(facilityTags('전기차', shop({ parkingFreeYn: 'Y', limitYn: 'N', facilities: 'cw' }))).toEqual(['무료주차']);
 });
 
+test('the codes of a station’s facilities may stand with blanks between them', () => {
+  expect(facilityTags('주유소', station({ facilities: 'cvs, cw, self,24' }))).toEqual(['편의점', '세차', '셀프']);
+});
+
 test('the opening hours are shown if they are known', () => {
   const hours = { start_time: '09:30:00', end_time: '19:00:00' };
   // The closing time keeps its 24-hour form, although "오후" stands before it.

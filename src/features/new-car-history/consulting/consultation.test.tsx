@@ -27,3 +27,17 @@ test('a rental has a monthly price, even if the service does not tell its deposi
   await open('NewCarConsultingHistoryDetail', { consultingRequestId: 7203 });
   expect(await screen.findByText('월 523,000원')).toBeTruthy();
 });
+
+test.each([
+  [7204, 26, '만 26세'],
+  [7203, 'OVER_TWENTY_SIX', '만 26세 이상'],
+  [7204, 'OVER_TWENTY_SIX', '만 26세 이상'],
+])('in consultation %i the insured age %s reads "%s"', async (id, insurance_age, text) => {
+  await world.signIn('minjun');
+  const payload = await newCar.getConsultingRequestDetail({ consulting_request_id: id });
+  const body = { success: true, payload: { ...payload, insurance_age } };
+  await world.next({ path: `/api/newcar/v2/consulting/request/${id}`, body });
+  await open('NewCarConsultingHistoryDetail', { consultingRequestId: id });
+  fireEvent.press(await screen.findByText('나의 신청 정보'));
+  expect(screen.getByText(text)).toBeTruthy();
+});

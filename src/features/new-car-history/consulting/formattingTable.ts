@@ -2,7 +2,7 @@ import { consultingMethodEnum, paymentTypeNameEnum, warrantyNameEnum } from '@/a
 import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import { addCommas } from '@/core/format';
-import { EMPLOYMENT_TYPE_LIST } from '@/features/new-car-catalogue/shared';
+import { EMPLOYMENT_TYPE_LIST, INSURANCE_AGE_LIST } from '@/features/new-car-catalogue/shared';
 import type { NewCarInfoTableRow } from '../car/NewCarInfoTable';
 
 const NONE = '-';
@@ -18,13 +18,21 @@ function advanceOf({ warranty_percent: percent, warranty_price: price }: NewCarC
   ];
 }
 
+/** "만 26세" from a number. The text of a choice, "만 26세 이상", stays as it is. */
+const ageText = (age?: string | number | null) =>
+  typeof age === 'string' && age.startsWith('만') ? age : `만 ${withUnit(age, '세')}`;
+
+/** The text of a choice that may come as its id; other values stay as they are. */
+const textOfChoice = <Value>(choices: readonly { id: string; text: string }[], value: Value) =>
+  choices.find(({ id }) => id === value)?.text ?? value;
+
 type Rows = NewCarInfoTableRow[];
 
 /** The rows that depend on the kind of consultation and of payment; undefined for an unknown kind. */
 function typeRows(request: NewCarConsultingRequest, grey: string): Rows | undefined {
-  const { employment_type } = request;
-  const { text = employment_type } = EMPLOYMENT_TYPE_LIST.find(({ id }) => id === employment_type) ?? {};
-  const employment = { title: '재직구분', desc: [{ text: getTableValue(text) }] };
+  const employmentType = textOfChoice(EMPLOYMENT_TYPE_LIST, request.employment_type);
+  const employment = { title: '재직구분', desc: [{ text: getTableValue(employmentType) }] };
+  const insuranceAge = textOfChoice(INSURANCE_AGE_LIST, request.insurance_age);
   const acceptance = {
     title: '인수정보',
     desc: [
@@ -48,7 +56,7 @@ function typeRows(request: NewCarConsultingRequest, grey: string): Rows | undefi
         ],
       },
       { title: '계약기간', desc: [{ text: withUnit(request.contract_period, '개월') }] },
-      { title: '보험연령', desc: [{ text: getTableValue(request.insurance_age) }] },
+      { title: '보험연령', desc: [{ text: getTableValue(insuranceAge) }] },
       { title: '연간 주행거리', desc: [{ text: getTableValue(request.annual_mileage) }] },
     ];
   }
@@ -60,7 +68,7 @@ function typeRows(request: NewCarConsultingRequest, grey: string): Rows | undefi
   const { consulting_method: method } = request;
   return [
     employment,
-    { title: '보험연령', desc: [{ text: `만 ${withUnit(request.insurance_age, '세')}` }] },
+    { title: '보험연령', desc: [{ text: ageText(insuranceAge) }] },
     { title: '상담방식', desc: [{ text: method ? consultingMethodEnum[method] : NONE }] },
   ];
 }
