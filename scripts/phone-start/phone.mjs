@@ -47,6 +47,13 @@ export function simulatedPhone({ native, storage, fetchReply, fail }) {
   const missingModules = new Set();
   const texts = [];
   const ranModules = [];
+  const commands = [];
+  /** What React calls instances, by the text or the placeholder of the view. */
+  const instances = new Map();
+  const instanceWith = (text) => {
+    if (!instances.has(text)) fail(`Nothing shows "${text}".`);
+    return instances.get(text);
+  };
   let sendViewEvent;
 
   const context = createContext(runtime({ callable }));
@@ -92,10 +99,12 @@ export function simulatedPhone({ native, storage, fetchReply, fail }) {
     createNode(_id, name, _root, props, instance) {
       const sendSoon = (event, data) => setTimeout(() => sendViewEvent(instance, event, toAppValue(data)));
       if (name === 'RCTRawText') texts.push(props.text);
+      instances.set(props?.placeholder ?? props?.text, instance);
       if (name === 'RNCSafeAreaProvider') sendSoon('topInsetsChange', { insets: INSETS, frame: FRAME });
       if (name.endsWith('_ExpoImage')) sendSoon('topLoad', { source: { url: '', width: 1, height: 1 } });
       return toAppValue({});
     },
+    dispatchCommand: (_view, command) => void commands.push(command),
   };
 
   const animation = { getStaticFeatureFlag: (name) => FLAGS[name], getSettledUpdates: () => toAppValue([]) };
@@ -159,6 +168,17 @@ export function simulatedPhone({ native, storage, fetchReply, fail }) {
     texts,
     /** The bundle's modules, in the order in which they ran. */
     ranModules,
+    /** The names of all commands that the code has given to views. */
+    commands,
+    /** Presses the button with this text. */
+    press(text) {
+      let instance = instanceWith(text);
+      while (instance && !instance.memoizedProps?.onClick) instance = instance.return;
+      sendViewEvent(instance, 'topClick', toAppValue({}));
+    },
+    /** Reports a text that the user has typed into the field with this placeholder. */
+    type: (placeholder, text) =>
+      sendViewEvent(instanceWith(placeholder), 'topChange', toAppValue({ text, eventCount: 1 })),
     load: (code) => new Script(code, { filename: 'bundle.js' }).runInContext(context),
     /** Runs the modules that have not run yet. */
     runOthers() {

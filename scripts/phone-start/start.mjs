@@ -143,6 +143,17 @@ for (const name of navigator.getRootState().routeNames.filter((routeName) => !OP
   while (navigator.canGoBack()) goBack();
   await waitUntilQuiet();
 }
+
+// A field that is written anew at a key splits the Korean syllable. In this sheet the text is the state of a component
+// outside of it.
+currentStep = 'a key in a sheet';
+phone.press('빠른 상담 신청');
+await waitUntilQuiet();
+phone.commands.length = 0;
+phone.type('이름', 'ㄱ');
+await waitUntilQuiet();
+if (phone.commands.length > 0) fail(`The field got commands: ${phone.commands.join(', ')}`);
+
 currentStep = 'modules that no start and no screen has run';
 phone.runOthers();
 await waitUntilQuiet();

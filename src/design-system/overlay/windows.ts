@@ -1,8 +1,12 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
+import { type ReactNode, type RefObject, useSyncExternalStore } from 'react';
 import { createEmitter } from '@/platform/emitter';
 
 /** `isHidden`: the window stays open, but another screen covers the one that it belongs to. */
-type OpenWindow = { id: number; isHidden: boolean; content: ReactNode };
+export type OpenWindow = {
+  id: number;
+  isHidden: boolean;
+  content: RefObject<ReactNode>;
+};
 
 let windows: OpenWindow[] = [];
 let lastId = 0;
