@@ -6,6 +6,8 @@ export type OpenWindow = {
   id: number;
   isHidden: boolean;
   content: RefObject<ReactNode>;
+  /** Called when the content cannot be drawn. */
+  fail: (error: unknown) => void;
 };
 
 let windows: OpenWindow[] = [];
