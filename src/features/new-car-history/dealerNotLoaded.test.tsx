@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { createScreenOpener } from '../../../test/createScreenOpener';
+import { waitForQueries } from '../../../test/waitForQueries';
 import { world } from '../../../test/world';
 import { newCarHistoryScreens } from './screens';
 
@@ -17,4 +18,15 @@ test.each([
   fireEvent.press(retryLine);
   // The dealer's name, partly hidden: "홍*동 딜러".
   expect(await screen.findByText(/\*. 딜러$/)).toBeTruthy();
+});
+
+test.each([
+  ['NewCarMyReview', undefined, '딜러'],
+  ['NewCarConsultingHistoryDetail', { consultingRequestId: 7204 }, '나의 신청 정보'],
+] as const)('on %s a dealer who has left is no failure', async (name, params, text) => {
+  await world.next({ path: '/api/newcar/v1/autoretail/dealer/:id', status: 404 });
+  await open(name, params as never);
+  await waitForQueries();
+  expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.queryByText('딜러 정보를 불러오지 못했어요.')).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { isNotFound } from '@/api/envelopes';
 import type { NewCarConsultingRequest } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
@@ -38,7 +39,7 @@ function eventDataOf({ warranty_condition, payment_type, consulting_type }: NewC
 /** The content of a consultation's screen. */
 export function Consultation({ request }: { request: NewCarConsultingRequest }) {
   const { dealer_id: dealerId } = request;
-  const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId });
+  const { data: dealer, isLoadingError, error, refetch } = useNewCarDealer({ dealerId });
   const [isOpen, setOpen] = useState(false);
   const { sendEvent } = useAnalytics();
   const { gray50, gray400, white, adjustScale, basePadding } = useResponsiveStyle();
@@ -55,7 +56,8 @@ export function Consultation({ request }: { request: NewCarConsultingRequest }) 
           />
           <ConsultedCarPrice request={request} />
         </View>
-        {!!dealerId && (
+        {/* The server no longer knows a dealer who has left. */}
+        {!!dealerId && !isNotFound(error) && (
           <>
             <KVDivider size={12} />
             <NewCarMatchingSuggestionDealerNameCard

@@ -1,3 +1,4 @@
+import { isNotFound } from '@/api/envelopes';
 import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
 import { maskingName } from '@/core/format';
 import { push } from '@/core/navigation';
@@ -22,8 +23,9 @@ const openCustomerChat = () =>
 
 /** The dealer whom a review is about. A review without a dealer is about the service's own staff. */
 function Counterpart({ dealerId }: { dealerId?: number | null }) {
-  const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId });
-  if (isLoadingError) return <LoadErrorLine errorSubject="딜러 정보를" onRetry={refetch} />;
+  const { data: dealer, isLoadingError, error, refetch } = useNewCarDealer({ dealerId });
+  // The server no longer knows a dealer who has left.
+  if (isLoadingError && !isNotFound(error)) return <LoadErrorLine errorSubject="딜러 정보를" onRetry={refetch} />;
   if (!dealer) {
     return (
       <KVText b4 weight="600">
