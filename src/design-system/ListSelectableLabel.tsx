@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { IconKey } from './assetRegistry';
 import { ChoiceRow } from './ChoiceRow';
 import { KVHighlightText } from './KVHighlightText';
@@ -11,6 +12,8 @@ type ListSelectableLabelProps = {
   /** Address of a logo. */
   url?: string;
   icon?: IconKey;
+  /** In place of `url` and `icon`. */
+  picture?: ReactNode;
   /** Edge of the logo or icon in design points. */
   pictureSize?: number;
   selected?: boolean;
@@ -31,11 +34,12 @@ const createStyles = ({ adjustScale }: StyleValues) =>
 /** A choice with a text and an optional picture, for lists and sheets. */
 export function ListSelectableLabel(props: ListSelectableLabelProps) {
   const { styles, adjustScale } = useResponsiveStyle(createStyles);
-  const { text, url, icon, pictureSize = 24, selected = false, searchKeyword, onPress } = props;
+  const { text, url, icon, picture, pictureSize = 24, selected = false, searchKeyword, onPress } = props;
   return (
     <ChoiceRow isSelected={selected} onPress={onPress} pressedOpacity={onPress ? 0.2 : 1} style={styles.row}>
       {!!url && <KVImage uri={url} width={adjustScale(pictureSize)} aspectRatio={1} resizeMode="contain" />}
       {icon && <KVIcon icon={icon} size={pictureSize} />}
+      {picture}
       {searchKeyword ? (
         <KVHighlightText text={text} highlightText={searchKeyword} containerStyle={styles.text} />
       ) : (

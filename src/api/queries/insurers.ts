@@ -1,8 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
-import { settings } from '@/core/settings';
 import { CACHE_ONLY_OPTION, queryKeyRegistry } from '../queryKeys';
 import { driver } from '../rest/driver';
-import type { InsuranceCompany } from '../rest/driver.types';
 
 /** All insurers, loaded once. */
 export const insurersQuery = queryOptions({
@@ -10,6 +8,3 @@ export const insurersQuery = queryOptions({
   queryFn: driver.getInsuranceCompanies,
   ...CACHE_ONLY_OPTION,
 });
-
-export const insurerLogo = ({ logoCopy }: InsuranceCompany) =>
-  logoCopy ? settings.KAVRIN_ASSETS_URL + logoCopy : undefined;

@@ -1,19 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import { useUser } from '@/core/atoms';
-import { settings } from '@/core/settings';
+import { pictureUrl } from '@/core/pictureUrl';
 import type { ApiDataEnvelope } from '../envelopes';
 import { loadOrKeep, queryClient } from '../queryClient';
 import type { UserProfile } from '../rest/account.types';
 import { accountQuery } from './account';
 
-const toPictureUrl = (path?: string | null) => {
-  if (!path) return '';
-  return path.startsWith('http') ? path : settings.KAVRIN_ASSETS_URL + path;
-};
-
 const withPictureUrl = ({ data }: ApiDataEnvelope<UserProfile>) => ({
   ...data,
-  profileImageUrl: toPictureUrl(data.profileImageUrl),
+  profileImageUrl: pictureUrl(data.profileImageUrl),
 });
 
 /** The signed-in account's profile. All callers share one cached copy, which loads again when a write changes it. */

@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { InspectionEstimationSummary } from '@/api/rest/vehicleInspection.types';
 import { push, type ScreenProps } from '@/core/navigation';
+import { pictureUrl } from '@/core/pictureUrl';
 import { settings } from '@/core/settings';
 import { KVButton } from '@/design-system/KVButton';
 import { KVDivider } from '@/design-system/KVDivider';
@@ -59,8 +60,6 @@ function VehicleInspectReportImagePanel({ imageList }: { imageList: string[] }) 
   );
 }
 
-const photoAddress = (link: string) => (link.startsWith('http') ? link : settings.KAVRIN_SERVICE_ASSETS_URL + link);
-
 type Props = { estimationId: string; report: InspectionEstimationSummary; openRepairShops: () => unknown };
 
 function Report({ estimationId, report, openRepairShops }: Props) {
@@ -70,7 +69,9 @@ function Report({ estimationId, report, openRepairShops }: Props) {
     <>
       <ScrollView contentContainerStyle={styles.content}>
         <VehicleInspectReportImagePanel
-          imageList={images.flatMap(({ imageLink }) => (imageLink ? photoAddress(imageLink) : []))}
+          imageList={images.flatMap(({ imageLink }) =>
+            imageLink ? pictureUrl(imageLink, settings.KAVRIN_SERVICE_ASSETS_URL) : [],
+          )}
         />
         <KVDivider size={12} />
         <VehicleInspectSummaryList summaryList={summary ?? []} />

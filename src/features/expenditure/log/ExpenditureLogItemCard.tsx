@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { InsuranceCompany } from '@/api/rest/driver.types';
 import { dayjs } from '@/core/date';
 import { wonText } from '@/core/format';
+import { InsurerPicture } from '@/design-system/InsurerPicture';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -44,7 +45,7 @@ type Props = {
 
 export const ExpenditureLogItemCard = memo(function ExpenditureLogItemCard({ data, insurers, onPressCard }: Props) {
   const { styles, gray500, gray400, 'primary-green500': primaryGreen500, gray700 } = useResponsiveStyle(createStyles);
-  const { title, icon, uri } = entryLook(data, insurers);
+  const { title, icon, insurer } = entryLook(data, insurers);
   const { memo: note, repairLogList, canceledDt } = data;
   const hasRepairLines = hasRepairs(repairLogList);
   const { subText } = categoryOf(data.expenditureType);
@@ -52,7 +53,11 @@ export const ExpenditureLogItemCard = memo(function ExpenditureLogItemCard({ dat
     <KVPressable onPress={() => onPressCard(data)} style={styles.card}>
       <View style={styles.row}>
         <View style={styles.picture}>
-          <KVIcon icon={icon} uri={uri} size={PICTURE_SIZE} contentFit="contain" />
+          {insurer ? (
+            <InsurerPicture {...insurer} icon={icon} size={PICTURE_SIZE} />
+          ) : (
+            <KVIcon icon={icon} size={PICTURE_SIZE} contentFit="contain" />
+          )}
           {data.isAutoRegister && (
             <KVIcon icon="icon-auto-badge-16" size={18} accessibilityLabel="자동 입력" containerStyle={styles.badge} />
           )}

@@ -1,4 +1,3 @@
-import { insurerLogo } from '@/api/queries/insurers';
 import type { InsuranceCompany } from '@/api/rest/driver.types';
 import type { ExpenditureLog } from '../expenditureLogApi';
 import { entryLook } from './entryLook';
@@ -40,17 +39,17 @@ test.each<[string, Partial<ExpenditureLog>, ReturnType<typeof entryLook>]>([
   [
     'an insurer',
     { expenditureType: 'INSURANCE_DRIVER', carServiceShopId: 'I3' },
-    { title: '든든손해보험', uri: insurerLogo(insurer) },
+    { title: '든든손해보험', icon: shield, insurer: { logo: '/3.png', isLoading: false } },
   ],
   [
     'an insurer that the list does not have',
     { expenditureType: 'INSURANCE_VEHICLE', carServiceShopId: 'I9' },
-    { title: '보험' },
+    { title: '보험', icon: shield, insurer: { logo: undefined, isLoading: false } },
   ],
   [
     'the choice "기타" (I0) in place of an insurer',
     { expenditureType: 'INSURANCE_VEHICLE', carServiceShopId: 'I0' },
-    { title: '보험', icon: shield },
+    { title: '보험', icon: shield, insurer: { logo: '', isLoading: false } },
   ],
 ])('the title and picture of an entry: %s', (_, entry, look) => {
   expect(entryLook({ shopName: '', ...entry } as ExpenditureLog, [insurer])).toEqual(look);

@@ -1,4 +1,3 @@
-import { insurerLogo } from '@/api/queries/insurers';
 import type { InsuranceCompany } from '@/api/rest/driver.types';
 import type { IconKey } from '@/design-system/assetRegistry';
 import { GAS_STATION_BRAND } from '@/features/nearby/shared';
@@ -21,18 +20,17 @@ const OIL_TYPE_ICON: Partial<Record<string, IconKey>> = {
 const stationIcon = ({ brand, priceList }: NonNullable<ExpenditureLog['gasStation']>) =>
   brand === 'ETC' ? OIL_TYPE_ICON[priceList?.[0]?.oilType ?? ''] : GAS_STATION_BRAND[brand]?.icon;
 
-/** `uri`: the address of a logo. */
-type Look = { title: string; icon?: IconKey; uri?: string };
+/** `insurer`: what `InsurerPicture` draws in place of the icon. */
+type Look = { title: string; icon?: IconKey; insurer?: { logo?: string; isLoading: boolean } };
 
-/** An entry's title and picture in the list. An insurer's logo is missing until the insurers have loaded. */
+/** An entry's title and picture in the list. */
 export function entryLook(entry: ExpenditureLog, insurers?: readonly InsuranceCompany[]): Look {
   const { expenditureType: type, shopName, gasStation } = entry;
   const { text, icon } = categoryOf(type);
   if (isInsurance(type)) {
     const insurer = insurerOf(entry.carServiceShopId, insurers);
-    if (insurer && !insurer.logoCopy)
-      return { title: insurer === EXPENDITURE_LOG_INSURANCE_ETC ? text : insurer.name, icon };
-    return { title: insurer?.name ?? text, uri: insurer && insurerLogo(insurer) };
+    const title = insurer && insurer !== EXPENDITURE_LOG_INSURANCE_ETC ? insurer.name : text;
+    return { title, icon, insurer: { logo: insurer?.logoCopy, isLoading: !insurer && !insurers } };
   }
   if (type === 'REFUEL') return { title: shopName || text, icon: (gasStation && stationIcon(gasStation)) ?? icon };
   return { title: (['WASHING', 'REPAIR'].includes(type) && shopName) || text, icon };

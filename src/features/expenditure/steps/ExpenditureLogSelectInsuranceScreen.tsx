@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { insurerLogo, insurersQuery } from '@/api/queries/insurers';
+import { insurersQuery } from '@/api/queries/insurers';
 import type { ScreenProps } from '@/core/navigation';
+import { InsurerPicture } from '@/design-system/InsurerPicture';
 import { KVRadioButtonBar } from '@/design-system/KVRadioButtonBar';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 import { QueryView } from '@/design-system/QueryView';
@@ -56,8 +57,9 @@ export default function ExpenditureLogSelectInsuranceScreen({ route }: ScreenPro
             <ListSelectableLabel
               key={insurer.insuranceCompanyId}
               text={insurer.name}
-              url={insurerLogo(insurer)}
-              icon={insurer.logoCopy ? undefined : EXPENDITURE_LOG_CATEGORY.INSURANCE_VEHICLE.icon}
+              picture={
+                <InsurerPicture logo={insurer.logoCopy} icon={EXPENDITURE_LOG_CATEGORY.INSURANCE_VEHICLE.icon} />
+              }
               selected={insurer.insuranceCompanyId === insurerId}
               onPress={() => setInsurerId(insurer.insuranceCompanyId)}
             />

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { FlatList } from 'react-native';
-import { insurerLogo, insurersQuery } from '@/api/queries/insurers';
+import { insurersQuery } from '@/api/queries/insurers';
 import type { InsuranceCompany } from '@/api/rest/driver.types';
+import { InsurerPicture } from '@/design-system/InsurerPicture';
 import { ListSelectableLabel } from '@/design-system/ListSelectableLabel';
 
 type Props = { selected?: InsuranceCompany; onPress: (insurer: InsuranceCompany) => unknown };
@@ -16,8 +17,7 @@ export function GNBInsuranceList({ selected, onPress }: Props) {
       renderItem={({ item }) => (
         <ListSelectableLabel
           text={item.name}
-          url={insurerLogo(item)}
-          icon={item.logoCopy ? undefined : 'icon-insurance-24'}
+          picture={<InsurerPicture logo={item.logoCopy} />}
           selected={item.insuranceCompanyId === selected?.insuranceCompanyId}
           onPress={() => onPress(item)}
         />

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
-import { insurerLogo, insurersQuery } from '@/api/queries/insurers';
+import { insurersQuery } from '@/api/queries/insurers';
+import { InsurerPicture } from '@/design-system/InsurerPicture';
 import { KVActionSheet } from '@/design-system/KVActionSheet';
 import { KVIconButton } from '@/design-system/KVIconButton';
-import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useBottomSheet } from '@/design-system/useBottomSheet';
@@ -37,8 +37,8 @@ const createStyles = ({ adjustScale, gray100, gray50 }: StyleValues) =>
 /** A car's renewal insurance, with a menu to change or delete it. */
 export function GNBReNewInsuranceCard(props: Props) {
   const { expecetedDate, insuranceId, insuranceName, onUpdateReNewInsurancePress, onDeleteReNewInsurancePress } = props;
-  const { styles, adjustScale, gray500, error } = useResponsiveStyle(createStyles);
-  const { data: insurers } = useQuery(insurersQuery);
+  const { styles, gray500, error } = useResponsiveStyle(createStyles);
+  const { data: insurers, isPending } = useQuery(insurersQuery);
   const insurer = insurers?.find(({ insuranceCompanyId }) => insuranceCompanyId === insuranceId);
   const menu = useBottomSheet();
   return (
@@ -55,7 +55,7 @@ export function GNBReNewInsuranceCard(props: Props) {
         <KVIconButton icon="icon-more-vertical-24" label="등록 예정 보험 메뉴" onPress={menu.openSheet} />
       </RowView>
       <RowView gap={12} style={styles.insurer}>
-        <KVImage uri={insurer && insurerLogo(insurer)} width={adjustScale(36)} aspectRatio={1} resizeMode="contain" />
+        <InsurerPicture logo={insurer?.logoCopy} isLoading={isPending} size={36} />
         <View style={styles.texts}>
           <KVText weight="600">{insuranceName}</KVText>
           <KVText b5 color={gray500}>{`갱신일: ${formatPolicyDay(expecetedDate)}`}</KVText>

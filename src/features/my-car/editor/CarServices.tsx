@@ -1,13 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { insurerLogo } from '@/api/queries/insurers';
 import type { MyCar } from '@/api/rest/driver.types';
 import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
 import { CONNECTED_CAR_LIST } from '@/core/constants/connectedCars';
 import { push } from '@/core/navigation';
 import { policyEnd } from '@/core/policy';
+import { InsurerPicture } from '@/design-system/InsurerPicture';
 import { KVIcon } from '@/design-system/KVIcon';
-import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
@@ -57,7 +56,7 @@ function ServiceRow({ icon, name, state, onPress }: RowProps) {
 
 /** The car's policy and the way to it. */
 function Insurance({ car }: { car: MyCar }) {
-  const { styles, adjustScale, gray400 } = useResponsiveStyle(createStyles);
+  const { styles, gray400 } = useResponsiveStyle(createStyles);
   const { insuranceCompanyList, retryInsurers } = useInsuranceCompanyInfo();
   const insurer = insuranceCompanyList?.find(({ insuranceCompanyId: id }) => id === car.insuranceCompanyId);
   const isSponsored = SPONSORED_INSURANCE_COMPANY.includes(car.insuranceCompanyId ?? 0);
@@ -79,13 +78,7 @@ function Insurance({ car }: { car: MyCar }) {
   }
   return (
     <ServiceRow
-      icon={
-        insurer?.logoCopy ? (
-          <KVImage uri={insurerLogo(insurer)} width={adjustScale(24)} aspectRatio={1} resizeMode="contain" />
-        ) : (
-          <KVIcon icon="icon-insurance-24" />
-        )
-      }
+      icon={<InsurerPicture logo={insurer?.logoCopy} />}
       name={insurer?.name ?? '보험을 등록하세요'}
       state={
         <KVText b5 color={gray400}>

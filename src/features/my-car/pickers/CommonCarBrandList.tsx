@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { VehicleBrand } from '@/api/rest/vehicle.types';
-import { settings } from '@/core/settings';
+import { pictureUrl } from '@/core/pictureUrl';
 import { KVDivider } from '@/design-system/KVDivider';
 import { ListBaseFilter } from '@/design-system/ListBaseFilter';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
@@ -39,7 +39,7 @@ const createStyles = ({ adjustScale, white }: StyleValues) =>
     searchRoom: { height: adjustScale(65) },
   }) as const;
 
-const logoOf = ({ logoImage }: VehicleBrand) => logoImage && settings.KAVRIN_ASSETS_URL + logoImage;
+const logoOf = ({ logoImage }: VehicleBrand) => pictureUrl(logoImage);
 
 /** A list of brands to choose from. The search covers all brands, whatever chip is chosen. */
 export function CommonCarBrandList(props: Props) {

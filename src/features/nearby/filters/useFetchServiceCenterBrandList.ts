@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { CACHE_ONLY_OPTION, queryKeyRegistry } from '@/api/queryKeys';
 import type { ServiceCenterBrand } from '@/api/rest/nearby.types';
-import { settings } from '@/core/settings';
+import { pictureUrl } from '@/core/pictureUrl';
 import { nearbyServiceApi } from '../nearbyServiceApi';
 import type { NearbyServiceFilterItem } from './filterTable';
 
@@ -14,7 +14,7 @@ const optionsOf = (brands: ServiceCenterBrand[]) =>
       displayTitle: brandName,
       value: String(brandId),
       index,
-      logo: brandLogoImg && settings.KAVRIN_ASSETS_URL + brandLogoImg,
+      logo: pictureUrl(brandLogoImg),
     }),
   );
 

@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useToday } from '@/core/clock';
 import { policyEnd } from '@/core/policy';
-import { settings } from '@/core/settings';
+import { InsurerPicture } from '@/design-system/InsurerPicture';
 import { KVHighlightText } from '@/design-system/KVHighlightText';
 import { KVIcon } from '@/design-system/KVIcon';
-import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { LoadErrorLine } from '@/design-system/LoadError';
@@ -57,7 +56,6 @@ export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
   const { styles, gray100, gray300, gray500, gray900, error, green500, adjustScale } = useResponsiveStyle(createStyles);
   const today = useToday();
   const days = policy && daysUntilPolicyEnd(policy.insuranceJoinDate, today);
-  const logoSize = adjustScale(24);
   if (!hasLoaded) {
     return (
       <View style={[styles.box, { borderColor: gray100 }, style]}>
@@ -74,18 +72,7 @@ export function Insurance({ style }: { style?: StyleProp<ViewStyle> }) {
       {policy && days !== undefined ? (
         <KVPressable disabled={days < 0} onPress={openPolicy} style={styles.header}>
           <PolicyHeader
-            picture={
-              policy.insuranceCompanyLogo ? (
-                <KVImage
-                  uri={settings.KAVRIN_ASSETS_URL + policy.insuranceCompanyLogo}
-                  width={logoSize}
-                  aspectRatio={1}
-                  resizeMode="contain"
-                />
-              ) : (
-                <KVIcon icon="icon-insurance-24" />
-              )
-            }
+            picture={<InsurerPicture logo={policy.insuranceCompanyLogo} />}
             title={
               <KVText b4 weight="600" color={days < 0 ? gray300 : gray900}>
                 {policy.insuranceCompanyName}
