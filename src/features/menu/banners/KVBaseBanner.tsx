@@ -1,13 +1,13 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import type { AppBanner } from '@/api/rest/banner.types';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { useKVStyles } from '@/design-system/scaling';
+import type { TargetedBanner } from './bannerTarget';
 
 /** In points, already scaled; `aspectRatio` is width divided by height. */
 export type BannerSize = { width?: number; height?: number; aspectRatio?: number };
 
-type Props<Banner extends AppBanner> = BannerSize & {
+type Props<Banner extends TargetedBanner> = BannerSize & {
   banner: Banner;
   /** In design points. */
   bannerRadius?: number;
@@ -16,9 +16,22 @@ type Props<Banner extends AppBanner> = BannerSize & {
   onBannerPress?: (banner: Banner) => unknown;
 };
 
-export function KVBaseBanner<Banner extends AppBanner>(props: Props<Banner>) {
+/** A banner. One that leads nowhere is only a picture. */
+export function KVBaseBanner<Banner extends TargetedBanner>(props: Props<Banner>) {
   const { adjustScale } = useKVStyles();
   const { banner, width, height, aspectRatio, bannerRadius = 24, containerStyle, disabled, onBannerPress } = props;
+  const leadsOn = !!(banner.url || banner.target?.shortcutId);
+  const picture = (
+    <KVImage
+      uri={banner.preview?.url}
+      accessibilityLabel={leadsOn ? undefined : banner.title}
+      width={width}
+      height={height}
+      aspectRatio={aspectRatio}
+      style={{ borderRadius: adjustScale(bannerRadius) }}
+    />
+  );
+  if (!leadsOn) return <View style={containerStyle}>{picture}</View>;
   return (
     <KVPressable
       accessibilityLabel={banner.title}
@@ -26,13 +39,7 @@ export function KVBaseBanner<Banner extends AppBanner>(props: Props<Banner>) {
       onPress={() => onBannerPress?.(banner)}
       style={containerStyle}
     >
-      <KVImage
-        uri={banner.preview?.url}
-        width={width}
-        height={height}
-        aspectRatio={aspectRatio}
-        style={{ borderRadius: adjustScale(bannerRadius) }}
-      />
+      {picture}
     </KVPressable>
   );
 }

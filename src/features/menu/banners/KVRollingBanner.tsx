@@ -8,14 +8,14 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import type { AppBanner } from '@/api/rest/banner.types';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import type { TargetedBanner } from './bannerTarget';
 import { type BannerSize, KVBaseBanner } from './KVBaseBanner';
 
-type Props<Banner extends AppBanner> = BannerSize & {
+type Props<Banner extends TargetedBanner> = BannerSize & {
   banners: Banner[];
   /** In design points. */
   bannerRadius?: number;
@@ -52,13 +52,13 @@ const createStyles = ({ adjustScale, basePadding, black50 }: StyleValues) =>
   }) as const;
 
 /** Banners that turn by themselves, one on each page, across the full width. Draws nothing without banners. */
-export function KVRollingBanner<Banner extends AppBanner>(props: Props<Banner>) {
+export function KVRollingBanner<Banner extends TargetedBanner>(props: Props<Banner>) {
   // With a new key the carousel starts again: a new list begins at its first banner.
   const bannerIds = props.banners.map(({ id }) => id).join();
   return bannerIds === '' ? null : <Carousel key={bannerIds} {...props} />;
 }
 
-function Carousel<Banner extends AppBanner>(props: Props<Banner>) {
+function Carousel<Banner extends TargetedBanner>(props: Props<Banner>) {
   const {
     banners,
     containerStyle,

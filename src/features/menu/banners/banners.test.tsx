@@ -3,6 +3,7 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { Dimensions, ScrollView } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import * as navigation from '@/core/navigation';
+import * as deeplink from '@/gates/links/deeplink';
 import { links } from '@/platform/links';
 import { trackers } from '@/platform/trackers';
 import { withQueryClient } from '../../../../test/withQueryClient';
@@ -29,6 +30,7 @@ describe('where a banner leads', () => {
     jest.spyOn(navigation, 'push').mockImplementation((name, params) => recordStep(name, params));
     jest.spyOn(navigation, 'returnTo').mockImplementation((name, params) => recordStep(name, params));
     jest.spyOn(links, 'open').mockImplementation(async (address) => recordStep('browser', address));
+    jest.spyOn(deeplink, 'openDeepLink').mockImplementation(async (link) => recordStep('link', link));
     jest
       .spyOn(trackers.product, 'track')
       .mockImplementation(async (name, params) => recordStep('tracked', name, params));
@@ -61,6 +63,7 @@ describe('where a banner leads', () => {
       {},
       [['CommonWebView', expect.objectContaining({ uri: page, hasHeader: true, title: '배너 1' })]],
     ],
+    ['the app’s own link', '', { url: 'kavrin://faq' }, [['link', 'kavrin://faq']]],
     ['its address in the browser', '', { open_browser: true }, [['browser', page]]],
     [
       'its address, when the target cannot be read',
@@ -173,11 +176,17 @@ describe('the carousel', () => {
 
   test('does not turn with a single banner, which can still be pressed', () => {
     const onBannerPress = jest.fn();
-    render(<KVRollingBanner banners={[banner(1)]} onBannerPress={onBannerPress} />);
+    const event = banner(1, { url: 'https://kavrin.example/event' });
+    render(<KVRollingBanner banners={[event]} onBannerPress={onBannerPress} />);
     jest.advanceTimersByTime(9000);
     expect(scrollCalls()).toEqual([]);
     fireEvent.press(screen.getByRole('button', { name: '배너 1' }));
-    expect(onBannerPress).toHaveBeenCalledWith(banner(1), 1);
+    expect(onBannerPress).toHaveBeenCalledWith(event, 1);
+  });
+
+  test('a banner that leads nowhere is no button', () => {
+    render(<KVRollingBanner banners={[banner(1)]} onBannerPress={() => {}} />);
+    expect(screen.queryByRole('button')).toBeNull();
   });
 
   test('starts a new list at its first banner', () => {

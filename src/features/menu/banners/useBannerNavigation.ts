@@ -1,7 +1,9 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { push } from '@/core/navigation';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
+import { openDeepLink } from '@/gates/links/deeplink';
 import { useShortcutNavigation } from '@/gates/shortcuts/useShortcutNavigation';
+import { isAppLink } from '@/platform/address';
 import { links } from '@/platform/links';
 import type { TargetedBanner } from './bannerTarget';
 
@@ -28,10 +30,12 @@ export function useBannerNavigation(place: keyof typeof BANNER_ACTION_EVENT) {
       if (navigationType && shortcutId) {
         if (eventName) sendEvent(eventName);
         await openNamedShortcut(shortcutId, navigationType, optionalParams);
+      } else if (url && isAppLink(url)) {
+        await openDeepLink(url);
       } else if (open_browser && url) {
         await links.open(url).catch(() => GlobalBaseModal.open(DEFAULT_NETWORK_ERROR_PARAM));
       } else {
-        push('CommonWebView', { uri: url ?? '', hasHeader, title });
+        push('CommonWebView', { uri: url ?? '', hasHeader, title: title.replaceAll('\n', ' ') });
       }
     },
   };
