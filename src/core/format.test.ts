@@ -11,6 +11,7 @@ import {
   maskingName,
   modelYearText,
   phoneDigitsOf,
+  plainText,
   removeCommas,
 } from './format';
 import { interfaceFuelTypeValue } from './fuel';
@@ -77,6 +78,13 @@ testCases('checkVaidEmail', checkVaidEmail, [
 testCases<number | string, string>('formatTwoYear', formatTwoYear, [
   [2026, '26'],
   ['2026 F/L', '26 F/L'],
+]);
+testCases('plainText', plainText, [
+  ['&quot;세차&quot;<br>비법', '"세차"\n비법'],
+  ['&ldquo;속초&rdquo; 편 &#8211; &#x2018;물회&#x2019;&hellip;', '“속초” 편 – ‘물회’…'],
+  ['<p class="a">첫째</p> <p><b>둘째</b></p>', '첫째\n둘째'],
+  // What only looks like a tag or a code is part of the text, and nothing is decoded twice.
+  ['<신차> <BMW X5> 3 < 5 &amp;lt; R&D; &#9999999;', '<신차> <BMW X5> 3 < 5 &lt; R&D; &#9999999;'],
 ]);
 testCases<[number | null | undefined, string | null], string>(
   'a car’s year and name',

@@ -28,14 +28,31 @@ type ServerValue = string | number | null | undefined;
 /** Joins texts of a server with blanks, without the missing ones. */
 export const joinTexts = (...texts: ServerValue[]) => texts.filter((text) => text || text === 0).join(' ');
 
-const ENTITIES: Record<string, string> = { quot: '"', apos: "'", amp: '&', lt: '<', gt: '>', nbsp: ' ' };
+/** What editors write in titles. `design-system/html` knows all of HTML's names, but is too large for the start. */
+// biome-ignore format: a table
+const ENTITIES = new Map(Object.entries({
+  quot: '"', apos: "'", amp: '&', lt: '<', gt: '>', nbsp: ' ',
+  ldquo: '“', rdquo: '”', lsquo: '‘', rsquo: '’', laquo: '«', raquo: '»',
+  hellip: '…', middot: '·', bull: '•', ndash: '–', mdash: '—', sim: '∼', times: '×', deg: '°',
+  larr: '←', rarr: '→', copy: '©', reg: '®', trade: '™',
+}));
+
+/** Titles also have words in angle brackets: "<신차>", "<BMW X5>". */
+const TAGS = /<\/?(a|b|big|div|em|font|h[1-6]|i|p|s|small|span|strong|sub|sup|u)(\s+[\w-]+=[^<>]*)?>/gi;
+
+function signOf(entity: string, name: string) {
+  if (!name.startsWith('#')) return ENTITIES.get(name) ?? entity;
+  // "#39" or "#x27".
+  const code = Number(`0${name.slice(1)}`);
+  return code <= 0x10ffff ? String.fromCodePoint(code) : entity;
+}
 
 /** A text that the server's editors have written for a web page: "&quot;세차&quot;<br>비법" */
 export const plainText = (html: string) =>
   html
-    .replace(/<br ?\/?>/gi, '\n')
-    .replace(/&#0?39;/g, "'")
-    .replace(/&(quot|apos|amp|lt|gt|nbsp);/g, (_, name: string) => ENTITIES[name] ?? '');
+    .replace(/<br ?\/?>|<\/p>(?=\s*<p)\s*/gi, '\n')
+    .replace(TAGS, '')
+    .replace(/&(#\d+|#x[\da-f]+|[a-z]+);/gi, signOf);
 
 /** "2026년형" */
 export const modelYearText = (year: ServerValue) => (year ? `${year}년형` : '');

@@ -1,11 +1,11 @@
-import { boolean, label, optional, type Reply, text, textOrNumber } from './shapes';
+import { boolean, editedLabel, optional, type Reply, text, textOrNumber } from './shapes';
 
 export const appBanner = {
   id: textOrNumber,
-  title: label,
+  title: editedLabel,
   /** May hold the banner's target as JSON. */
   subtitle: optional(text),
-  url: optional(text),
+  url: optional((value) => text(value).trim()),
   /** Opens `url` in the system's browser. */
   open_browser: optional(boolean),
   preview: optional({ url: text }),

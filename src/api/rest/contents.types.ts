@@ -1,28 +1,25 @@
-import { plainText } from '@/core/format';
-import { code, label, list, number, optional, type Reply, rows, text, textOrNumber } from './shapes';
+import { code, editedLabel, list, number, optional, type Reply, rows, text, textOrNumber, title } from './shapes';
 
 export type ContentsType = 'tv' | 'magazine' | 'radio';
 /** The kind of a content's detail page. */
 export type ContentsViewType = 'sliding' | 'blog' | 'html' | 'movie' | 'radio';
 
-const title = (value: unknown) => plainText(label(value)).replaceAll('\n', ' ');
-
 /** A place that an audio episode visits. */
 const placeInfo = {
   info_id: optional(textOrNumber),
-  name: label,
-  addr: optional(text),
+  name: title,
+  addr: optional(editedLabel),
   /** Longitude. */
   pos_x: optional(number),
   /** Latitude. */
   pos_y: optional(number),
-  parking_addr: optional(text),
+  parking_addr: optional(editedLabel),
   parking_pos_x: optional(number),
   parking_pos_y: optional(number),
   /** Opening hours, in words. */
-  op_time: optional(text),
+  op_time: optional(editedLabel),
   /** The days on which the place is closed, in words. */
-  refresh_day: optional(text),
+  refresh_day: optional(editedLabel),
   tel: optional(text),
   contents_info_images_list: optional(list({ contents_img_id: optional(number), info_img: text })),
 };
@@ -33,7 +30,7 @@ const header = {
   thumbnail: optional(text),
   /** The channel's picture. */
   profile_img: optional(text),
-  category_nm: optional(text),
+  category_nm: optional(title),
   category_id: optional(number),
   view_type: optional(code<ContentsViewType>()),
 };
@@ -67,7 +64,7 @@ export type ContentsDetail = Reply<typeof contentsDetail>;
 export const contentsCategory = {
   /** 0, 50 or 100: see `contentsContentType`. */
   code_id: number,
-  sub_category_dto_list: list({ sub_category_id: number, sub_category_nm: text }),
+  sub_category_dto_list: list({ sub_category_id: number, sub_category_nm: (value) => title(text(value)) }),
 };
 export type ContentsCategory = Reply<typeof contentsCategory>;
 

@@ -1,4 +1,4 @@
-import { boolean, code, flag, label, number, optional, type Reply, text, textOrNumber } from './shapes';
+import { boolean, code, flag, label, number, optional, type Reply, text, textOrNumber, title } from './shapes';
 
 type FuelType = 'GASOLINE' | 'DIESEL' | 'LPG' | 'ELECTRICITY';
 /** "OWN": looked up by the owner's name. "MANUAL": entered by hand. */
@@ -178,7 +178,7 @@ export type InsuranceConsultBody = {
 export const customerCenterNoticeItem = {
   /** Only "notice" is shown. */
   type: label,
-  title: label,
+  title,
   /** ISO 8601 */
   createdAt: label,
   /** HTML */

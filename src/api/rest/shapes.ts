@@ -1,3 +1,5 @@
+import { plainText } from '@/core/format';
+
 /** Returns a value of a reply with its type, or throws when the value has another shape. */
 type Parser<Value> = (value: unknown) => Value;
 /** What a value of a reply looks like: a parser, or for a record the shapes of its fields. Other fields stay as they are. */
@@ -53,6 +55,10 @@ export const text: Parser<string> = (value) => String(textOrNumber(value));
 /** A text that is only shown: without it, nothing is. */
 export const label: Parser<string> = (value) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+/** A label that editors have written for a web page. */
+export const editedLabel: Parser<string> = (value) => plainText(label(value));
+/** The same in one line. */
+export const title: Parser<string> = (value) => editedLabel(value).replaceAll('\n', ' ');
 /** A text that is one of these, as far as the app knows. It may be another one, or empty. */
 export const code = <Known extends string>() => label as Parser<Known>;
 

@@ -2,11 +2,11 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
 import { carEntry } from '@/api/queries/cars.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { label, list, number, optional, type Reply, rows, text } from '@/api/rest/shapes';
+import { list, number, optional, type Reply, rows, text, title } from '@/api/rest/shapes';
 import { readBody } from '@/api/rest/wire';
 
 /** A magazine article; its page takes the same `id`. */
-const brandContentsItem = { id: number, category: optional(text), thumbnail: optional(text), title: label };
+const brandContentsItem = { id: number, category: optional(title), thumbnail: optional(text), title };
 export type BrandContentsItem = Reply<typeof brandContentsItem>;
 type ArticleParams = { brandId: number; type: 'magazine'; size: number };
 

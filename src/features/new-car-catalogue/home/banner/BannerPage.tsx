@@ -3,6 +3,7 @@ import { type Atom, useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { AppBanner } from '@/api/rest/banner.types';
+import { plainText } from '@/core/format';
 import { KVImage } from '@/design-system/KVImage';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
@@ -52,20 +53,22 @@ function Picture({ uri, isMovingAtom }: Pick<Props, 'isMovingAtom'> & { uri?: st
 
 export function BannerPage({ banner, isMovingAtom, onPress }: Props) {
   const { styles, white } = useResponsiveStyle(createStyles);
+  // A banner without an address is only looked at.
+  const Page = banner.url ? KVPressable : View;
   return (
-    <KVPressable onPress={onPress} pressedOpacity={1} style={styles.page}>
+    <Page {...(banner.url && { onPress, pressedOpacity: 1 })} style={styles.page}>
       <Picture uri={banner.preview?.url} isMovingAtom={isMovingAtom} />
       <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />
       <View style={styles.texts}>
         <KVText dp1 weight="700" color={white} textAlign="center">
-          {banner.title?.replaceAll('<br/>', '\n')}
+          {banner.title}
         </KVText>
         {!!banner.subtitle && (
           <KVText b4 color={white} textAlign="center">
-            {banner.subtitle}
+            {plainText(banner.subtitle)}
           </KVText>
         )}
       </View>
-    </KVPressable>
+    </Page>
   );
 }
