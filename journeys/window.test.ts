@@ -51,6 +51,7 @@ test('the last of many events can be scrolled above the home bar', async ({ page
   const banners = Array.from({ length: 12 }, (_, id) => ({
     id,
     title: `이벤트 ${id}`,
+    url: 'https://kavrin.example/event',
     preview: { url: '/event.png' },
   }));
   await world.open('Event', { banners });

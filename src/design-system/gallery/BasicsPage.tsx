@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { InsurerPicture } from '../InsurerPicture';
 import { KVAnimation } from '../KVAnimation';
 import { KVButton } from '../KVButton';
 import { KVIcon } from '../KVIcon';
@@ -38,6 +39,12 @@ export default function BasicsPage() {
           <KVIcon icon="icon-arrow-left-24" rotate={90} />
           <KVIconButton icon="icon-close-24" label="닫기" />
           <Spinner />
+        </RowView>
+      </Sample>
+      <Sample name="InsurerPicture">
+        <RowView gap={8}>
+          <InsurerPicture logo="/insurance/KB손해보험.png" />
+          <InsurerPicture />
         </RowView>
       </Sample>
       <Sample name="KVAnimation">
