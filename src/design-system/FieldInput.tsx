@@ -44,19 +44,25 @@ const lengthOf = (text: string) => text.replace(VOWEL_DOTS, '').length;
  * field gets room for that letter and a dot, and drops what does not join a syllable.
  */
 function roomForSyllable({ value = '', maxLength, onChangeText }: TextInputProps): TextInputProps | false {
-  const length = lengthOf(value);
-  if (!isRealIphone || !maxLength || length < maxLength || !/[ㄱ-ㅣ가-힣]/.test(value)) return false;
+  // iOS counts the dots too.
+  if (!isRealIphone || !maxLength || value.length < maxLength || !/[ㄱ-ㅣ가-힣]/.test(value)) return false;
+  const limit = Math.max(lengthOf(value), maxLength);
   return {
-    maxLength: length + 2,
-    onChangeText: (text) => lengthOf(text) <= length && onChangeText?.(text),
+    maxLength: limit + 2,
+    onChangeText: (text) => lengthOf(text) <= limit && onChangeText?.(text),
   };
 }
 
-const NUMBER_PADS = ['numeric', 'number-pad', 'phone-pad', 'decimal-pad'];
+/** Values of `inputMode` and `keyboardType`. */
+const NUMBER_PADS = ['numeric', 'decimal', 'tel', 'number-pad', 'phone-pad', 'decimal-pad'];
 
-/** The number pads of iOS have no return key. React Native adds one above them, with an English text. */
-const withKoreanReturnKey = ({ keyboardType = 'default', returnKeyType }: TextInputProps): TextInputProps | false =>
-  isRealIphone && !!returnKeyType && NUMBER_PADS.includes(keyboardType) && { inputAccessoryViewButtonLabel: '완료' };
+function keyboardProps({ keyboardType = 'default', inputMode }: TextInputProps): TextInputProps | false {
+  // Android has another name for the keyboard without Hangul.
+  if (Platform.OS === 'android') return keyboardType === 'ascii-capable' && { keyboardType: 'visible-password' };
+  // The number pads of iOS have no return key, and React Native adds a button above them. Without this text it would be
+  // English, or have no name at all where iOS uses the view of an earlier field again.
+  return isRealIphone && NUMBER_PADS.includes(inputMode ?? keyboardType) && { inputAccessoryViewButtonLabel: '완료' };
+}
 
 /** The text input inside all fields of the app, without a box of its own. */
 export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref<FieldInputRef> }) {
@@ -78,7 +84,7 @@ export function FieldInput({ ref, style, ...rest }: TextInputProps & { ref?: Ref
       {...(rest.editable !== false && inputTouchProps)}
       {...rest}
       {...roomForSyllable(rest)}
-      {...withKoreanReturnKey(rest)}
+      {...keyboardProps(rest)}
       style={[
         baseStyle,
         rest.multiline && growingStyle,

@@ -86,6 +86,7 @@ test.each([
   ['finishes one before a digit', '가ㄴ1', '가나1', '가나1'],
   ['takes a dot that will become a vowel', '가나ㄷ', '가나ㄷㆍ', '가나ㄷㆍ'],
   ['turns a dot into a vowel', '가나ㄷㆍ', '가나더', '가나더'],
+  ['turns a dot into its last vowel', '가ㅅㆍ', '가서', '가서'],
   ['takes no further one', '가나다', '가나다ㄹ', undefined],
   ['can be shortened, also from a longer text', '가나다라마', '가나다라', '가나다라'],
 ])('on iPhones a full field %s', (_, value, typedText, reportedText) => {
@@ -97,11 +98,13 @@ test.each([
   expect(onChangeText.mock.lastCall?.[0]).toBe(reportedText);
 });
 
-test('on iPhones the return key above a number pad is Korean', () => {
-  render(<KVTextInput label="차량번호" returnKeyType="done" />);
-  expect(input().props.inputAccessoryViewButtonLabel).toBeUndefined();
-  screen.rerender(<KVTextInput label="차량번호" returnKeyType="done" keyboardType="numeric" />);
-  expect(input().props).toMatchObject({ returnKeyType: 'done', inputAccessoryViewButtonLabel: '완료' });
+test.each<[KVTextInputProps, string | undefined]>([
+  [{ returnKeyType: 'done' }, undefined],
+  [{ keyboardType: 'numeric' }, '완료'],
+  [{ inputMode: 'tel' }, '완료'],
+])('on iPhones the button above the keyboard of a field with %j is named "%s"', (props, name) => {
+  render(<KVTextInput label="차량번호" {...props} />);
+  expect(input().props.inputAccessoryViewButtonLabel).toBe(name);
 });
 
 test('after Android’s back key has closed the keyboard, a tap on the box opens it again', () => {

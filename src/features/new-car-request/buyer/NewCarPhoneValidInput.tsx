@@ -6,6 +6,7 @@ type Props = Pick<
   KVTextInputProps,
   | 'placeholder'
   | 'autoComplete'
+  | 'autoFocus'
   | 'value'
   | 'isError'
   | 'maxLength'

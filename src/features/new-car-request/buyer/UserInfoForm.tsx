@@ -44,6 +44,8 @@ export function UserInfoForm(props: Props) {
         <NewCarPhoneValidInput
           placeholder="인증번호 6자리 입력"
           autoComplete="one-time-code"
+          // Only a field with the focus is offered the code of the SMS.
+          autoFocus
           value={code}
           maxLength={PHONE_VALID_LENGTH}
           isEditable={hasTime}

@@ -29,7 +29,7 @@ export function CouponCodeField() {
           onChangeText={changeCode}
           maxLength={CODE_LENGTH}
           autoCapitalize="characters"
-          // iPhones then open the keyboard without Hangul, which no code has.
+          // Opens the keyboard without Hangul, which no code has.
           keyboardType="ascii-capable"
           hasClearButton
           onClearPress={() => changeCode('')}
