@@ -13,7 +13,7 @@ import { BusyContentContext, getBusyContentStyle } from './busyContent';
 import { lastTap } from './overlay/lastTap';
 import { isLatePress } from './overlay/restPresses';
 import { catchDoubleTap, catchSecondTap } from './overlay/secondTap';
-import { createTouchable, findTapped, TouchTarget } from './TouchTarget';
+import { createTouchable, elementOf, findTapped, TouchTarget } from './TouchTarget';
 import { WaitIndicator } from './WaitIndicator';
 
 const PRESSED_OPACITY = 0.6;
@@ -87,7 +87,7 @@ export function KVPressable(props: KVPressableProps) {
     if (lastTap.isLate) return;
     const tapped = findTapped(touchable, event);
     lastPressed = tapped;
-    lastTap.pressed = tapped.target?.parentElement;
+    lastTap.pressed = elementOf(tapped);
     tapped.press();
   };
   // A repeated tap is not meant for what comes into the place of the first one's pressable.

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
 type Props = {
@@ -25,17 +25,20 @@ export function KVTooltip({ children, containerStyle, reverseArrow = false, arro
         containerStyle,
       ]}
     >
-      <View
-        style={{
-          position: 'absolute',
-          left: arrowLeft,
-          width: edge,
-          height: edge,
-          [reverseArrow ? 'bottom' : 'top']: -edge / 2,
-          transform: [{ rotate: '45deg' }],
-          backgroundColor: gray800,
-        }}
-      />
+      {/* As large as the box. Without it, an `arrowLeft` in per cent would not be that of the box's width on phones. */}
+      <View style={StyleSheet.absoluteFill}>
+        <View
+          style={{
+            position: 'absolute',
+            left: arrowLeft,
+            width: edge,
+            height: edge,
+            [reverseArrow ? 'bottom' : 'top']: -edge / 2,
+            transform: [{ rotate: '45deg' }],
+            backgroundColor: gray800,
+          }}
+        />
+      </View>
       {children}
     </View>
   );

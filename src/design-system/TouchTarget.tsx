@@ -3,24 +3,33 @@ import { type GestureResponderEvent, View, type ViewStyle } from 'react-native';
 /** The smallest edge that a finger hits reliably, in points. */
 export const MIN_TOUCH_SIZE = 44;
 
-const targetStyle: ViewStyle = {
+/**
+ * Covers the pressable, with the touch target in its middle. Were the target itself placed absolutely, its percentages
+ * would not be those of the pressable's size on phones.
+ */
+const layerStyle: ViewStyle = {
   position: 'absolute',
-  top: '50%',
-  left: '50%',
+  top: 0,
+  bottom: 0,
+  left: 0,
+  right: 0,
+  alignItems: 'center',
+  justifyContent: 'center',
+  // Otherwise browsers would lay the touch target over content without a `position`, such as an input.
+  zIndex: -1,
+};
+const targetStyle: ViewStyle = {
   width: '100%',
   height: '100%',
   minWidth: MIN_TOUCH_SIZE,
   minHeight: MIN_TOUCH_SIZE,
-  transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
-  // Otherwise browsers would lay the touch target over content without a `position`, such as an input.
-  zIndex: -1,
 };
 /** For the dots of a pager, which lie 14 points apart. */
 const narrowTargetStyle = [targetStyle, { minWidth: 14 }];
 
 /**
- * What a tap on a pressable does, and the element of its touch target, a child of the pressable's own element. Phones
- * also have the few members of `Element` that this file uses.
+ * What a tap on a pressable does, and the element of its touch target. Phones also have the few members of `Element`
+ * that this file uses.
  */
 type Touchable = { press: () => unknown; target?: Element; targetRef: (view: View | null) => void };
 const mountedTouchables = new Set<Touchable>();
@@ -38,14 +47,21 @@ export function createTouchable(press: () => unknown): Touchable {
   return touchable;
 }
 
+/** The pressable's own element, around the layer with its touch target. */
+export const elementOf = ({ target }: Touchable) => target?.parentElement?.parentElement ?? undefined;
+
 /** The invisible area that takes a pressable's taps: as large as the pressable, but never smaller than a finger. */
 export const TouchTarget = ({ touchable, isNarrow }: { touchable: Touchable; isNarrow: boolean }) => (
-  <View ref={touchable.targetRef} collapsable={false} style={isNarrow ? narrowTargetStyle : targetStyle} />
+  <View style={layerStyle}>
+    <View ref={touchable.targetRef} collapsable={false} style={isNarrow ? narrowTargetStyle : targetStyle} />
+  </View>
 );
 
 /** Some pressable within the element. */
-export const findPressableIn = (element: Element) =>
-  [...mountedTouchables].find(({ target }) => target && element.contains(target))?.target?.parentElement;
+export function findPressableIn(element: Element) {
+  const touchable = [...mountedTouchables].find(({ target }) => target && element.contains(target));
+  return touchable && elementOf(touchable);
+}
 
 /** Whether the first element lies wholly within the bounds of the second one, as a caret on a card. */
 function isWithin(element: Element, surface: Element) {
@@ -60,7 +76,7 @@ function isWithin(element: Element, surface: Element) {
  */
 export function findTapped(touchable: Touchable, event?: GestureResponderEvent) {
   const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
-  const element = touchable.target?.parentElement;
+  const element = elementOf(touchable);
   if (x === undefined || y === undefined || !element) return touchable;
   const distanceTo = (box: Element) => {
     const { left, right, top, bottom } = box.getBoundingClientRect();
@@ -71,7 +87,7 @@ export function findTapped(touchable: Touchable, event?: GestureResponderEvent) 
   // Neighbours stand in the same row or in the one around it, as a field's buttons do.
   const surroundings = element.parentElement?.parentElement;
   for (const candidate of mountedTouchables) {
-    const neighbour = candidate.target?.parentElement;
+    const neighbour = elementOf(candidate);
     if (!candidate.target || !neighbour || !surroundings?.contains(neighbour) || neighbour.contains(element)) continue;
     if (distanceTo(candidate.target) > 0) continue;
     const distance = distanceTo(neighbour);

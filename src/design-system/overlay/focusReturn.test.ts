@@ -27,7 +27,8 @@ const press = (element?: FakeElement) => {
 };
 const pressableIn = (parent: FakeElement, name: string) => {
   const pressable = new FakeElement(name, parent);
-  createTouchable(() => {}).targetRef(new FakeElement('target', pressable) as unknown as View);
+  const layer = new FakeElement('layer', pressable);
+  createTouchable(() => {}).targetRef(new FakeElement('target', layer) as unknown as View);
   return pressable;
 };
 const focused = () => {

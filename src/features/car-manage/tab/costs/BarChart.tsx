@@ -40,7 +40,6 @@ const createStyles = ({ adjustScale, green500 }: StyleValues) =>
       gap: adjustScale(4),
       overflow: 'hidden',
     },
-    line: { flex: 1 },
     // Room for the chip "평균", which would cover the first amount.
     withAverage: { paddingLeft: adjustScale(25) },
     chip: {
@@ -70,9 +69,7 @@ function AverageLine({ height }: { height: number }) {
       <KVText dt2 weight="600" color={white} containerStyle={styles.chip}>
         평균
       </KVText>
-      <View style={styles.line}>
-        <DashedLine color={green500} />
-      </View>
+      <DashedLine color={green500} />
     </View>
   );
 }
