@@ -54,7 +54,16 @@ export function OverlayWindow({ children, onBack, label }: OverlayWindowProps) {
   content.current = (
     <NavigationContext value={navigation}>
       <NavigationRouteContext value={route}>
-        <View ref={view} accessibilityLabel={label} onAccessibilityEscape={onBack} style={StyleSheet.absoluteFill}>
+        <View
+          ref={view}
+          // Otherwise iOS would not create this view, and VoiceOver's gesture for "back" would do nothing. On Android,
+          // TalkBack would stop at it and read the name again.
+          collapsable={system.os !== 'ios'}
+          pointerEvents="box-none"
+          accessibilityLabel={label}
+          onAccessibilityEscape={onBack}
+          style={StyleSheet.absoluteFill}
+        >
           {children}
         </View>
       </NavigationRouteContext>
