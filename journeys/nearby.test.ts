@@ -43,7 +43,7 @@ test('a station is found by brand and around another place, becomes a favourite,
   await expect(page.getByText('업체 정보')).toBeVisible();
   const favourite = button(page, '즐겨찾기');
   await favourite.tap();
-  await expect(favourite).toHaveAttribute('aria-pressed', 'true');
+  await expect(favourite).toHaveAttribute('aria-selected', 'true');
   await press(page, '경로안내');
   await press(page, '카카오맵으로 길찾기');
   await expect(button(page, '카카오맵으로 길찾기')).toBeHidden();
@@ -56,7 +56,7 @@ test('a station is found by brand and around another place, becomes a favourite,
   await page.getByRole('tab', { name: '즐겨찾기' }).tap();
   await press(page, /주유소/);
   await favourite.tap();
-  await expect(favourite).toHaveAttribute('aria-pressed', 'false');
+  await expect(favourite).toHaveAttribute('aria-selected', 'false');
   await press(page, '닫기');
   await press(page, '주변 서비스 찾기');
   await press(page, '주유소');
@@ -133,7 +133,7 @@ test('the second tap of a double tap does not press what has come into its place
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
   const details = page.getByText('업체 정보');
   await tapTwice(page, /^가장가까운/, () => expect(details).toBeVisible());
-  await expect(button(page, '즐겨찾기')).toHaveAttribute('aria-pressed', 'false');
+  await expect(button(page, '즐겨찾기')).toHaveAttribute('aria-selected', 'false');
   await tapTwice(page, '뒤로 가기', () => expect(details).toBeHidden());
   await tapTwice(page, '목록 보기', () => expect(button(page, '지도로 보기')).toBeVisible());
   await tapTwice(page, '지도로 보기', () => expect(button(page, '지도로 보기')).toBeHidden());

@@ -37,6 +37,8 @@ export type KVPressableProps = Omit<
   pressedOpacity?: number;
   /** For neighbours closer than half a finger, such as a pager's dots: the touch target is high but narrow. */
   isCrowded?: boolean;
+  /** Phones do not know it: take `aria-selected`. */
+  'aria-pressed'?: never;
   children?: ReactNode;
 };
 

@@ -76,27 +76,31 @@ export function ContentsPlayerInfoBottomSheet({ data }: { data: ContentsPlaceInf
         style={[styles.box, { backgroundColor: white }]}
       >
         {!isOpen && handle}
-        <FlatList
-          // Another episode has a list of its own: the old one would stay where the user has scrolled it.
-          key={data[0]?.info_id}
-          aria-hidden={!isOpen}
-          data={data}
-          keyExtractor={({ info_id }, index) => `${info_id} ${index}`}
-          renderItem={({ item }) => (
-            <InfoCard
-              data={item}
-              onPress={(_, idx) => push('ContentsRadioInfoSlide', { data: item.contents_info_images_list ?? [], idx })}
-            />
-          )}
-          ItemSeparatorComponent={() => (
-            <View style={styles.divider}>
-              <KVDivider size={1} color={gray100} />
-            </View>
-          )}
-          initialNumToRender={1}
-          scrollEnabled={isOpen}
-          contentContainerStyle={{ paddingBottom: bottom || adjustScale(34) }}
-        />
+        {/* Phones know `aria-hidden` on a view, not on a list. */}
+        <View collapsable={false} aria-hidden={!isOpen} style={{ flex: 1 }}>
+          <FlatList
+            // Another episode has a list of its own: the old one would stay where the user has scrolled it.
+            key={data[0]?.info_id}
+            data={data}
+            keyExtractor={({ info_id }, index) => `${info_id} ${index}`}
+            renderItem={({ item }) => (
+              <InfoCard
+                data={item}
+                onPress={(_, idx) =>
+                  push('ContentsRadioInfoSlide', { data: item.contents_info_images_list ?? [], idx })
+                }
+              />
+            )}
+            ItemSeparatorComponent={() => (
+              <View style={styles.divider}>
+                <KVDivider size={1} color={gray100} />
+              </View>
+            )}
+            initialNumToRender={1}
+            scrollEnabled={isOpen}
+            contentContainerStyle={{ paddingBottom: bottom || adjustScale(34) }}
+          />
+        </View>
         {!isOpen && (
           <KVPressable accessibilityLabel="장소 정보 열기" onPress={toggle} style={StyleSheet.absoluteFill} />
         )}

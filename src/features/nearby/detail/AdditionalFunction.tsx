@@ -12,7 +12,7 @@ function FunctionButton({ icon, text, isPressed, onPress }: ButtonProps) {
   const { adjustScale } = useKVStyles();
   return (
     <KVPressable
-      aria-pressed={isPressed}
+      aria-selected={isPressed}
       pressedOpacity={0.8}
       onPress={onPress}
       style={{

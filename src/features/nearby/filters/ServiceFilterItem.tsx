@@ -21,7 +21,7 @@ export function ServiceFilterItem({ title, hasIcon, isActive, onPress }: Props) 
   const { styles, green500, gray100, gray900, white } = useResponsiveStyle(createStyles);
   return (
     <KVPressable
-      aria-pressed={isActive}
+      aria-selected={isActive}
       pressedOpacity={1}
       onPress={onPress}
       style={[styles.chip, hasIcon && styles.withIcon, { backgroundColor: isActive ? green500 : gray100 }]}
