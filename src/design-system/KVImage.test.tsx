@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { pendingRetries } from '@/core/retryAfterOutage';
 import { system } from '@/platform/system';
-import { KVImage } from './KVImage';
+import { clearPictureCache, KVImage } from './KVImage';
 
 test('a picture that fails to load is tried again after an outage, at most ten times and every ten seconds', () => {
   render(<KVImage uri="https://kavrin.test/car.png" testID="picture" />);
@@ -44,6 +44,25 @@ test('a picture from the server stays on the phone for the day; a photo of the p
   expect(cachingOf('https://kavrin.test/car.png')).not.toEqual(morning);
   expect(cachingOf('file:///cache/1.jpg')).toEqual(['memory', undefined]);
   jest.useRealTimers();
+});
+
+test('a photo that has changed under its address loads again where it stands, and the pictures beside it stay', () => {
+  const [photo, logo] = ['https://kavrin.test/me.jpg', 'https://kavrin.test/logo.png'];
+  render(
+    <>
+      <KVImage uri={photo} testID="photo" />
+      <KVImage uri={logo} testID="logo" />
+    </>,
+  );
+  const addressOf = (testID: string) => [screen.getByTestId(testID).props.source].flat()[0].uri;
+  act(() => clearPictureCache(photo));
+  const changedAddress = addressOf('photo');
+  // Phones compare whole addresses, and send none of what follows "#".
+  expect(changedAddress).not.toBe(photo);
+  expect(changedAddress.split('#')[0]).toBe(photo);
+  act(() => clearPictureCache(photo));
+  expect(addressOf('photo')).not.toBe(changedAddress);
+  expect(addressOf('logo')).toBe(logo);
 });
 
 test('what is written in a picture is read out, a long page piece by piece; on iPhones the picture itself must be reachable', () => {

@@ -1,8 +1,9 @@
 import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
-import { createContext, type Ref, useContext, useState } from 'react';
+import { createContext, type Ref, useContext, useState, useSyncExternalStore } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { now } from '@/core/clock';
 import { retryAfterOutage } from '@/core/retryAfterOutage';
+import { createEmitter } from '@/platform/emitter';
 import { system } from '@/platform/system';
 import { assetRegistry, type ImageKey, pictureTexts } from './assetRegistry';
 import { useBusyContentStyle } from './busyContent';
@@ -37,10 +38,29 @@ type KVImageProps = Omit<ImageProps, 'source' | 'resizeMode' | 'ref' | 'cachePol
 /** Which pictures load first while more are waiting than load at once. */
 export const PicturePriorityContext = createContext<ImageProps['priority']>(undefined);
 
-/** Makes all pictures load again, for the case that they have changed under the same address. */
-export function clearPictureCache() {
+/** How often pictures have changed under the same address since the app's start, by address. */
+const changeCounts = new Map<string, number>();
+const pictureChanged = createEmitter();
+
+/**
+ * Makes all pictures load again when they are next drawn, for the case that they have changed under the same address.
+ * `changedUri`: one that has changed also loads again where it already stands.
+ */
+export function clearPictureCache(changedUri?: string | null) {
   Image.clearMemoryCache().catch(() => {});
   Image.clearDiskCache().catch(() => {});
+  if (!changedUri) return;
+  changeCounts.set(changedUri, (changeCounts.get(changedUri) ?? 0) + 1);
+  pictureChanged.emit();
+}
+
+/**
+ * The address with the number of its changes behind "#". To the phone that is another picture, to the server the same one.
+ * Another `cacheKey` would not do: Android does not compare it.
+ */
+function useCurrentAddress(uri?: string | null) {
+  const changeCount = useSyncExternalStore(pictureChanged.on, () => changeCounts.get(uri ?? ''));
+  return changeCount ? `${uri}#${changeCount}` : uri;
 }
 
 /**
@@ -97,12 +117,13 @@ export function KVImage(props: KVImageProps) {
   } = props;
   const pieces = accessibilityLabel === undefined ? pictureTexts(uri ? uri.split('/').at(-1) : img) : [];
   const label = accessibilityLabel ?? (pieces.length === 1 ? pieces[0]?.text : '');
-  const caching = cachePolicy ? { policy: cachePolicy } : cachingOf(uri);
+  const address = useCurrentAddress(uri);
+  const caching = cachePolicy ? { policy: cachePolicy } : cachingOf(address);
   const [attempt, setAttempt] = useState<Pick<KVImageProps, 'uri'> & { count: number; hasFailed?: boolean }>({
     count: 0,
   });
   const { count, hasFailed } = uri === attempt.uri ? attempt : { count: 0 };
-  const remoteUri = hasFailed && img ? undefined : uri;
+  const remoteUri = hasFailed && img ? undefined : address;
   return (
     <View ref={ref} style={[containerStyle, useBusyContentStyle()]}>
       <Image

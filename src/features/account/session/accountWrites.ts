@@ -6,6 +6,7 @@ import { account } from '@/api/rest/account';
 import type { UserNotificationSetting } from '@/api/rest/account.types';
 import { isEmptyForm } from '@/api/rest/wire';
 import { prerequisite, type Write } from '@/api/write';
+import { pictureUrl } from '@/core/pictureUrl';
 import { inSameSession } from '@/core/session';
 import { clearPictureCache } from '@/design-system/KVImage';
 import { type ProfileUpdateForm, profileParts } from './profileParts';
@@ -38,7 +39,7 @@ const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
     if (isEmptyForm(changes)) return undefined;
     const reply = await account.updateUserProfile(changes);
     // The new picture may have the old one's address.
-    if (form.isModified) clearPictureCache();
+    if (form.isModified) clearPictureCache(pictureUrl(getCachedProfile()?.profileImageUrl));
     return reply;
   },
   onSuccess: () => {

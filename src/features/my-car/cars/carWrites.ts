@@ -67,12 +67,12 @@ export const isRegistrationUnclear = (vehicleNumber: string) =>
 async function sendUpdate(update: MyCarUpdate): Promise<CarReply> {
   const { vehicleId } = update;
   const reply = await driver.updateMyCar(vehicleId, await inSameSession(carParts(update)));
-  // The new photo may have the old one's address.
-  if (update.imageResponse) clearPictureCache();
   const carReply = reply
     ? { data: withPictureUrls(reply.data) }
     : await findInServerList((car) => car.vehicleId === vehicleId);
   if (!carReply) throw new Error('The car has been deleted meanwhile');
+  // The new photo may have the old one's address.
+  if (update.imageResponse) clearPictureCache(carReply.data.previewImagePath);
   updateCachedCar(carReply.data);
   return carReply;
 }
