@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { FilterOption } from './FilterItem';
 import { FilterRow } from './FilterRow';
 import { KVIcon } from './KVIcon';
@@ -69,12 +70,13 @@ export function ListSortingFilter<Option extends FilterOption, Sort extends Filt
   const { styles, windowWidth, windowHeight, gray50, gray700 } = useResponsiveStyle(createStyles);
   const bar = useRef<View>(null);
   const [dropDownTop, setDropDownTop] = useState(0);
+  const { top } = useSafeAreaInsets();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the bar moves when the window changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the bar moves with the window and the status bar
   useLayoutEffect(() => {
     if (!isSortDropdownOpened) return;
     bar.current?.measure((_x, _y, _width, height, _pageX, pageY) => setDropDownTop(pageY + height));
-  }, [isSortDropdownOpened, windowWidth, windowHeight]);
+  }, [isSortDropdownOpened, windowWidth, windowHeight, top]);
 
   return (
     <View ref={bar} collapsable={false} style={[styles.bar, containerStyle]}>
