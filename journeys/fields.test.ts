@@ -102,8 +102,8 @@ test('the list of sort orders opens under its bar; a choice, a tap outside and t
   for (const close of waysToClose) {
     await selectedOrder.tap();
     await expect(choices).toHaveCount(1);
-    // Later than a repeated tap, which is not meant for what the first one has opened.
-    await page.clock.fastForward(700);
+    // Later than the second tap of a double tap, which would be caught.
+    await page.clock.fastForward(300);
     await close();
     await expect(choices).toHaveCount(0);
   }

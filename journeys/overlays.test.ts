@@ -122,8 +122,6 @@ test('the second tap of a double tap does not choose the row that slides under t
   await tools.send('Animation.enable');
   await tools.send('Animation.setPlaybackRate', { playbackRate: 0.02 });
   await stopClock(page);
-  // Stopping sets the page's own time back a little.
-  await page.clock.runFor(1000);
   await page.touchscreen.tap(finger.x, finger.y);
   await expect(rowOf('60개월')).toBeChecked();
   await expect.poll(async () => (await centerOf('48개월')).y).toBeGreaterThan(finger.y - 8);

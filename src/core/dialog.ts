@@ -10,6 +10,8 @@ export type BaseModalParams = {
   descHighlightColor?: string;
   confirmTitle: string;
   confirmButtonColor?: string;
+  /** What the confirm button does cannot be taken back: see `KVPressable`. */
+  isIrreversible?: boolean;
   /** The cancel button's text; without it there is no such button. */
   cancelTitle?: string;
   onConfirmPress?: () => unknown;

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { FilterItem, type FilterItemProps, type FilterOption } from './FilterItem';
-import { catchSecondTap } from './overlay/secondTap';
 import { useKVStyles } from './scaling';
 import { MIN_TOUCH_SIZE } from './TouchTarget';
 
@@ -33,8 +32,6 @@ export function FilterRow<Option extends FilterOption>(props: Props<Option>) {
     if (hasAutoScroll && chip) {
       const middle = chip.x + chip.width / 2 - rowWidth.current / 2;
       row.current?.scrollTo({ x: Math.max(0, middle), animated: true });
-      // Another chip comes under the finger.
-      catchSecondTap();
     }
     return onItemPress(item);
   };

@@ -11,7 +11,7 @@ const DISTANCE = 500;
 
 export type ActionSheetHandle = SheetHandle;
 type KVActionSheetProps = Omit<SheetOptions, 'onOpened'> & {
-  menuList: readonly { id: string; name: string; color?: string }[];
+  menuList: readonly { id: string; name: string; color?: string; isIrreversible?: boolean }[];
   canCloseBackdropPress?: boolean;
   /** Called with the id of the chosen entry. The owner hides the sheet. */
   onPress: (id: string) => unknown;
@@ -40,9 +40,10 @@ export function KVActionSheet({ menuList, onPress, canCloseBackdropPress, ...opt
     <SheetWindow sheet={sheet} distance={DISTANCE} canCloseBackdropPress={canCloseBackdropPress}>
       <View style={styles.boxes}>
         <View style={styles.menu}>
-          {menuList.map(({ id, name, color }, index) => (
+          {menuList.map(({ id, name, color, isIrreversible }, index) => (
             <KVPressable
               key={id}
+              isIrreversible={isIrreversible}
               onPress={() => onPress(id)}
               style={[styles.row, index > 0 && { borderTopWidth: 1, borderTopColor: gray100 }]}
             >

@@ -126,6 +126,7 @@ function OpenDialog(props: Omit<KVBaseModalProps, 'visible'>) {
                 </KVPressable>
               )}
               <KVPressable
+                isIrreversible={props.isIrreversible}
                 onPress={withButtonLock(props.onConfirmPress)}
                 style={[styles.button, { backgroundColor: confirmButtonColor ?? green500 }]}
               >

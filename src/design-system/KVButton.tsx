@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { KVPressable } from './KVPressable';
+import { KVPressable, type KVPressableProps } from './KVPressable';
 import { KVText, type KVTextProps, type TextSize } from './KVText';
 import { RowView } from './RowView';
 import { useResponsiveStyle } from './useResponsiveStyle';
@@ -10,6 +10,7 @@ export type KVButtonProps = Omit<KVTextProps, 'size' | 'color' | 'onPress' | 'di
   onPress?: () => unknown;
   disabled?: boolean;
   isLoading?: boolean;
+  isIrreversible?: KVPressableProps['isIrreversible'];
   color?: string;
   disabledColor?: string;
   textColor?: string;
@@ -25,6 +26,7 @@ export function KVButton(props: KVButtonProps) {
     onPress,
     disabled = false,
     isLoading = false,
+    isIrreversible,
     color,
     disabledColor,
     textColor,
@@ -44,6 +46,7 @@ export function KVButton(props: KVButtonProps) {
         accessibilityLabel={text}
         isBusy={isLoading}
         disabled={disabled}
+        isIrreversible={isIrreversible}
         onPress={onPress}
         style={({ isWaiting }) => [
           {

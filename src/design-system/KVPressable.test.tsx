@@ -2,11 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createDeferred } from '../../test/createDeferred';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { lastTap } from './overlay/lastTap';
-import { keepSecondTapFromNewContent, restPresses } from './overlay/restPresses';
-import { catchDoubleTap, catchSecondTap } from './overlay/secondTap';
+import { restPresses } from './overlay/restPresses';
+import { catchSecondTap } from './overlay/secondTap';
 
-jest.mock('./overlay/secondTap', () => ({ catchDoubleTap: jest.fn(), catchSecondTap: jest.fn() }));
+jest.mock('./overlay/secondTap', () => ({ catchSecondTap: jest.fn() }));
 jest.useFakeTimers();
 beforeEach(() => jest.clearAllMocks());
 
@@ -42,7 +41,7 @@ test('a pressable whose promise has failed can be pressed again', async () => {
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('a repeated tap is caught when the pressed one has gone, and only a double tap when it has got another name', () => {
+test('a second tap is caught when the pressed one has got another name or has gone, and only then', () => {
   const buttons = (...names: string[]) => (
     <>
       {names.map((name, index) => (
@@ -54,51 +53,67 @@ test('a repeated tap is caught when the pressed one has gone, and only a double 
   const { rerender } = render(buttons('재생', '듣기 목록', '삭제'));
   fireEvent.press(screen.getByRole('button', { name: '재생' }));
   rerender(buttons('재생', '목록 닫기'));
-  expect(catchDoubleTap).not.toHaveBeenCalled();
-  rerender(buttons('일시정지', '목록 닫기'));
-  expect(catchDoubleTap).toHaveBeenCalledTimes(1);
   expect(catchSecondTap).not.toHaveBeenCalled();
-  rerender(buttons());
+  rerender(buttons('일시정지', '목록 닫기'));
   expect(catchSecondTap).toHaveBeenCalledTimes(1);
+  rerender(buttons());
+  expect(catchSecondTap).toHaveBeenCalledTimes(2);
 });
 
-test('a press on what has just appeared under the finger does not count, one beside it or on the way back does', () => {
-  jest.useFakeTimers();
+describe('a press', () => {
   const onPress = jest.fn();
-  const tap = (x: number) => ({ pageX: x, pageY: 700, timestamp: performance.now() });
-  const pressAt = (name: string, x: number) =>
-    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: tap(x) });
-  render(
+  const buttons = (name = '상담 신청') => (
     <>
-      <KVPressable accessibilityLabel="대리 호출하기" onPress={onPress} />
-      <KVPressable accessibilityLabel="뒤로 가기" onPress={onPress} />
-    </>,
+      <KVPressable accessibilityLabel="다음" onPress={() => {}} />
+      <KVPressable accessibilityLabel="기록하기" onPress={onPress} />
+      <KVPressable accessibilityLabel={name} isIrreversible onPress={onPress} />
+    </>
   );
-  lastTap.record(tap(200));
-  keepSecondTapFromNewContent();
-  jest.advanceTimersByTime(600);
-  pressAt('대리 호출하기', 210);
-  expect(onPress).not.toHaveBeenCalled();
-  pressAt('뒤로 가기', 200);
-  expect(onPress).toHaveBeenCalledTimes(1);
-  jest.advanceTimersByTime(100);
-  pressAt('대리 호출하기', 210);
-  expect(onPress).toHaveBeenCalledTimes(2);
+  let startTime = 0;
+  beforeEach(() => {
+    startTime += 10_000;
+  });
+  const press = (name: string, time: number, y = 700) => {
+    const nativeEvent = { pageX: 200, pageY: y, timestamp: startTime + time };
+    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent });
+  };
 
-  // After a press elsewhere, one in the first place is no repetition.
-  lastTap.record(tap(200));
-  keepSecondTapFromNewContent();
-  pressAt('대리 호출하기', 300);
-  pressAt('대리 호출하기', 210);
-  expect(onPress).toHaveBeenCalledTimes(4);
+  test.each([
+    ['that cannot be taken back does nothing right after one on something else there', '상담 신청', 690, 670, 0],
+    ['that cannot be taken back counts later', '상담 신청', 700, 700, 1],
+    ['that cannot be taken back counts in another place', '상담 신청', 300, 660, 1],
+    ['on anything else counts', '기록하기', 300, 700, 1],
+  ])('%s', (_, name, time, y, count) => {
+    render(buttons());
+    press('다음', 0);
+    press(name, time, y);
+    expect(onPress).toHaveBeenCalledTimes(count);
+  });
 
-  // Something has changed by itself: nobody can mean it yet, wherever it is.
-  restPresses();
-  jest.advanceTimersByTime(450);
-  pressAt('대리 호출하기', 10);
-  expect(onPress).toHaveBeenCalledTimes(4);
-  jest.advanceTimersByTime(50);
-  pressAt('대리 호출하기', 10);
-  expect(onPress).toHaveBeenCalledTimes(5);
-  jest.useRealTimers();
+  test('that cannot be taken back counts when it is repeated', () => {
+    render(buttons());
+    press('다음', 0);
+    press('상담 신청', 300);
+    press('상담 신청', 600);
+    expect(onPress).toHaveBeenCalledTimes(1);
+  });
+
+  test('that cannot be taken back does nothing right after one on what the button was before', () => {
+    const { rerender } = render(buttons('상담정보 입력'));
+    press('상담정보 입력', 0);
+    rerender(buttons());
+    press('상담 신청', 300);
+    expect(onPress).toHaveBeenCalledTimes(1);
+  });
+
+  test('does nothing for half a second after something has changed by itself, wherever it is', () => {
+    render(buttons());
+    restPresses();
+    jest.advanceTimersByTime(450);
+    press('기록하기', 0);
+    expect(onPress).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(50);
+    press('기록하기', 0);
+    expect(onPress).toHaveBeenCalledTimes(1);
+  });
 });

@@ -1,25 +1,30 @@
 import { type ReactNode, type Ref, useLayoutEffect, useRef, useState } from 'react';
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { recordTap, SHOW_INDICATOR_AFTER } from '@/core/openWhenReady';
 import { BusyContentContext, getBusyContentStyle } from './busyContent';
-import { lastTap } from './overlay/lastTap';
-import { isLatePress } from './overlay/restPresses';
-import { catchDoubleTap, catchSecondTap } from './overlay/secondTap';
+import { lastTap, type Touch, touchTimeOf } from './overlay/lastTap';
+import { arePressesResting } from './overlay/restPresses';
+import { catchSecondTap } from './overlay/secondTap';
 import { createTouchable, elementOf, findTapped, TouchTarget } from './TouchTarget';
 import { WaitIndicator } from './WaitIndicator';
 
 const PRESSED_OPACITY = 0.6;
 
-/** The pressable that the last tap has pressed. */
-let lastPressed: object | undefined;
+/** The most milliseconds between a tap and its repetition by somebody who saw nothing happen. */
+const REPEATED_TAP_TIME = 700;
+/** The most points between them. */
+const REPEATED_TAP_DISTANCE = 32;
+
+type Press = { pressable: object; name?: string; touch?: Touch };
+let lastPress: Press | undefined;
+
+/** Whether the press may repeat the last one, which was on another pressable, or on this one under another name. */
+function mayRepeatLast({ pressable, name, touch }: Press) {
+  if (!touch || !lastPress?.touch || (lastPress.pressable === pressable && lastPress.name === name)) return false;
+  const { touch: lastTouch } = lastPress;
+  const distance = Math.hypot(touch.pageX - lastTouch.pageX, touch.pageY - lastTouch.pageY);
+  return touchTimeOf(touch) - touchTimeOf(lastTouch) < REPEATED_TAP_TIME && distance < REPEATED_TAP_DISTANCE;
+}
 
 type PressState = { pressed: boolean; isWaiting: boolean };
 
@@ -39,6 +44,11 @@ export type KVPressableProps = Omit<
   isCrowded?: boolean;
   /** Phones do not know it: take `aria-selected`. */
   'aria-pressed'?: never;
+  /**
+   * For what cannot be taken back: a call, a payment, a deletion, a request that other people get. The press does nothing
+   * if it may repeat a tap on something else that stood there before. Pressed once more, it acts.
+   */
+  isIrreversible?: boolean;
   children?: ReactNode;
 };
 
@@ -73,6 +83,7 @@ export function KVPressable(props: KVPressableProps) {
     isBusy = false,
     disabled,
     isCrowded = false,
+    isIrreversible = false,
     children,
     style,
     pressedOpacity = PRESSED_OPACITY,
@@ -82,29 +93,20 @@ export function KVPressable(props: KVPressableProps) {
   const isWaiting = isBusy || isPressWaiting;
   const [touchable] = useState(() => createTouchable(press));
   // A tap on a neighbour may call it: it must run the latest `onPress`.
-  touchable.press = press;
-  const handlePress = (event: GestureResponderEvent) => {
-    // Going back several screens is quick work, and its button stands in the same place on each.
-    lastTap.isLate = rest.accessibilityLabel !== '뒤로 가기' && isLatePress(event);
+  touchable.press = (event) => {
+    const thisPress = { pressable: touchable, name: rest.accessibilityLabel, touch: event?.nativeEvent };
+    lastTap.isLate = arePressesResting() || (isIrreversible && mayRepeatLast(thisPress));
+    lastPress = thisPress;
     if (lastTap.isLate) return;
-    const tapped = findTapped(touchable, event);
-    lastPressed = tapped;
-    lastTap.pressed = elementOf(tapped);
-    tapped.press();
+    lastTap.pressed = elementOf(touchable);
+    press();
   };
-  // A repeated tap is not meant for what comes into the place of the first one's pressable.
+  // The second tap of a double tap is not meant for what comes into the place of the first one's pressable, nor for what
+  // that turns into: "재생" becomes "일시정지", and a row that has unfolded would fold again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the name or state changes, and when the pressable goes
   useLayoutEffect(
     () => () => {
-      if (lastPressed === touchable) catchSecondTap();
-    },
-    [touchable],
-  );
-  // A double tap is not meant for what the pressable turns into: "재생" becomes "일시정지", and a row that has unfolded would
-  // fold again. Half a second later people mean it.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the name or state changes
-  useLayoutEffect(
-    () => () => {
-      if (lastPressed === touchable) catchDoubleTap();
+      if (lastPress?.pressable === touchable) catchSecondTap();
     },
     [touchable, rest.accessibilityLabel, rest['aria-expanded']],
   );
@@ -116,7 +118,7 @@ export function KVPressable(props: KVPressableProps) {
       aria-busy={isWaiting || undefined}
       {...rest}
       disabled={isBusy || disabled}
-      onPress={onPress && handlePress}
+      onPress={onPress && ((event) => findTapped(touchable, event).press(event))}
       style={({ pressed }) => [styleOf(pressed), pressed && { opacity: pressedOpacity }]}
     >
       {onPress && !isBusy && !disabled && <TouchTarget touchable={touchable} isNarrow={isCrowded} />}

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { KVButton, type KVButtonProps } from './KVButton';
 import { useResponsiveStyle } from './useResponsiveStyle';
 
-type NextButtonProps = Pick<KVButtonProps, 'text' | 'onPress' | 'disabled' | 'isLoading'> & {
+type NextButtonProps = Pick<KVButtonProps, 'text' | 'onPress' | 'disabled' | 'isLoading' | 'isIrreversible'> & {
   /** White with a green border, for the less important of two buttons. */
   isBorderButton?: boolean;
   hasTopBorderLine?: boolean;

@@ -31,10 +31,14 @@ const narrowTargetStyle = [targetStyle, { minWidth: 14 }];
  * What a tap on a pressable does, and the element of its touch target. Phones also have the few members of `Element`
  * that this file uses.
  */
-type Touchable = { press: () => unknown; target?: Element; targetRef: (view: View | null) => void };
+type Touchable = {
+  press: (event?: GestureResponderEvent) => unknown;
+  target?: Element;
+  targetRef: (view: View | null) => void;
+};
 const mountedTouchables = new Set<Touchable>();
 
-export function createTouchable(press: () => unknown): Touchable {
+export function createTouchable(press: Touchable['press']): Touchable {
   const touchable: Touchable = {
     press,
     targetRef: (view) => {

@@ -1,6 +1,6 @@
 /**
- * Catches a repeated tap. Called when a window or screen opens or closes, and when the tapped pressable goes: the second
- * tap would otherwise press what has just appeared in the same place.
+ * Catches the second tap of a double tap. Called when a window or screen opens or closes, and when the
+ * tapped pressable goes: the second tap would otherwise press what has just appeared in the same place.
  */
 export type CatchSecondTap = () => void;
 
@@ -9,10 +9,10 @@ const DOUBLE_TAP_TIME = 250;
 /** The most points between them. */
 const DOUBLE_TAP_DISTANCE = 32;
 
-type TapEvent = { pageX: number; pageY: number; timestamp?: number; timeStamp?: number };
+export type Touch = { pageX: number; pageY: number; timestamp?: number; timeStamp?: number };
 
 /** When the finger was lifted, also if the app was busy and heard of it later. Phones and browsers name it differently. */
-export const touchTimeOf = ({ timestamp, timeStamp = 0 }: TapEvent) => timestamp ?? timeStamp;
+export const touchTimeOf = ({ timestamp, timeStamp = 0 }: Touch) => timestamp ?? timeStamp;
 
 /**
  * The user's last tap. `millisecondsLeft` and `surroundings` say when and where a second tap belongs to it; `pressed` is
@@ -20,16 +20,13 @@ export const touchTimeOf = ({ timestamp, timeStamp = 0 }: TapEvent) => timestamp
  */
 export const lastTap = {
   pressed: undefined as Element | null | undefined,
-  /** Whether the last press was meant for something that stood there before, and did nothing. */
+  /** Whether the last press came too soon after something else, and did nothing. */
   isLate: false,
   time: Number.NEGATIVE_INFINITY,
-  /** By the clock of events, which may differ from that of `performance.now()`. */
-  touchTime: Number.NEGATIVE_INFINITY,
   x: 0,
   y: 0,
-  record(event: TapEvent) {
-    const { pageX: x, pageY: y } = event;
-    Object.assign(lastTap, { time: performance.now(), touchTime: touchTimeOf(event), x, y });
+  record(x: number, y: number) {
+    Object.assign(lastTap, { time: performance.now(), x, y });
   },
   millisecondsLeft: () => lastTap.time + DOUBLE_TAP_TIME - performance.now(),
   surroundings: () => ({

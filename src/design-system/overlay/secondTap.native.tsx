@@ -2,9 +2,8 @@ import { useSyncExternalStore } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { createEmitter } from '@/platform/emitter';
 import { type CatchSecondTap, lastTap } from './lastTap';
-import { keepSecondTapFromNewContent } from './restPresses';
 
-export const rememberTap = ({ nativeEvent }: GestureResponderEvent) => lastTap.record(nativeEvent);
+export const rememberTap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => lastTap.record(pageX, pageY);
 
 let catcherCount = 0;
 const { on, emit } = createEmitter();
@@ -13,17 +12,11 @@ const changeCount = (change: 1 | -1) => {
   emit();
 };
 
-/** Only for the second tap of a quick double tap: a later one is meant. */
-export const catchDoubleTap = () => {
+export const catchSecondTap: CatchSecondTap = () => {
   const millisecondsLeft = lastTap.millisecondsLeft();
   if (millisecondsLeft <= 0) return;
   changeCount(1);
   setTimeout(() => changeCount(-1), millisecondsLeft);
-};
-
-export const catchSecondTap: CatchSecondTap = () => {
-  keepSecondTapFromNewContent();
-  catchDoubleTap();
 };
 
 /** Lies above everything else, around the place of the last tap, while a second tap has to be caught. */

@@ -90,7 +90,7 @@ export default function GNBUserDeactivationSubmitScreen({ route }: ScreenProps<'
           />
         </View>
       </ScrollView>
-      <KVButton text="탈퇴하기" disabled={!isAgreed} onPress={() => write(request)} />
+      <KVButton text="탈퇴하기" isIrreversible disabled={!isAgreed} onPress={() => write(request)} />
     </SubScreenView>
   );
 }

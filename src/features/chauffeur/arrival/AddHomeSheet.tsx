@@ -55,7 +55,7 @@ export function AddHomeSheet({ place, onClose }: { place: DrivingAgentLocation; 
             {address}
           </KVText>
         </View>
-        <Button text="집 주소 등록하기" onPress={save} />
+        <Button text="집 주소 등록하기" isIrreversible onPress={save} />
       </View>
     </KVBottomSheet>
   );

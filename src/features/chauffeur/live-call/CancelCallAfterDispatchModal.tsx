@@ -16,6 +16,7 @@ export function CancelCallAfterDispatchModal({ visible, onClose, onPressCancelCa
       cancelTitle="닫기"
       onCancelPress={onClose}
       confirmTitle="호출 취소하기"
+      isIrreversible
       onConfirmPress={onPressCancelCall}
     >
       <View style={{ marginTop: adjustScale(16) }}>

@@ -38,6 +38,7 @@ export function DrivingAgentCancelCallBottomSheet({ visible, desc, onClose, onPr
           <Button text="호출 유지하기" variant="solid-assistive" onPress={close} containerStyle={styles.button} />
           <Button
             text="호출 취소하기"
+            isIrreversible
             onPress={async () => {
               await onPressCancelCall();
               close();

@@ -68,6 +68,7 @@ function PriceChange({ initialPrice, onChangePayPrice, close }: Props & { close:
         <Button text="취소하기" variant="solid-assistive" onPress={close} containerStyle={styles.button} />
         <Button
           text="다시 호출하기"
+          isIrreversible
           disabled={price === initialPrice}
           onPress={async () => {
             await lockWhile(() => onChangePayPrice(price));

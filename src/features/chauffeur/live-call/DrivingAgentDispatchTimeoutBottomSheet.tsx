@@ -50,6 +50,7 @@ export function DrivingAgentDispatchTimeoutBottomSheet(props: Props) {
         <RowView gap={8}>
           <Button
             text="다시 호출하기"
+            isIrreversible
             onPress={() => selectedOffer && lockWhile(() => onPressRetryCall(selectedOffer.price))}
             containerStyle={styles.button}
           />

@@ -30,6 +30,7 @@ export function DrivingAgentBookmarkCard({ type, location, onButtonPress, onPres
     >
       <Button
         text={location ? '삭제' : '등록'}
+        isIrreversible={!!location}
         variant="solid-secondary"
         size={32}
         onPress={onButtonPress}

@@ -30,7 +30,10 @@ export default function DrivingAgentBookmarkLocationListScreen({
   const favorites = useDrivingAgentFavoritePlace(['HOME', 'OFFICE', 'ETC']);
   const { data: places } = favorites;
   // After a deletion the next place moves up, and its button with it.
-  useRestOnChange(places && [places.home, places.office, ...places.etc].map((place) => place?.uid).join());
+  useRestOnChange(
+    places && [places.home, places.office, ...places.etc].filter(Boolean).length,
+    (newCount, oldCount) => newCount < oldCount,
+  );
   const { write: deleteFavorite } = useDrivingAgentFavoritePlaceDelete();
   const { write: toggleFavorite } = useDrivingAgentToggleRecentSearchKeywordFavorite();
 

@@ -125,6 +125,7 @@ export default function DrivingAgentStartCallScreen({ navigation, route }: Scree
         )}
         <Button
           text="대리 호출하기"
+          isIrreversible
           disabled={!offer.canCall}
           onPress={() => lockWhile(() => callByPress(callDriver))}
         />

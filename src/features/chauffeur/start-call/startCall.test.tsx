@@ -87,6 +87,19 @@ test('two quick taps on the button call one driver, with the price and the disco
   ]);
 });
 
+test('a second tap on what stood in the place of the button calls no driver, a further one does', async () => {
+  const button = await openOffer();
+  const tap = (target: typeof button, timestamp: number) =>
+    act(async () => void fireEvent.press(target, { nativeEvent: { pageX: 200, pageY: 700, timestamp } }));
+  await tap(screen.getByRole('radio', { name: /^일반 호출/ }), 1000);
+  await tap(button, 1600);
+  await waitForQueries();
+  expect(await getCallRequests()).toHaveLength(0);
+  await tap(button, 2000);
+  await waitForQueries();
+  expect(await getCallRequests()).toHaveLength(1);
+});
+
 test('a call with a waypoint sends it to the server', async () => {
   const button = await openOffer({ ...departure, buildingName: '반포푸른마을' });
   await act(async () => void fireEvent.press(button));

@@ -79,6 +79,7 @@ export function VehicleInspectPictureCard(props: Props) {
       <KVIconButton
         icon="icon-close-circle-24"
         label={`${label} 사진 삭제`}
+        isIrreversible
         onPress={onRemovePress}
         style={styles.remove}
       />

@@ -69,7 +69,12 @@ export default function VehicleInspectTakePictureScreen({ route }: ScreenProps<'
           />
         </View>
       </ScrollView>
-      <KVButton text="제출하기" disabled={!items} onPress={() => items && write(items, { onSuccess: finish })} />
+      <KVButton
+        text="제출하기"
+        isIrreversible
+        disabled={!items}
+        onPress={() => items && write(items, { onSuccess: finish })}
+      />
       {/* `onBack={false}`: a user who left while the photos are handed in would have to take them all again. */}
       <KVLoadingModal visible={isWriting} onBack={false} />
       {part && shot && (

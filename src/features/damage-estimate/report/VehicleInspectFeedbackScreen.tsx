@@ -52,6 +52,7 @@ export default function VehicleInspectFeedbackScreen({ navigation, route }: Scre
       footer={
         <KVButton
           text="평가 보내기"
+          isIrreversible
           disabled={!isRated || !review}
           isLoading={isWriting}
           onPress={() =>

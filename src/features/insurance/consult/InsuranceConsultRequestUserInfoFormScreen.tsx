@@ -104,7 +104,7 @@ export default function InsuranceConsultRequestUserInfoFormScreen() {
           />
         ))}
       </ScrollView>
-      <KVButton text="신청하기" disabled={!form.isComplete} onPress={() => lockWhile(form.send)} />
+      <KVButton text="신청하기" isIrreversible disabled={!form.isComplete} onPress={() => lockWhile(form.send)} />
       <CustomInsuranceTutorial {...tutorial} />
     </TextInputView>
   );

@@ -66,7 +66,7 @@ export function GNBReNewInsuranceCard(props: Props) {
         canCloseBackdropPress
         menuList={[
           { id: 'update', name: '등록 예정 보험 수정' },
-          { id: 'delete', name: '등록 예정 보험 삭제', color: error },
+          { id: 'delete', name: '등록 예정 보험 삭제', color: error, isIrreversible: true },
         ]}
         onPress={async (id) => {
           if (id === 'delete') await onDeleteReNewInsurancePress();

@@ -96,6 +96,7 @@ export default function GNBInsuranceSponsoredEmergencyScreen() {
       </ScrollView>
       <KVButton
         text="고장 출동 신청하기"
+        isIrreversible
         color={gray700}
         disabledColor={gray300}
         disabled={!selectedService || isCounting}

@@ -88,6 +88,7 @@ export default function GNBMyCarListScreen() {
           desc="지금까지 관리했던 내용도 함께 삭제됩니다."
           cancelTitle="취소하기"
           confirmTitle="삭제하기"
+          isIrreversible
           onCancelPress={() => setOpen(undefined)}
           onConfirmPress={() => {
             setOpen(undefined);

@@ -62,6 +62,7 @@ export function SavedPlacesToRemove({ category, isRecent, places }: Props) {
       />
       <KVButton
         text={selectedPlaces.length > 0 ? `${selectedPlaces.length}개 삭제` : '삭제'}
+        isIrreversible
         color={gray700}
         disabled={selectedPlaces.length === 0}
         disabledColor={gray300}

@@ -5,7 +5,7 @@ import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-type Props = Pick<KVButtonProps, 'text' | 'disabled' | 'onPress'> & {
+type Props = Pick<KVButtonProps, 'text' | 'disabled' | 'isIrreversible' | 'onPress'> & {
   /** In won. When it is 0 or missing, "상담 문의" is shown in its place. */
   monthlyPrice?: number | null;
   /** If false, the button takes the whole width. */

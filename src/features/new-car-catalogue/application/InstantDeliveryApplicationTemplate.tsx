@@ -124,6 +124,7 @@ export function InstantDeliveryApplicationTemplate({ isSpecialCar = false, car, 
         monthlyPrice={car.data?.monthlyPrice}
         text={formTracker.isVisible ? '상담 신청' : '상담정보 입력'}
         disabled={formTracker.isVisible && !completeForm}
+        isIrreversible={formTracker.isVisible}
         onPress={handlePress}
       />
     </>

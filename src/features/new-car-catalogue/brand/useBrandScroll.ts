@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { catchSecondTap } from '@/design-system/overlay/secondTap';
 import { useKVStyles } from '@/design-system/scaling';
 import { useVisibleTracker } from '@/design-system/ui-kit';
 
@@ -46,8 +45,6 @@ export function useBrandScroll() {
     scrollToModels: () => {
       scrollRef.current?.scrollTo({ y: chipsTop.current - top, animated: true });
       setHeader(false);
-      // A model comes under the finger.
-      catchSecondTap();
     },
     /**
      * For the choice of another category: if the user has scrolled past the first model, scrolls back to it and to the

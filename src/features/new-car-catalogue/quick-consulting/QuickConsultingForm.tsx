@@ -38,6 +38,7 @@ export function QuickConsultingForm({ form, onOpenPolicy }: Props) {
   const applyButton = (
     <KVButton
       text="무료 상담 신청"
+      isIrreversible
       disabled={!form.canApply}
       onPress={form.apply}
       containerStyle={styles.button}

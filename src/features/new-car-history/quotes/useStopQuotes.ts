@@ -14,6 +14,7 @@ export function useStopQuotes(matchingRequestId: number) {
       desc: '지금 중단하면 더이상 견적을 받을 수 없습니다. 해당 내역은 14일동안 보관되며, 그 후 내용은 확인할 수 없습니다.',
       cancelTitle: '취소',
       confirmTitle: '확인',
+      isIrreversible: true,
       onConfirmPress: () => {
         sendEvent('NEW_CAR_MATCHING_HISTORY_DETAIL_STOP_REQUEST_CLICK');
         return write(

@@ -79,7 +79,7 @@ function Request({ request, matchingRequestId }: { request: NewCarMatchingReques
           </RowView>
         </View>
       </ScrollView>
-      <NextButton text="견적 다시 받기" onPress={retry} />
+      <NextButton text="견적 다시 받기" isIrreversible onPress={retry} />
     </>
   );
 }

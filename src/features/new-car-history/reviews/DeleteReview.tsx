@@ -38,6 +38,7 @@ export function DeleteReview({ reviewId }: { reviewId: number }) {
           desc: '후기를 삭제하면 다시 되돌릴 수 없습니다',
           cancelTitle: '취소',
           confirmTitle: '삭제',
+          isIrreversible: true,
           onConfirmPress: deleteReview,
         })
       }

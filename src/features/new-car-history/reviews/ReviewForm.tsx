@@ -79,7 +79,11 @@ export function ReviewForm({ navigation, request, initialScore = 0 }: Props) {
     });
   };
   return (
-    <FormView footer={<NextButton text="등록하기" disabled={!score || !!error} isLoading={isSending} onPress={send} />}>
+    <FormView
+      footer={
+        <NextButton text="등록하기" isIrreversible disabled={!score || !!error} isLoading={isSending} onPress={send} />
+      }
+    >
       <View style={useFieldLock(isSending)}>
         <ReviewScore
           subject={isSaleCar ? '즉시출고 상담' : `${maskingName(dealer?.dealer_name)} 딜러`}

@@ -91,6 +91,7 @@ export function Quote({ quote, request, estimationCount }: Props) {
       </View>
       <NextButton
         text={quote.consulting_status ? '상담 신청 완료' : '할인 견적 상담받기'}
+        isIrreversible
         disabled={!!quote.consulting_status}
         isLoading={isSending}
         onPress={() => {

@@ -75,6 +75,7 @@ export default function InputApplyForm({ navigation, route }: ScreenProps<'NewCa
       />
       <NextButton
         text={isMatching ? '견적 받기' : '상담 받아보기'}
+        isIrreversible
         hasTopBorderLine={false}
         disabled={!isComplete}
         onPress={send}

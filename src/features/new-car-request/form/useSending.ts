@@ -19,6 +19,7 @@ const SECOND_REQUEST = {
   desc: '접수된 신청은 신청 내역에 있어요\n다시 신청하면 바꾼 내용으로\n하나 더 접수돼요',
   cancelTitle: '취소',
   confirmTitle: '신청하기',
+  isIrreversible: true,
 };
 
 /** Sends the request and opens the result screen. The form stays open below the result, for another try. */

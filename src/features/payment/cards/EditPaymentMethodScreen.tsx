@@ -89,6 +89,7 @@ export default function EditPaymentMethodScreen({ navigation }: ScreenProps<'Edi
         cancelTitle="취소"
         onCancelPress={() => setSelectedCard(undefined)}
         confirmTitle="삭제"
+        isIrreversible
         onConfirmPress={() => selectedCard && deleteCard(selectedCard)}
       />
     </SubScreenView>

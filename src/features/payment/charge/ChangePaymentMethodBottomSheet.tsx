@@ -61,6 +61,8 @@ function CardChangeSheet(props: SheetParams & OnSlidOut) {
           <KVPressable
             key={card.cardUid}
             disabled={card.isFailed}
+            // The choice charges the card.
+            isIrreversible
             onPress={() => closeThen(() => onSelectCard(card))}
             style={styles.card}
           >

@@ -30,6 +30,7 @@ export function PaymentFailedModal() {
       cancelTitle="결제 수단 변경"
       onCancelPress={() => item.onChangePaymentMethod({ isOpen, hide })}
       confirmTitle="재시도"
+      isIrreversible
       onConfirmPress={hideThen(item.onRetry)}
     >
       {!!item.errorMessage && (

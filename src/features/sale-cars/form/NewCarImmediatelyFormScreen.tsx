@@ -140,6 +140,7 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
       </ScrollView>
       <NextButton
         text="상담 신청하기"
+        isIrreversible
         disabled={!isComplete}
         onPress={() => confirmedBuyer && payMethod && send(saleCarRequest(form, car, confirmedBuyer), payMethod)}
       />
