@@ -12,6 +12,7 @@ import type {
   SponsoredEmergencyResult,
 } from '@/api/rest/insuranceSponsoredEmergency.types';
 import { SPONSORED_INSURANCE_COMPANY } from '@/core/constants/codes';
+import { hasPolicyEnded, renewalDay } from '@/core/policy';
 import { localSettings } from '@/core/settings.types';
 import { requireApiKey } from '../gateway';
 import { httpError } from '../httpError';
@@ -46,6 +47,11 @@ const policyRoutes = [
     );
     // The insurer's system adds blanks to a date. Blanks alone: it has found no policy.
     if (!policy || !SPONSORED_INSURANCE_COMPANY.includes(insurer)) return { insurance_start_dt: '        ' };
+    // The insurer tells when the present policy has begun: people renew theirs each year.
+    const today = now(context.world);
+    if (hasPolicyEnded(policy.start, today)) {
+      policy.start = renewalDay(policy.start, today).format('YYYY-MM-DD');
+    }
     const start = policy.start.replaceAll('-', '');
     Object.assign(car, { insuranceCompanyId: insurer, insuranceJoinDate: start });
     return { insurance_start_dt: `${start}  ` };

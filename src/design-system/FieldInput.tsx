@@ -57,8 +57,9 @@ function roomForSyllable({ value = '', maxLength, onChangeText }: TextInputProps
 const NUMBER_PADS = ['numeric', 'decimal', 'tel', 'number-pad', 'phone-pad', 'decimal-pad'];
 
 function keyboardProps({ keyboardType = 'default', inputMode }: TextInputProps): TextInputProps | false {
-  // Android has another name for the keyboard without Hangul.
-  if (Platform.OS === 'android') return keyboardType === 'ascii-capable' && { keyboardType: 'visible-password' };
+  // Android has no name for the keyboard without Hangul, but opens it for mail addresses. "visible-password" would not be a
+  // text for it, and "characters" of `autoCapitalize` would do nothing.
+  if (Platform.OS === 'android') return keyboardType === 'ascii-capable' && { keyboardType: 'email-address' };
   // The number pads of iOS have no return key, and React Native adds a button above them. Without this text it would be
   // English, or have no name at all where iOS uses the view of an earlier field again.
   return isRealIphone && NUMBER_PADS.includes(inputMode ?? keyboardType) && { inputAccessoryViewButtonLabel: '완료' };

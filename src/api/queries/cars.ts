@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl, platformBaseUrl } from '../clients';
 import { queryKeyRegistry } from '../queryKeys';
 import type { Id } from '../rest/newCar.types';
-import { boolean, list, optional, rows, text } from '../rest/shapes';
+import { boolean, list, listOrNull, optional, text } from '../rest/shapes';
 import { path, readBody } from '../rest/wire';
 import {
   type BrandModelParams,
@@ -25,7 +25,7 @@ type Grade = { gradeId?: Id };
 export const newCarBrandModelApi = {
   getBrandModelList: ({ brandId, ...params }: BrandModelParams) =>
     readBody(kavrinUrl.get(path`cars/brands/${brandId}/models`, { params }), {
-      data: rows(carModel),
+      data: listOrNull(carModel),
       page: optional({ hasNext: optional(boolean) }),
     }),
 };

@@ -7,7 +7,7 @@ import {
   contentsDetail,
   contentsItem,
 } from './contents.types';
-import { list, nullable, rows } from './shapes';
+import { list, nullable, parserOf, rows } from './shapes';
 import { readBody } from './wire';
 
 export const contentsCategoryName = { tv: '카브린 TV', radio: '카브린 Radio', magazine: '매거진' } as const;
@@ -35,13 +35,15 @@ function withVideoPictures<Row extends ContentsHeader>(row: Row): Row {
   };
 }
 
+const parseList = parserOf({ contents_list: rows(contentsItem) });
+
 export const contents = {
   getCategory: () => readBody(contentsBaseApi.get('/v1/contents/category'), { payload: list(contentsCategory) }),
 
   getList: async (params: ContentsListParams) => {
     const address = params.contents_id ? '/v1/contents/except/list' : '/v1/contents/list2';
     const reply = await readBody(contentsBaseApi.get(address, { params }), {
-      payload: { contents_list: rows(contentsItem) },
+      payload: (payload) => parseList(payload === null ? {} : payload),
     });
     return { ...reply, payload: { contents_list: reply.payload.contents_list.map(withVideoPictures) } };
   },

@@ -19,11 +19,11 @@ import {
   sponsoredInsuranceFound,
   sponsoredInsurancePolicy,
 } from './driver.types';
-import { ifReadable, list, nullable, rows } from './shapes';
+import { ifReadable, list, listOrNull, nullable } from './shapes';
 import { multipart, path, readBody } from './wire';
 
 export const driver = {
-  getMyCars: () => readBody(platformBaseApi.get('/vehicles'), { data: rows(myCar) }),
+  getMyCars: () => readBody(platformBaseApi.get('/vehicles'), { data: listOrNull(myCar) }),
   /**
    * A car that is registered already is refused with status 400, and a `ServiceErrorBody` whose message says "이미 등록".
    */
@@ -70,8 +70,8 @@ export const driver = {
       }),
     ),
 
-  getNotices: () => readBody(platformBaseApi.get('/notices'), { data: rows(customerCenterNoticeItem) }),
-  getFAQ: () => readBody(platformBaseApi.get('/faqs'), { data: rows(customerCenterFaq) }),
+  getNotices: () => readBody(platformBaseApi.get('/notices'), { data: listOrNull(customerCenterNoticeItem) }),
+  getFAQ: () => readBody(platformBaseApi.get('/faqs'), { data: listOrNull(customerCenterFaq) }),
   getVersions: () => readBody(platformBaseApi.get('/app-config'), appVersions),
 
   /** Links the car with its maker's service. The reply is the car with its link, `vehicleConnected`. */

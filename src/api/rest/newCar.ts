@@ -21,7 +21,7 @@ import {
   smsCertificationState,
 } from './newCar.types';
 import type { SaleType } from './newCarSaleCar.types';
-import { boolean, list, number, page, rows, text } from './shapes';
+import { boolean, list, listOrNull, number, page, rows, text } from './shapes';
 import { path, REPEATED_KEYS, readBody, readPayload } from './wire';
 
 export const paymentTypeNameEnum = {
@@ -42,9 +42,9 @@ export const newCar = {
   // Catalogue
   getNewCarBrandList: () => readPayload(driverBaseApi.get('/v2/car/brand'), list(newCarBrand)),
   getNewCarModelList: (params: { brand_id: number; car_category?: string }) =>
-    readPayload(driverBaseApi.get('/v2/car/model', { params }), rows(newCarModel)),
+    readPayload(driverBaseApi.get('/v2/car/model', { params }), listOrNull(newCarModel)),
   getNewCarGradeList: (params: { model_id: number }) =>
-    readPayload(driverBaseApi.get('/v2/car/grade', { params }), rows(newCarGrade)),
+    readPayload(driverBaseApi.get('/v2/car/grade', { params }), listOrNull(newCarGrade)),
   getNewCarGradeDetail: ({ grade_id }: Grade) =>
     readPayload(driverBaseApi.get(path`/v1/car/grade/${grade_id}`), newCarGrade),
   getNewCarColorList: ({ grade_id }: Grade) =>

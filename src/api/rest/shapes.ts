@@ -98,10 +98,18 @@ export const rows = <Row extends Shape>(row: Row): Parser<Reply<Row>[]> => {
   const parse = list(row);
   return (value) => parse(value ?? []);
 };
-/** The payload of a paged endpoint. Where there are no rows, the server may leave out their list or the payload itself. */
+/**
+ * The list of a whole reply: without rows it may come as null. A reply that does not have it at all says something else,
+ * perhaps that the read has failed.
+ */
+export const listOrNull = <Row extends Shape>(row: Row): Parser<Reply<Row>[]> => {
+  const parse = list(row);
+  return (value) => parse(value === null ? [] : value);
+};
+/** The payload of a paged endpoint: without rows, it or its list may be null. */
 export const page = <Row extends Shape>(row: Row) => {
-  const parse = parserOf({ content: rows(row) });
-  return (payload: unknown) => parse(payload ?? {});
+  const parse = parserOf({ content: listOrNull(row) });
+  return (payload: unknown) => parse(payload === null ? { content: [] } : payload);
 };
 
 const isNone = (value: unknown) =>

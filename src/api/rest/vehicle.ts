@@ -1,5 +1,5 @@
 import { vehicleBaseApi } from '../clients';
-import { list, optional, rows } from './shapes';
+import { list, listOrNull, optional } from './shapes';
 import { type OwnerAndPlate, ownerLookup, vehicleBrand, vehicleGrade, vehicleModel } from './vehicle.types';
 import { path, readBody } from './wire';
 
@@ -18,8 +18,8 @@ export const vehicle = {
   getEntireCarBrand: () => readBody(vehicleBaseApi.get('/brands'), { data: list(vehicleBrand) }),
   getEntireCarModel: (makerId: number) =>
     readBody(vehicleBaseApi.get('/models', { params: { makerId, ...WHOLE_LIST, showAll: true } }), {
-      data: rows(vehicleModel),
+      data: listOrNull(vehicleModel),
     }),
   getEntireCarGrade: (modelId: number) =>
-    readBody(vehicleBaseApi.get('/grades', { params: { modelId, ...WHOLE_LIST } }), { data: rows(vehicleGrade) }),
+    readBody(vehicleBaseApi.get('/grades', { params: { modelId, ...WHOLE_LIST } }), { data: listOrNull(vehicleGrade) }),
 };

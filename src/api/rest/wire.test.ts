@@ -1,7 +1,7 @@
 import { recordRequests } from '../../../test/recorder';
 import { kavrinUrl } from '../clients';
 import { queryClient, retryUpTo } from '../queryClient';
-import { list, nullable, number, optional, page, rows, sum, text } from './shapes';
+import { list, listOrNull, nullable, number, optional, page, rows, sum, text } from './shapes';
 import { readBody, readPayload } from './wire';
 
 const recorder = recordRequests();
@@ -25,8 +25,15 @@ const cases: [string, read: () => Promise<unknown>, accepted: unknown[], rejecte
   [
     'a page',
     () => readBody(call(), { payload: page(carShape) }),
-    [{ payload: { content: [] } }, { payload: { content: null } }, { payload: null }, {}],
-    [null, [], 'text', 5, true, { payload: [] }],
+    [{ payload: { content: [] } }, { payload: { content: null } }, { payload: null }],
+    // A server may tell its own failure with status 200.
+    [...WRONG_BODIES, { payload: [] }, { payload: {} }, { statusCode: 500 }],
+  ],
+  [
+    'a list that may be null',
+    () => readBody(call(), { data: listOrNull(carShape) }),
+    [{ data: null }, { data: [car] }],
+    [...WRONG_BODIES, { data: {} }, { statusCode: 500 }],
   ],
   [
     'a payload that may lack its list',

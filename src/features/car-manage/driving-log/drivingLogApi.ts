@@ -16,6 +16,7 @@ const drivingLogEntry = {
   differenceMileage: optional(km),
 };
 export type DrivingLogEntry = Reply<typeof drivingLogEntry>;
+const parsePage = page(drivingLogEntry);
 /** The server's list reply, newest reading first. */
 export type DrivingLogPage = PayloadPage<DrivingLogEntry> & { total_pages: number };
 const drivingLogVerifyResult = {
@@ -46,7 +47,10 @@ export const drivingLogApi = {
   getDrivingLogCount: (vehicleId: number) =>
     readBody(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`), { payload: sum }),
   getDrivingLog: ({ vehicleId, ...params }: DrivingLogQuery) =>
-    readBody(vehicleV2BaseApi.get(logPath(vehicleId), { params }), { payload: page(drivingLogEntry) }),
+    readBody(vehicleV2BaseApi.get(logPath(vehicleId), { params }), {
+      // Of a car without readings the server may send no page at all.
+      payload: (payload) => parsePage(payload ?? null),
+    }),
   /** The server wants both ids as query parameters too. */
   getDrivingLogDetail: (key: RecordKey) =>
     readBody(vehicleV2BaseApi.get(entryPath(key), { params: key }), { payload: drivingLogEntry }),

@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { kavrinUrl } from '@/api/clients';
 import { carEntry } from '@/api/queries/cars.types';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { list, number, optional, type Reply, rows, text, title } from '@/api/rest/shapes';
+import { list, listOrNull, number, optional, type Reply, text, title } from '@/api/rest/shapes';
 import { readBody } from '@/api/rest/wire';
 
 /** A magazine article; its page takes the same `id`. */
@@ -18,7 +18,7 @@ const analyticalApi = {
 
 const contentsApi = {
   getContentsList: (params: ArticleParams) =>
-    readBody(kavrinUrl.get('/contents', { params }), { data: rows(brandContentsItem) }),
+    readBody(kavrinUrl.get('/contents', { params }), { data: listOrNull(brandContentsItem) }),
 };
 
 const { analytical, brandContents } = queryKeyRegistry;
