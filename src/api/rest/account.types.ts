@@ -19,7 +19,7 @@ export const userProfile = {
   birthday: optional(text),
   /** With hyphens; missing until the identity check. */
   phone: optional(text),
-  /** Path below `KAVRIN_ASSETS_URL`, or a whole address. */
+  /** For `pictureUrl`. */
   profileImageUrl: optional(text),
   /** Whether the user wants marketing messages. */
   marketingNotificationYN: flag,

@@ -39,9 +39,9 @@ export const myCar = {
   carColor: optional(text),
   /** In cc. */
   displacement: optional(textOrNumber),
-  /** Picture of the model: a whole address, or a path below `KAVRIN_ASSETS_URL`. */
+  /** Picture of the model, for `pictureUrl`. */
   vehicleImagePath: optional(text),
-  /** The user's own photo, or the default picture: a path below `KAVRIN_ASSETS_URL`. */
+  /** The user's own photo, or the default picture, for `pictureUrl`. */
   previewImagePath: optional(text),
   insuranceCompanyId: optional(number),
   /** Sent as YYYYMMDD; may come with hyphens, or as blanks when there is none. */
@@ -109,7 +109,7 @@ export const insuranceCompany = {
   name: label,
   /** Phone number. */
   callNo: label,
-  /** Path of the logo below `KAVRIN_ASSETS_URL`. */
+  /** The logo, for `pictureUrl`. */
   logoCopy: label,
   /** The app does not read it. */
   isInsurance: optional(boolean),

@@ -113,6 +113,6 @@ export type GasStationLike = Reply<typeof gasStationLike>;
 export const carServiceShopLike = { carServiceShop: optional({ carServiceShopId: number }) };
 export type CarServiceShopLike = Reply<typeof carServiceShopLike>;
 
-/** `brandLogoImg` is a path below `KAVRIN_ASSETS_URL`. */
+/** `brandLogoImg` is for `pictureUrl`. */
 export const serviceCenterBrand = { brandId: number, brandName: label, brandLogoImg: label };
 export type ServiceCenterBrand = Reply<typeof serviceCenterBrand>;

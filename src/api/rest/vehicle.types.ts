@@ -5,7 +5,7 @@ export const vehicleBrand = {
   name: label,
   /** 1 domestic, 2 imported. */
   cho: optional(number),
-  /** Path below `KAVRIN_ASSETS_URL`. */
+  /** For `pictureUrl`. */
   logoImage: label,
 };
 export type VehicleBrand = Reply<typeof vehicleBrand>;

@@ -17,7 +17,7 @@ function insuranceOf(car?: MyCar, insurers?: InsuranceCompany[]) {
     // An insurer has only one number.
     insuranceCompanyPhone: insurer.callNo,
     insuranceCompanyCallNo: insurer.callNo,
-    /** Path below `KAVRIN_ASSETS_URL`. */
+    /** For `pictureUrl`. */
     insuranceCompanyLogo: insurer.logoCopy,
   };
 }
