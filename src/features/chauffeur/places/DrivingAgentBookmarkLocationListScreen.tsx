@@ -29,11 +29,8 @@ export default function DrivingAgentBookmarkLocationListScreen({
   const { onSelectLocation } = route.params;
   const favorites = useDrivingAgentFavoritePlace(['HOME', 'OFFICE', 'ETC']);
   const { data: places } = favorites;
-  // After a deletion the next place moves up, and its button with it.
-  useRestOnChange(
-    places && [places.home, places.office, ...places.etc].filter(Boolean).length,
-    (newCount, oldCount) => newCount < oldCount,
-  );
+  // After the deletion of a marked search the next one moves up, and its button with it. Home and office keep their rows.
+  useRestOnChange(places?.etc.length, (newCount, oldCount) => newCount < oldCount);
   const { write: deleteFavorite } = useDrivingAgentFavoritePlaceDelete();
   const { write: toggleFavorite } = useDrivingAgentToggleRecentSearchKeywordFavorite();
 
