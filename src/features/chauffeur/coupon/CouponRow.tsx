@@ -20,7 +20,8 @@ const createStyles = ({ adjustScale }: StyleValues) =>
 /** "3일 후 만료 (2026/12/27)"; empty for a coupon without an end. */
 function expiryText(expireDate: string, now: Date) {
   if (!expireDate) return '';
-  const expiry = dayjs(expireDate);
+  // The last day may come with a time.
+  const expiry = dayjs(expireDate).startOf('day');
   return `${Math.max(0, expiry.diff(now, 'day'))}일 후 만료 (${expiry.format('YYYY/MM/DD')})`;
 }
 

@@ -101,9 +101,11 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
   useEffect(() => {
     const drag = lastDrag.current;
     if (!drag || !place || !phonePosition) return;
-    // The user may have dragged the pin a little, perhaps to where the car stands: it stays until the phone is far away.
+    // The user may have dragged the pin a little, perhaps to where the car stands: it stays until the phone is surely far
+    // away.
+    const error = (phonePosition.accuracy ?? 0) / METRES_PER_DEGREE;
     if (!isFar(place, phonePosition, WALKING_DISTANCE)) drag.wasNearPhone = true;
-    else if (drag.wasNearPhone) moveMapTo(phonePosition);
+    else if (drag.wasNearPhone && isFar(place, phonePosition, WALKING_DISTANCE + error)) moveMapTo(phonePosition);
   }, [place, phonePosition, moveMapTo]);
 
   const latestState = useRef({ phonePosition, place, canReadPosition });

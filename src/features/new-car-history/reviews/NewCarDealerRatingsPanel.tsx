@@ -20,7 +20,7 @@ export function NewCarDealerRatingsPanel({ score, size = 24 }: Props) {
   const { gray200, adjustScale } = useResponsiveStyle();
   const starSize = adjustScale(size);
   return (
-    <RowView justifyContent="flex-start" accessible accessibilityLabel={`별점 ${score ?? 0}점`}>
+    <RowView justifyContent="flex-start" accessible accessibilityLabel={`별점 ${Math.round((score ?? 0) * 10) / 10}점`}>
       {STARS.map((star) => {
         const fill = starAt(star, score ?? 0);
         return (
