@@ -20,8 +20,7 @@ const createStyles = ({ adjustScale }: StyleValues) =>
 /** "3일 후 만료 (2026/12/27)"; empty for a coupon without an end. */
 function expiryText(expireDate: string, now: Date) {
   if (!expireDate) return '';
-  // The last day may come with a time.
-  const expiry = dayjs(expireDate).startOf('day');
+  const expiry = dayjs(expireDate);
   return `${Math.max(0, expiry.diff(now, 'day'))}일 후 만료 (${expiry.format('YYYY/MM/DD')})`;
 }
 

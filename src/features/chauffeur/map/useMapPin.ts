@@ -101,10 +101,10 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
   useEffect(() => {
     const drag = lastDrag.current;
     if (!drag || !place || !phonePosition) return;
-    // The user may have dragged the pin a little, perhaps to where the car stands: it stays until the phone is surely far
-    // away.
+    // The user may have dragged the pin a little, perhaps to where the car stands: it stays until the phone is far away. A
+    // reading that may be off by more than that tells neither.
     const error = (phonePosition.accuracy ?? 0) / METRES_PER_DEGREE;
-    if (!isFar(place, phonePosition, WALKING_DISTANCE)) drag.wasNearPhone = true;
+    if (!isFar(place, phonePosition, WALKING_DISTANCE - error)) drag.wasNearPhone = true;
     else if (drag.wasNearPhone && isFar(place, phonePosition, WALKING_DISTANCE + error)) moveMapTo(phonePosition);
   }, [place, phonePosition, moveMapTo]);
 

@@ -75,10 +75,10 @@ export const PAYMENT_WORD = new RegExp(
 
 /**
  * Refused payments, future bills, savings ("적금", but not the card's total: "누적금액") and advertisements, which also name
- * companies, shops and amounts.
+ * companies, shops and amounts. What a notice says below its payment does not count: "결제오류 문의 1588-0000".
  */
 export const NOT_A_PAYMENT =
-  /거절|실패|미승인|(승인|결제|사용|이용|거래) ?불가|승인 ?정지|(승인|결제) ?오류(?! ?(시|로|문의))|(승인|결제)(이|가)? ?되지 ?않(?!은)|(잔액|한도|잔고) ?(부족|초과)|(결제|출금|납부|청구) ?예정|이용 ?대금[\s\S]*출금(될 ?예정| ?안내)|(^|[^누])적금|\(광고\)/;
+  /거절|실패|미승인|(승인|결제|사용|이용|거래) ?불가|승인 ?정지(?! ?(신청|요청|문의))|(승인|결제) ?오류(?=[\s\S]*\d원|입니다|\s*$)|(승인|결제)(이|가)? ?되지 ?않(았(?!을)|습|음|아)|(잔액|한도|잔고) ?(부족|초과)|(결제|출금|납부|청구) ?예정|이용 ?대금[\s\S]*출금(될 ?예정| ?안내)|(^|[^누])적금|\(광고\)/;
 
 /**
  * What may follow an approval in its notice: the bill of a month, such as "이번달 결제 1,204,500원" or "결제예정금액 812,300원", the day of
