@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
-import { arePressesResting } from '@/design-system/overlay/restPresses';
+import { arePressesResting } from '@/design-system/overlay/unread';
 
 const runTimers = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 5)));
 

@@ -2,8 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createDeferred } from '../../test/createDeferred';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
-import { restPresses } from './overlay/restPresses';
+import { lastTap } from './overlay/lastTap';
 import { catchSecondTap } from './overlay/secondTap';
+import { restPresses } from './overlay/unread';
 
 jest.mock('./overlay/secondTap', () => ({ catchSecondTap: jest.fn() }));
 jest.useFakeTimers();
@@ -60,60 +61,93 @@ test('a second tap is caught when the pressed one has got another name or has go
   expect(catchSecondTap).toHaveBeenCalledTimes(2);
 });
 
-describe('a press', () => {
+describe('a press on what cannot be taken back', () => {
   const onPress = jest.fn();
-  const buttons = (name = '상담 신청') => (
+  const buttons = ({ name = '상담 신청', disabled = false } = {}) => (
     <>
       <KVPressable accessibilityLabel="다음" onPress={() => {}} />
       <KVPressable accessibilityLabel="기록하기" onPress={onPress} />
-      <KVPressable accessibilityLabel={name} isIrreversible onPress={onPress} />
+      <KVPressable accessibilityLabel={name} disabled={disabled} isIrreversible onPress={onPress} />
     </>
   );
-  let startTime = 0;
-  beforeEach(() => {
-    startTime += 10_000;
-  });
-  const press = (name: string, time: number, y = 700) => {
-    const nativeEvent = { pageX: 200, pageY: y, timestamp: startTime + time };
-    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent });
+  /** Milliseconds since the test's first tap. */
+  let time = 0;
+  const touch = (y = 700) => ({ pageX: 195, pageY: y, timestamp: performance.now() });
+  const press = (name: string, y = 700) =>
+    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: touch(y) });
+  const waitUntil = (newTime: number) => {
+    jest.advanceTimersByTime(newTime - time);
+    time = newTime;
   };
+  beforeEach(() => {
+    jest.advanceTimersByTime(10_000);
+    time = 0;
+  });
 
   test.each([
-    ['that cannot be taken back does nothing right after one on something else there', '상담 신청', 690, 670, 0],
-    ['that cannot be taken back counts later', '상담 신청', 700, 700, 1],
-    ['that cannot be taken back counts in another place', '상담 신청', 300, 660, 1],
-    ['on anything else counts', '기록하기', 300, 700, 1],
-  ])('%s', (_, name, time, y, count) => {
+    ['does nothing right after one on something else there', '상담 신청', 990, 670, 0],
+    ['counts later', '상담 신청', 1000, 700, 1],
+    ['counts in another place', '상담 신청', 300, 660, 1],
+    ['counts at once if it can be taken back', '기록하기', 300, 700, 1],
+  ])('%s', (_, name, pressTime, y, count) => {
     render(buttons());
-    press('다음', 0);
-    press(name, time, y);
+    press('다음');
+    waitUntil(pressTime);
+    press(name, y);
     expect(onPress).toHaveBeenCalledTimes(count);
   });
 
-  test('that cannot be taken back counts when it is repeated', () => {
+  test('counts when it is repeated, unless the finger taps on without looking', () => {
     render(buttons());
-    press('다음', 0);
-    press('상담 신청', 300);
-    press('상담 신청', 600);
-    expect(onPress).toHaveBeenCalledTimes(1);
+    press('다음');
+    for (const [pressTime, count] of [
+      [200, 0],
+      [700, 0],
+      [1200, 1],
+    ] as const) {
+      waitUntil(pressTime);
+      press('상담 신청');
+      expect(onPress).toHaveBeenCalledTimes(count);
+    }
   });
 
-  test('that cannot be taken back does nothing right after one on what the button was before', () => {
-    const { rerender } = render(buttons('상담정보 입력'));
-    press('상담정보 입력', 0);
+  test.each([
+    ['got another name', { name: '상담정보 입력' }],
+    ['been disabled', { disabled: true }],
+  ])('does nothing for a second under a tapping finger when the button had %s before', (_, before) => {
+    const { rerender } = render(buttons(before));
+    waitUntil(5000);
+    // On a spinner or a grey button.
+    lastTap.record(touch());
+    waitUntil(5400);
     rerender(buttons());
-    press('상담 신청', 300);
+    waitUntil(5900);
+    press('상담 신청');
+    expect(onPress).not.toHaveBeenCalled();
+    waitUntil(6400);
+    press('상담 신청');
     expect(onPress).toHaveBeenCalledTimes(1);
   });
 
-  test('does nothing for half a second after something has changed by itself, wherever it is', () => {
+  test('counts at once beside a tap that has met nothing, if the button has long been there', () => {
+    render(buttons());
+    waitUntil(5000);
+    lastTap.record(touch(684));
+    waitUntil(5300);
+    press('상담 신청');
+    expect(onPress).toHaveBeenCalledTimes(1);
+  });
+
+  test('does nothing for half a second after something has changed by itself', () => {
     render(buttons());
     restPresses();
-    jest.advanceTimersByTime(450);
-    press('기록하기', 0);
-    expect(onPress).not.toHaveBeenCalled();
-    jest.advanceTimersByTime(50);
-    press('기록하기', 0);
+    waitUntil(450);
+    press('기록하기');
     expect(onPress).toHaveBeenCalledTimes(1);
+    press('상담 신청', 300);
+    expect(onPress).toHaveBeenCalledTimes(1);
+    waitUntil(500);
+    press('상담 신청', 500);
+    expect(onPress).toHaveBeenCalledTimes(2);
   });
 });

@@ -2,29 +2,16 @@ import { type ReactNode, type Ref, useLayoutEffect, useRef, useState } from 'rea
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { recordTap, SHOW_INDICATOR_AFTER } from '@/core/openWhenReady';
 import { BusyContentContext, getBusyContentStyle } from './busyContent';
-import { lastTap, type Touch, touchTimeOf } from './overlay/lastTap';
-import { arePressesResting } from './overlay/restPresses';
+import { lastTap } from './overlay/lastTap';
 import { catchSecondTap } from './overlay/secondTap';
+import { useUnreadCheck } from './overlay/unread';
 import { createTouchable, elementOf, findTapped, TouchTarget } from './TouchTarget';
 import { WaitIndicator } from './WaitIndicator';
 
 const PRESSED_OPACITY = 0.6;
 
-/** The most milliseconds between a tap and its repetition by somebody who saw nothing happen. */
-const REPEATED_TAP_TIME = 700;
-/** The most points between them. */
-const REPEATED_TAP_DISTANCE = 32;
-
-type Press = { pressable: object; name?: string; touch?: Touch };
-let lastPress: Press | undefined;
-
-/** Whether the press may repeat the last one, which was on another pressable, or on this one under another name. */
-function mayRepeatLast({ pressable, name, touch }: Press) {
-  if (!touch || !lastPress?.touch || (lastPress.pressable === pressable && lastPress.name === name)) return false;
-  const { touch: lastTouch } = lastPress;
-  const distance = Math.hypot(touch.pageX - lastTouch.pageX, touch.pageY - lastTouch.pageY);
-  return touchTimeOf(touch) - touchTimeOf(lastTouch) < REPEATED_TAP_TIME && distance < REPEATED_TAP_DISTANCE;
-}
+/** The one that was pressed last. */
+let lastPressable: object | undefined;
 
 type PressState = { pressed: boolean; isWaiting: boolean };
 
@@ -46,7 +33,7 @@ export type KVPressableProps = Omit<
   'aria-pressed'?: never;
   /**
    * For what cannot be taken back: a call, a payment, a deletion, a request that other people get. The press does nothing
-   * if it may repeat a tap on something else that stood there before. Pressed once more, it acts.
+   * if the finger was tapping there before this one stood there, and cannot have seen it. Pressed once more, it acts.
    */
   isIrreversible?: boolean;
   children?: ReactNode;
@@ -92,11 +79,13 @@ export function KVPressable(props: KVPressableProps) {
   const { press, isWaiting: isPressWaiting } = usePress(onPress);
   const isWaiting = isBusy || isPressWaiting;
   const [touchable] = useState(() => createTouchable(press));
+  const isUnread = useUnreadCheck(touchable, rest.accessibilityLabel, isIrreversible && !isWaiting && !disabled);
   // A tap on a neighbour may call it: it must run the latest `onPress`.
   touchable.press = (event) => {
-    const thisPress = { pressable: touchable, name: rest.accessibilityLabel, touch: event?.nativeEvent };
-    lastTap.isLate = arePressesResting() || (isIrreversible && mayRepeatLast(thisPress));
-    lastPress = thisPress;
+    const touch = event?.nativeEvent;
+    lastTap.isLate = isIrreversible && isUnread(touch);
+    if (touch) lastTap.recordTouch(touch, touchable);
+    lastPressable = touchable;
     if (lastTap.isLate) return;
     lastTap.pressed = elementOf(touchable);
     press();
@@ -106,7 +95,7 @@ export function KVPressable(props: KVPressableProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the name or state changes, and when the pressable goes
   useLayoutEffect(
     () => () => {
-      if (lastPress?.pressable === touchable) catchSecondTap();
+      if (lastPressable === touchable) catchSecondTap();
     },
     [touchable, rest.accessibilityLabel, rest['aria-expanded']],
   );

@@ -3,7 +3,7 @@ import { type GestureResponderEvent, View } from 'react-native';
 import { createEmitter } from '@/platform/emitter';
 import { type CatchSecondTap, lastTap } from './lastTap';
 
-export const rememberTap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => lastTap.record(pageX, pageY);
+export const rememberTap = ({ nativeEvent }: GestureResponderEvent) => lastTap.record(nativeEvent);
 
 let catcherCount = 0;
 const { on, emit } = createEmitter();

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { useIsOnTop } from '@/core/useScreenStatus';
-import { restPresses } from '@/design-system/overlay/restPresses';
+import { restPresses } from '@/design-system/overlay/unread';
 
 /**
  * Lets presses rest for a moment when the value, which tells what the screen's buttons do, has changed by itself: a user

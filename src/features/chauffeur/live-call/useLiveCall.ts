@@ -5,7 +5,7 @@ import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import type { ScreenProps } from '@/core/navigation';
 import { closeOverlays } from '@/core/overlayHost';
-import { restPresses } from '@/design-system/overlay/restPresses';
+import { restPresses } from '@/design-system/overlay/unread';
 import { usePaymentCoupon, usePaymentPoint } from '@/features/payment/public';
 import { callByPress } from '../call/callByPress';
 import { showCallCanceledToast } from '../call/callNotices';

@@ -95,7 +95,7 @@ test('a second tap on what stood in the place of the button calls no driver, a f
   await tap(button, 1600);
   await waitForQueries();
   expect(await getCallRequests()).toHaveLength(0);
-  await tap(button, 2000);
+  await tap(button, 2900);
   await waitForQueries();
   expect(await getCallRequests()).toHaveLength(1);
 });
