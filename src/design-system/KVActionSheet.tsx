@@ -37,7 +37,7 @@ export function KVActionSheet({ menuList, onPress, canCloseBackdropPress, ...opt
   const sheet = useSheet({ ...options, duration: DURATION });
   if (!options.visible) return null;
   return (
-    <SheetWindow sheet={sheet} distance={DISTANCE} canCloseBackdropPress={canCloseBackdropPress}>
+    <SheetWindow sheet={sheet} distance={DISTANCE} canCloseBackdropPress={canCloseBackdropPress} hasCloseButton>
       <View style={styles.boxes}>
         <View style={styles.menu}>
           {menuList.map(({ id, name, color, isIrreversible }, index) => (

@@ -24,6 +24,8 @@ export type KVBottomSheetProps = SheetOptions &
     /** Points that the sheet slides, in place of its measured height. */
     sheetHeight?: number;
     hasHeader?: boolean;
+    /** The content has a close button of its own, as the header does: the back key does the same. */
+    hasCloseButton?: boolean;
     /**
      * Free space below the content: the device's inset or, without one, 34 design points. "exact", for sheets that end
      * with a button, leaves only the inset.
@@ -65,6 +67,7 @@ export function KVBottomSheet(props: KVBottomSheetProps) {
     fullSize = false,
     sheetHeight,
     hasHeader,
+    hasCloseButton = hasHeader,
     hasBottomInsets = true,
     hasBackground = true,
     hasTextInput,
@@ -86,6 +89,7 @@ export function KVBottomSheet(props: KVBottomSheetProps) {
       label={props.headerTitle}
       isDimmed={backdrop}
       canCloseBackdropPress={canCloseBackdropPress}
+      hasCloseButton={hasCloseButton}
       hasTextInput={hasTextInput}
     >
       {backdropContent}

@@ -14,6 +14,8 @@ type Props = {
   label?: string;
   isDimmed?: boolean;
   canCloseBackdropPress?: boolean;
+  /** The sheet has a button that closes it: the back key does the same. */
+  hasCloseButton?: boolean;
   /** The sheet rises with the keyboard. */
   hasTextInput?: boolean;
   children: ReactNode;
@@ -27,13 +29,14 @@ export function SheetWindow(props: Props) {
     label,
     isDimmed = true,
     canCloseBackdropPress = false,
+    hasCloseButton = false,
     hasTextInput = false,
     children,
   } = props;
   const theme = useKVTheme();
   const onBackdrop = canCloseBackdropPress ? sheet.close : undefined;
   return (
-    <OverlayWindow onBack={onBackdrop} label={label}>
+    <OverlayWindow onBack={canCloseBackdropPress || hasCloseButton ? sheet.close : undefined} label={label}>
       <View
         // Otherwise phones would build the content in again when it becomes visible, and a field would lose the focus.
         collapsable={false}

@@ -83,13 +83,15 @@ const closeSheetBy = {
   'close button': () => fireEvent.press(screen.getByRole('button', { name: '닫기' })),
 };
 test.each([
-  ['backdrop', true, true],
-  ['backdrop', false, false],
-  ['back key', true, true],
-  ['back key', false, false],
-  ['close button', false, true],
-] as const)('%s, canCloseBackdropPress %s: the sheet closes: %s', async (control, canCloseBackdropPress, closes) => {
-  showSheet({ canCloseBackdropPress, hasHeader: true });
+  ['backdrop', { canCloseBackdropPress: true }, true],
+  ['backdrop', { hasHeader: true }, false],
+  ['back key', { canCloseBackdropPress: true }, true],
+  ['back key', { hasHeader: true }, true],
+  ['back key', { hasCloseButton: true }, true],
+  ['back key', {}, false],
+  ['close button', { hasHeader: true }, true],
+] as const)('%s, sheet with %j: it closes: %s', async (control, props, closes) => {
+  showSheet(props);
   measure(300);
   // While the sheet still opens, a press does nothing.
   closeSheetBy[control]();

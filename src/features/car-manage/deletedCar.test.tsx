@@ -38,6 +38,13 @@ test.each([
   },
 );
 
+test('a car without even the built-in maintenance items is gone', async () => {
+  const items = '/api/platform/v2/vehicle/:vehicleId/inspection-item';
+  await world.next({ path: items, body: { success: true, payload: null } });
+  await open('InspectionList', { vehicleId: 2001 });
+  await screen.findByText('삭제된 차량이에요');
+});
+
 test('an item that was deleted on another phone disappears from the list below too', async () => {
   await open('InspectionList', { vehicleId: 2001 });
   const item = await screen.findByText('타이밍 벨트');

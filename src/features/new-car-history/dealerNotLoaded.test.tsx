@@ -23,6 +23,8 @@ test.each([
 test.each([
   ['NewCarMyReview', undefined, '딜러'],
   ['NewCarConsultingHistoryDetail', { consultingRequestId: 7204 }, '나의 신청 정보'],
+  ['NewCarDealerDetail', { dealerId: 6001 }, '활동을 종료한 딜러예요'],
+  ['NewCarMatchingSuggestionDetail', { matchingSuggestionId: 5106, estimationCount: 1 }, '활동을 종료한 딜러예요'],
 ] as const)('on %s a dealer who has left is no failure', async (name, params, text) => {
   await world.next({ path: '/api/newcar/v1/autoretail/dealer/:id', status: 404 });
   await open(name, params as never);

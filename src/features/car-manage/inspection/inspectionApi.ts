@@ -1,5 +1,5 @@
 import { vehicleV2BaseApi } from '@/api/clients';
-import { code, label, listOrNull, number, optional, parserOf, type Reply, sum, text } from '@/api/rest/shapes';
+import { code, label, list, number, optional, parserOf, type Reply, sum, text } from '@/api/rest/shapes';
 import { path, readBody } from '@/api/rest/wire';
 import { km } from '../driving-log/drivingLogApi';
 
@@ -60,7 +60,8 @@ const itemPath = ({ vehicleId, inspectionId }: ItemKey) => path`/${vehicleId}/in
 
 export const inspectionApi = {
   getInspectionList: ({ vehicleId }: { vehicleId: number }) =>
-    readBody(vehicleV2BaseApi.get(path`/${vehicleId}/inspection-item`), { payload: listOrNull(inspectionListEntry) }),
+    // Each car has the built-in items: null means that there is no such car.
+    readBody(vehicleV2BaseApi.get(path`/${vehicleId}/inspection-item`), { payload: list(inspectionListEntry) }),
   getInspectionDetail: (key: ItemKey) =>
     readBody(vehicleV2BaseApi.get(itemPath(key)), { payload: inspectionItemDetail }),
   createInspection: ({ vehicleId, ...item }: InspectionInput & { vehicleId: number }) =>

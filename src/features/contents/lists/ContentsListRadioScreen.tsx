@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { FlatList, View } from 'react-native';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
+import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { QueryView } from '@/design-system/QueryView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { ContentsRadioCard } from '../cards/ContentsRadioCard';
@@ -26,8 +27,11 @@ export function ContentsListRadioScreen() {
             </View>
           )}
           ListHeaderComponent={ContentsListRadioHeader}
+          ListEmptyComponent={
+            <KVEmptyContents emptyTitle="아직 에피소드가 없어요" style={{ backgroundColor: white }} />
+          }
           style={{ flex: 1, backgroundColor: white }}
-          contentContainerStyle={{ gap: adjustScale(16), paddingBottom: adjustScale(120) }}
+          contentContainerStyle={{ flexGrow: 1, gap: adjustScale(16), paddingBottom: adjustScale(120) }}
         />
       )}
     </QueryView>

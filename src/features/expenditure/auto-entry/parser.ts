@@ -1,7 +1,15 @@
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { removeCommas } from '@/core/format';
-import { ADDITIONS, NOT_A_PAYMENT, PAYMENT_COMPANY_KEYWORD, PAYMENT_WORD, SHOP_KEYWORDS } from './keywords';
+import {
+  ADDITIONS,
+  APPROVAL,
+  NOT_A_PAYMENT,
+  PAYMENT_COMPANY_KEYWORD,
+  PAYMENT_WORD,
+  SHOP_KEYWORDS,
+  STATED_REFUSAL,
+} from './keywords';
 
 /** A payment for the car, as read from the notice of a card, bank or pay app. */
 export type ParsedExpenditureLogData = {
@@ -61,8 +69,18 @@ const isPayment = (body: string) =>
  */
 function withoutAdditions(body: string) {
   const approval = body.slice(0, Math.max(body.search(ADDITIONS), 0));
-  const isApproval = /승인|취소/.test(approval) && parseDate(approval) !== undefined;
+  const isApproval = /승인|취소|결제가? ?(완료|되었|됐)/.test(approval) && parseDate(approval) !== undefined;
   return isApproval && parsePrice(approval) && isPayment(approval) ? body.replace(ADDITIONS, '') : body;
+}
+
+/**
+ * The text without what follows an approval with its amount and date, and would make it a refusal: "승인거절 문의 1588-0000" says
+ * nothing about it any more.
+ */
+function withoutAdvice(body: string) {
+  const approval = body.slice(0, Math.max(body.search(NOT_A_PAYMENT), 0));
+  const isApproval = APPROVAL.test(approval) && parseDate(approval) !== undefined && parsePrice(approval) > 0;
+  return isApproval && !STATED_REFUSAL.test(body) ? approval : body;
 }
 
 /** The payment's date. Notices have no year, and some no date: then the time of the notice counts. */
@@ -92,7 +110,7 @@ function findShop(body: string) {
  */
 export function parseExpenditureLogData(body: string, receivedAt = now()): ParsedExpenditureLogData | null {
   const paymentType = PAYMENT_COMPANY_KEYWORD.find((company) => body.includes(company));
-  const text = withoutAdditions(body);
+  const text = withoutAdvice(withoutAdditions(body));
   const amount = parsePrice(text);
   if (!paymentType || !amount || !isPayment(text)) return null;
   const shop = findShop(body);

@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
 import { queryKeyRegistry } from '@/api/queryKeys';
+import { plainText } from '@/core/format';
 
 export const noticesQuery = queryOptions({
   queryKey: [queryKeyRegistry.CUSTOMER_CENTER_NOTICES],
@@ -8,7 +9,7 @@ export const noticesQuery = queryOptions({
   select: ({ data }) => data.filter(({ type }) => type === 'notice'),
 });
 
-/** The server writes only "<" and ">" as HTML entities. */
+/** In answers, the server writes only "<" and ">" as HTML entities. */
 const decodeEntities = (answer: string) => answer.replaceAll('&gt;', '>').replaceAll('&lt;', '<');
 
 export const FAQ_CATEGORIES = [
@@ -25,6 +26,10 @@ export const faqQuery = queryOptions({
     FAQ_CATEGORIES.flatMap(({ id: category }) =>
       data
         .filter((item) => item.frequentlyAskedQuestionCategory?.frequentlyAskedQuestionCategoryId === category)
-        .map(({ question, asked: answer }) => ({ category, title: question, description: decodeEntities(answer) })),
+        .map(({ question, asked: answer }) => ({
+          category,
+          title: plainText(question),
+          description: decodeEntities(answer),
+        })),
     ),
 });

@@ -1,7 +1,7 @@
 import { kavrinUrl } from '@/api/clients';
 import { carEntry } from '@/api/queries/cars.types';
 import type { Id } from '@/api/rest/newCar.types';
-import { label, list, number, optional, type Reply } from '@/api/rest/shapes';
+import { editedLabel, label, list, number, optional, type Reply } from '@/api/rest/shapes';
 import { path, readBody } from '@/api/rest/wire';
 
 const curatedCar = {
@@ -18,7 +18,13 @@ const curationItem = { id: number, keyword: label, thumbnailPath: label };
 export type CurationItem = Reply<typeof curationItem>;
 
 /** A curation: cars under a theme. */
-const curation = { ...curationItem, id: optional(number), title: label, description: label, cars: list(curatedCar) };
+const curation = {
+  ...curationItem,
+  id: optional(number),
+  title: editedLabel,
+  description: editedLabel,
+  cars: list(curatedCar),
+};
 export type Curation = Reply<typeof curation>;
 
 export const curationApi = {

@@ -23,9 +23,11 @@ test('specs that a car does not have get no row', () => {
   ]);
 });
 
-test('a range that comes as a text is shown as it is, a 0 as text is not', () => {
+test('a text is shown as it is, with one unit; a 0 as text is not', () => {
   const spec = { displacement: '0', fuelEfficiency: '10.5~11.2' };
   expect(textsOf(selectKeySpecToList({ grade, spec }))).toEqual(['연비 10.5~11.2 km/l']);
+  const specWithUnits = { displacement: '2,497cc', fuelEfficiency: '10.5 km/L' };
+  expect(textsOf(selectKeySpecToList({ grade, spec: specWithUnits }))).toEqual(['배기량 2,497cc', '연비 10.5 km/L']);
 });
 
 test('each measure of the car has its own row', () => {

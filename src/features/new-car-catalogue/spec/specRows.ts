@@ -29,8 +29,11 @@ const EXHAUST_SPECS: SpecTexts[] = [['co2Emission', 'CO2배출량', '', '낮을�
 /** Rows for the specs that a car has. The server leaves the others out or sends 0 or an empty text. */
 const rowsOf = (specs: SpecTexts[], spec: Spec): SpecRow[] =>
   specs.flatMap(([id, label, usualUnit, description]) => {
+    const value = String(spec[id] ?? '');
     const unit = id === 'fuelEfficiency' && spec.fuelType === '전기' ? ' km/kWh' : usualUnit;
-    return spec[id] && Number(spec[id]) !== 0 ? { id, label, title: `${spec[id]}${unit}`, description } : [];
+    // A text may already end with its unit: "2,497cc".
+    const hasUnit = value.toLowerCase().endsWith(unit.trim().toLowerCase());
+    return Number(value) !== 0 ? { id, label, title: hasUnit ? value : `${value}${unit}`, description } : [];
   });
 
 /** A tyre's size as "225/45R18"; empty unless all three numbers are known. */

@@ -5,11 +5,11 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
 import { KVEmptyContents } from '@/design-system/KVEmptyContents';
 import { KVText } from '@/design-system/KVText';
-import { LoadErrorLine } from '@/design-system/LoadError';
 import { PagedList } from '@/design-system/PagedList';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { DealerLoadError } from '../DealerLoadError';
 import { useNewCarDealer } from '../queries';
 import { NewCarDealerRatingsPanel } from './NewCarDealerRatingsPanel';
 import { NewCarDealerReviewCard } from './NewCarDealerReviewCard';
@@ -70,7 +70,7 @@ export default function NewCarDealerDetailScreen({ route }: ScreenProps<'NewCarD
   return (
     <SubScreenView paddingDisabled>
       {dealer.isLoadingError ? (
-        <LoadErrorLine errorSubject="딜러 정보를" onRetry={dealer.refetch} style={{ padding: basePadding }} />
+        <DealerLoadError error={dealer.error} onRetry={dealer.refetch} style={{ padding: basePadding }} />
       ) : (
         <NewCarDealerReviewHeaderView dealer={dealer.data} />
       )}

@@ -4,10 +4,10 @@ import { useAnalytics } from '@/api/analytics/useAnalytics';
 import type { NewCarMatchingRequest, NewCarMatchingSuggestion } from '@/api/rest/newCar.types';
 import { push } from '@/core/navigation';
 import { KVDivider } from '@/design-system/KVDivider';
-import { LoadErrorLine } from '@/design-system/LoadError';
 import { NextButton } from '@/design-system/NextButton';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { NewCarLargeCarInfo } from '../car/NewCarLargeCarInfo';
+import { DealerLoadError } from '../DealerLoadError';
 import { FoldingApplication } from '../FoldingApplication';
 import { useNewCarDealer } from '../queries';
 import { paymentEventData } from '../retry/paymentEventData';
@@ -27,7 +27,7 @@ type Props = {
 
 export function Quote({ quote, request, estimationCount }: Props) {
   const { dealer_id: dealerId } = quote;
-  const { data: dealer, isLoadingError, refetch } = useNewCarDealer({ dealerId });
+  const { data: dealer, isLoadingError, error, refetch } = useNewCarDealer({ dealerId });
   const tableOf = useMatchingSuggestionDetail();
   const { requestConsultation, isSending } = useConsultation({ quote, answeredRequest: request, estimationCount });
   const [isOpen, setOpen] = useState(false);
@@ -56,7 +56,7 @@ export function Quote({ quote, request, estimationCount }: Props) {
             <View onLayout={onPartLayout}>
               <NewCarMatchingSuggestionDealerNameCard
                 dealerInfo={dealer}
-                loadError={isLoadingError && <LoadErrorLine errorSubject="딜러 정보를" onRetry={refetch} />}
+                loadError={isLoadingError && <DealerLoadError error={error} onRetry={refetch} />}
                 hasMessage={!!quote.add_message}
                 message={quote.add_message ?? ''}
                 onMessageLayout={onTextLayout}

@@ -34,7 +34,7 @@ export function SearchModelInput({ placeholder, modelList, onSelect }: Props) {
           textContainerStyle={{ backgroundColor: white }}
         />
       </KVPressable>
-      <FullScreenModal visible={isVisible} animationType="slide" hasHeader={false}>
+      <FullScreenModal visible={isVisible} animationType="slide" hasHeader={false} onBack={closeSheet}>
         <ModelSearch
           placeholder={placeholder}
           modelList={modelList}

@@ -61,7 +61,7 @@ export function RegisterAgreementBottomSheet(props: Props) {
   const toggle = (id: AgreementRecord['id']) =>
     setAgreedIds(agreedIds.includes(id) ? agreedIds.filter((agreedId) => agreedId !== id) : [...agreedIds, id]);
   return (
-    <KVBottomSheet ref={sheet} visible={visible} type="base" hasBottomInsets="exact" onClose={onClose}>
+    <KVBottomSheet ref={sheet} visible={visible} type="base" hasCloseButton hasBottomInsets="exact" onClose={onClose}>
       <RowView style={styles.header}>
         <KVText b2 weight="700" accessibilityRole="header">
           카드 정보를 등록할까요?
