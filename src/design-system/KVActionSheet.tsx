@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { SheetWindow } from './overlay/SheetWindow';
@@ -33,7 +34,10 @@ const createStyles = ({ adjustScale, basePadding, white, gray50 }: StyleValues) 
 
 /** A menu of actions, with "취소" below it. */
 export function KVActionSheet({ menuList, onPress, canCloseBackdropPress, ...options }: KVActionSheetProps) {
-  const { styles, gray100, gray700 } = useResponsiveStyle(createStyles);
+  const { styles, adjustScale, gray100, gray700 } = useResponsiveStyle(createStyles);
+  const { bottom } = useSafeAreaInsets();
+  // Android's bar with three buttons is higher than a home bar.
+  const marginBottom = Math.max(styles.cancel.marginBottom, bottom + adjustScale(8));
   const sheet = useSheet({ ...options, duration: DURATION });
   if (!options.visible) return null;
   return (
@@ -53,7 +57,7 @@ export function KVActionSheet({ menuList, onPress, canCloseBackdropPress, ...opt
             </KVPressable>
           ))}
         </View>
-        <KVPressable onPress={sheet.close} style={styles.cancel}>
+        <KVPressable onPress={sheet.close} style={[styles.cancel, { marginBottom }]}>
           <KVText b3 weight="400" color={gray700}>
             취소
           </KVText>

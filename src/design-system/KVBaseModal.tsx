@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { BaseModalParams } from '@/core/dialog';
 import { KVHighlightText } from './KVHighlightText';
@@ -6,6 +6,7 @@ import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { OverlayWindow } from './overlay/OverlayWindow';
+import { restPresses } from './overlay/restPresses';
 import { RowView } from './RowView';
 import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
@@ -14,10 +15,14 @@ type KVBaseModalProps = BaseModalParams & {
   children?: ReactNode;
   /**
    * Lets the back key close the dialog while a pressed button waits for its promise, which goes on. By default
-   * `onCancelPress`. At other times the back key does nothing.
+   * `onCancelPress`. At other times the back key does nothing. iPhones have none: after a while "닫기" takes the place of
+   * the cancel button and does the same.
    */
   onBackWhileBusy?: () => unknown;
 };
+
+/** Milliseconds that the confirm button waits before "닫기" appears. Most answers come sooner, and nothing changes. */
+const OFFER_CLOSE_AFTER = 2000;
 
 const createStyles = ({ adjustScale, basePadding, black50, white, gray900 }: StyleValues) => {
   const corner = adjustScale(12);
@@ -59,22 +64,32 @@ const createStyles = ({ adjustScale, basePadding, black50, white, gray900 }: Sty
   } as const;
 };
 
-/** While the callback of one button runs, the other buttons are ignored: "취소" could not undo it. */
+/**
+ * While the callback of one button runs, the other buttons are ignored: "취소" could not undo it. `isLate`: it is the
+ * confirm button's, and has run for a while.
+ */
 function useButtonLock() {
   const isRunning = useRef(false);
-  const withButtonLock = (callback?: () => unknown) => {
+  const [isLate, setLate] = useState(false);
+  useLayoutEffect(() => {
+    if (isLate) restPresses();
+  }, [isLate]);
+  const withButtonLock = (callback?: () => unknown, isConfirm = false) => {
     const run = () => {
       if (isRunning.current) return undefined;
       const result = callback?.();
       if (!(result instanceof Promise)) return undefined;
       isRunning.current = true;
+      const timer = setTimeout(() => setLate(isConfirm), OFFER_CLOSE_AFTER);
       return result.finally(() => {
+        clearTimeout(timer);
+        setLate(false);
         isRunning.current = false;
       });
     };
     return callback && run;
   };
-  return { isRunning, withButtonLock };
+  return { isRunning, isLate, withButtonLock };
 }
 
 function OpenDialog(props: Omit<KVBaseModalProps, 'visible'>) {
@@ -93,7 +108,8 @@ function OpenDialog(props: Omit<KVBaseModalProps, 'visible'>) {
     onClosePermanent,
     onBackWhileBusy = onCancelPress,
   } = props;
-  const { isRunning, withButtonLock } = useButtonLock();
+  const { isRunning, isLate, withButtonLock } = useButtonLock();
+  const onLeave = isLate ? onBackWhileBusy : undefined;
   const { styles, white, gray100, green500 } = useResponsiveStyle(createStyles);
   return (
     <OverlayWindow label={title} onBack={() => isRunning.current && onBackWhileBusy?.()}>
@@ -117,17 +133,17 @@ function OpenDialog(props: Omit<KVBaseModalProps, 'visible'>) {
             <View style={styles.buttons}>
               {!!cancelTitle && (
                 <KVPressable
-                  onPress={withButtonLock(onCancelPress)}
+                  onPress={onLeave ?? withButtonLock(onCancelPress)}
                   style={[styles.button, { backgroundColor: gray100 }]}
                 >
                   <KVText b3 weight="700" textAlign="center">
-                    {cancelTitle}
+                    {onLeave ? '닫기' : cancelTitle}
                   </KVText>
                 </KVPressable>
               )}
               <KVPressable
                 isIrreversible={props.isIrreversible}
-                onPress={withButtonLock(props.onConfirmPress)}
+                onPress={withButtonLock(props.onConfirmPress, true)}
                 style={[styles.button, { backgroundColor: confirmButtonColor ?? green500 }]}
               >
                 <KVText b3 weight="700" color={white} textAlign="center">

@@ -76,7 +76,7 @@ export default function DrivingLogWriteScreen({ navigation, route }: ScreenProps
           isMonthlyExpense={isMonthlyExpense}
           text={`${addCommas(mileage)}km`}
           textColor={digits ? theme.gray900 : undefined}
-          subText={judgement?.message}
+          subText={judgement?.message ?? ''}
           subTextColor={judgement?.isError ? theme.error : undefined}
           keypadTopComponent={
             reportedMileage && (

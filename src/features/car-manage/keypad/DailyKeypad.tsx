@@ -18,7 +18,7 @@ type Props = Pick<DateChipProps, 'isMonthlyExpense'> & {
   /** The large value. */
   text: string;
   textColor?: string;
-  /** A line below the value. */
+  /** A line below the value. An empty text keeps its place, so that nothing jumps when it comes. */
   subText?: string;
   subTextColor?: string;
   keypadTopComponent?: ReactNode;
@@ -33,7 +33,6 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
   ({
     container: { flexGrow: 1, justifyContent: 'space-between' },
     value: { alignItems: 'center', gap: adjustScale(12), padding: basePadding, paddingTop: adjustScale(32) },
-    // The text keeps its height when it is empty, so that nothing jumps.
     subText: { minHeight: adjustScale(40) },
     entry: { paddingHorizontal: basePadding, gap: adjustScale(12) },
     button: { borderRadius: adjustScale(12) },
@@ -78,15 +77,17 @@ export function DailyKeypadScreen({
         <KVText dp1 weight="700" color={textColor ?? gray300} accessibilityLiveRegion="polite">
           {text}
         </KVText>
-        <KVText
-          b5
-          textAlign="center"
-          color={subTextColor ?? gray500}
-          accessibilityLiveRegion="polite"
-          containerStyle={styles.subText}
-        >
-          {subText}
-        </KVText>
+        {subText !== undefined && (
+          <KVText
+            b5
+            textAlign="center"
+            color={subTextColor ?? gray500}
+            accessibilityLiveRegion="polite"
+            containerStyle={styles.subText}
+          >
+            {subText}
+          </KVText>
+        )}
       </View>
       <View style={[styles.entry, { paddingBottom: styles.bottomPadding + bottom }]}>
         {keypadTopComponent}

@@ -23,8 +23,11 @@ const createStyles = ({ adjustScale, basePadding, baseBoxShadow, gray300 }: Styl
 
 /** The height of the closed sheet, in points. The space for the phone's home bar counts twice, by design. */
 export const useClosedHeight = () => {
-  const { adjustScale } = useKVStyles();
-  return adjustScale(44) + 2 * useSafeAreaInsets().bottom;
+  const { adjustScale, windowWidth, windowHeight } = useKVStyles();
+  const { bottom } = useSafeAreaInsets();
+  // In short windows, above a bar with three buttons, the second one would hide the play button.
+  const isShort = windowHeight < 2 * windowWidth;
+  return adjustScale(44) + (isShort ? bottom : 2 * bottom);
 };
 
 /** The sheet with the places of an episode. A tap or a drag opens and closes it, also a tap above the open sheet. */
