@@ -89,10 +89,6 @@ test('"닫기" takes the place of the cancel button when the answer is long in c
   expect(screen.queryByText('닫기')).toBeNull();
   await act(async () => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('취소')).toBeNull();
-  // A finger on its way to "취소" does not press "닫기".
-  press('닫기');
-  expect(screen.getByText('삭제할까요?')).toBeTruthy();
-  await act(async () => jest.advanceTimersByTime(500));
   press('닫기');
   expect(screen.queryByText('삭제할까요?')).toBeNull();
   expect(onCancelPress).not.toHaveBeenCalled();

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { BaseModalParams } from '@/core/dialog';
 import { KVHighlightText } from './KVHighlightText';
@@ -6,7 +6,6 @@ import { KVIcon } from './KVIcon';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
 import { OverlayWindow } from './overlay/OverlayWindow';
-import { restPresses } from './overlay/restPresses';
 import { RowView } from './RowView';
 import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 
@@ -71,9 +70,6 @@ const createStyles = ({ adjustScale, basePadding, black50, white, gray900 }: Sty
 function useButtonLock() {
   const isRunning = useRef(false);
   const [isLate, setLate] = useState(false);
-  useLayoutEffect(() => {
-    if (isLate) restPresses();
-  }, [isLate]);
   const withButtonLock = (callback?: () => unknown, isConfirm = false) => {
     const run = () => {
       if (isRunning.current) return undefined;
