@@ -74,6 +74,33 @@ test('the X of the request form leads back to the list of models', async ({ page
   await expect(page.getByText('예상 납입금액')).toBeHidden();
 });
 
+test('the request form keeps its input while the buyer looks at the cars again, but not once it is given up', async ({
+  page,
+  world,
+}) => {
+  const employment = page.getByRole('button', { name: /^재직구분/ });
+  await world.open(
+    'NewCarImmediatelyCarDetail',
+    { paymentType: 'LEASE_RENT', modelId: BMW_5_SERIES },
+    { as: 'minjun' },
+  );
+  await press(page, /2026년형 520i ?외장색상/);
+  await press(page, /^재직구분/);
+  await page.getByRole('radio', { name: '개인사업자' }).tap();
+  await press(page, '선택');
+  await press(page, '뒤로 가기');
+  await press(page, /2026년형 520i ?외장색상/);
+  await expect(employment).toHaveText('개인사업자');
+  await press(page, '닫기');
+  await press(page, '확인');
+  await page.evaluate(
+    (modelId) => window.__app?.push('NewCarImmediatelyCarDetail', { paymentType: 'LEASE_RENT', modelId }),
+    BMW_5_SERIES,
+  );
+  await press(page, /2026년형 520i ?외장색상/);
+  await expect(employment).toHaveText('재직구분 선택');
+});
+
 test('a link of a campaign opens the cars of a model', async ({ page, world }) => {
   // These links use the number 2 for the BMW 5 series.
   await world.enter({ to: 'new-car/immediately/detail/INSTALLMENT_PAY_IN_FULL/2' });
