@@ -208,6 +208,23 @@ test('a broken connection, a pause and a restart lose nothing of a ride, and not
   await expect(page.getByText('어디로 이동하시나요?')).toBeVisible();
 });
 
+test('after a refused payment the user registers another card, and is offered it at once', async ({ page, world }) => {
+  await callDriver(page, world);
+  for (const step of ['dispatch', 'drive', 'arrive', 'refuse'] as const) await world.ride({ as: 'areum', step });
+  await press(page, '결제 수단 변경');
+  await press(page, '결제 수단 등록');
+  await page.getByLabel('카드번호 1').tap();
+  // The card's number, 12/29, the first two digits of the PIN and a date of birth.
+  await page.keyboard.type('4518222233334444122912990101', { delay: 50 });
+  await press(page, '등록하기');
+  await page.getByRole('checkbox', { name: '약관 전체 동의' }).tap();
+  await press(page, '동의하고 등록하기');
+  await press(page, /4518-.*4444/);
+  const retries = async () =>
+    (await world.calls()).filter(({ path }) => path.endsWith('/retry')).map(({ body }) => body);
+  await expect.poll(retries).toEqual([{ cardId: 'card-7001' }]);
+});
+
 test('before the first call the user agrees to the terms, for which a phone number is needed', async ({
   page,
   world,

@@ -68,6 +68,7 @@ test('a second breakdown soon after the first is not taken for it when the app e
   await requestHelp(page, 2);
   await expect(page.getByText('김민준님 접수가 완료되었습니다!')).toBeVisible();
   await world.next({ path: DISPATCH_PATH, hang: true });
+  await press(page, '상세내역 확인');
   await pressBack(page);
   await requestHelp(page, 1);
   await expect.poll(sentRequests).toBe(2);

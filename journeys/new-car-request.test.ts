@@ -131,6 +131,40 @@ test('what was chosen for a car stays after a correction, and what no longer fit
   await expect(page.getByRole('button', { name: /^인수정보/ })).toHaveText('세종특별자치시');
 });
 
+test('a request from a car’s page keeps its answers while the buyer looks at the car again, until it is sent', async ({
+  page,
+  world,
+}) => {
+  const car = { brandId: 67, modelId: 6702, gradeId: 670_201 };
+  const back = () => page.evaluate(() => window.__platform?.back());
+  const question = page.getByPlaceholder(/딜러에게 궁금한 점/);
+  await world.open('CarGradeDetail', car, { as: 'minjun' });
+  await press(page, '상담 신청');
+  await page.getByRole('radio', { name: '미정' }).first().tap();
+  await press(page, '다음');
+  await choose(page, '일시불');
+  await press(page, /^인수정보/);
+  await press(page, '세종특별자치시');
+  await choose(page, '1개월 이내');
+  await question.fill('주말에 전화 주세요.');
+  await back();
+  await back();
+
+  await press(page, '상담 신청');
+  await press(page, '다음');
+  await expect(page.getByRole('button', { name: /^인수정보/ })).toHaveText('세종특별자치시');
+  await expect(question).toHaveValue('주말에 전화 주세요.');
+  await page.getByRole('checkbox', { name: '약관 전체동의' }).tap();
+  await press(page, '상담 받아보기');
+  await expectText(page, '상담 신청이 완료되었습니다');
+
+  await back();
+  await page.evaluate((params) => window.__app?.push('CarGradeDetail', params), car);
+  await press(page, '상담 신청');
+  await expectText(page, '외장');
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+});
+
 test('the close button leads from a later step back to the screen that opened the request', async ({ page, world }) => {
   await world.open('DomesticCarRetailEvent', undefined, { as: 'minjun' });
   await press(page, '국산차 구매상담 받기');

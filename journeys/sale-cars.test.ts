@@ -74,6 +74,33 @@ test('the X of the request form leads back to the list of models', async ({ page
   await expect(page.getByText('예상 납입금액')).toBeHidden();
 });
 
+test('the request form keeps its input while the buyer looks at the cars again, but not once it is given up', async ({
+  page,
+  world,
+}) => {
+  const employment = page.getByRole('button', { name: /^재직구분/ });
+  await world.open(
+    'NewCarImmediatelyCarDetail',
+    { paymentType: 'LEASE_RENT', modelId: BMW_5_SERIES },
+    { as: 'minjun' },
+  );
+  await press(page, /2026년형 520i ?외장색상/);
+  await press(page, /^재직구분/);
+  await page.getByRole('radio', { name: '개인사업자' }).tap();
+  await press(page, '선택');
+  await press(page, '뒤로 가기');
+  await press(page, /2026년형 520i ?외장색상/);
+  await expect(employment).toHaveText('개인사업자');
+  await press(page, '닫기');
+  await press(page, '확인');
+  await page.evaluate(
+    (modelId) => window.__app?.push('NewCarImmediatelyCarDetail', { paymentType: 'LEASE_RENT', modelId }),
+    BMW_5_SERIES,
+  );
+  await press(page, /2026년형 520i ?외장색상/);
+  await expect(employment).toHaveText('재직구분 선택');
+});
+
 test('a link of a campaign opens the cars of a model', async ({ page, world }) => {
   // These links use the number 2 for the BMW 5 series.
   await world.enter({ to: 'new-car/immediately/detail/INSTALLMENT_PAY_IN_FULL/2' });
@@ -92,6 +119,34 @@ test('when paying in full, a button types the price of the car', async ({ page, 
     .tap();
   await press(page, '차량금액 전액입력');
   await expect(page.getByPlaceholder('카드 결제금액 입력')).not.toHaveValue('');
+});
+
+test('the field for the code of an SMS takes the focus, but not from an amount that is being typed', async ({
+  page,
+  world,
+}) => {
+  const cars = { paymentType: 'INSTALLMENT_PAY_IN_FULL', modelId: BMW_5_SERIES } as const;
+  await world.open('NewCarImmediatelyCarDetail', cars, { as: 'haeun' });
+  await press(page, /2026년형 520i ?외장색상/);
+  await page.getByRole('radio', { name: '할부' }).tap();
+  const phone = page.getByPlaceholder('휴대폰 번호 입력');
+  const code = page.getByPlaceholder('인증번호 6자리 입력');
+  const amount = page.getByPlaceholder('할부 원금 입력');
+  await phone.fill('01099998888');
+  await world.next({ path: '/api/newcar/v1/sms/certification', hang: true });
+  await press(page, '인증 요청');
+  await amount.tap();
+  await page.keyboard.type('10');
+  await world.release();
+  await expect(code).toBeVisible();
+  await page.keyboard.type('00');
+  await expect(amount).toHaveValue('1,000');
+
+  await press(page, '뒤로 가기');
+  await press(page, /2026년형 520i ?외장색상/);
+  await phone.fill('01099998888');
+  await press(page, '인증 요청');
+  await expect(code).toBeFocused();
 });
 
 test('after a lost answer another amount is sent as another request', async ({ page, world }) => {

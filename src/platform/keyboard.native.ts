@@ -1,4 +1,4 @@
-import { Keyboard as NativeKeyboard, type KeyboardEventName as NativeName, Platform } from 'react-native';
+import { Keyboard as NativeKeyboard, type KeyboardEventName as NativeName, Platform, TextInput } from 'react-native';
 import type { Keyboard, KeyboardEventName } from './keyboard.types';
 
 // Android reports the keyboard only when it has fully opened or closed: there "will" comes together with "did".
@@ -19,4 +19,6 @@ export const keyboard: Keyboard = {
     return () => subscription.remove();
   },
   dismiss: () => NativeKeyboard.dismiss(),
+  // React Native still names a field that has gone with the focus.
+  hasField: () => !!TextInput.State.currentlyFocusedInput()?.isConnected,
 };

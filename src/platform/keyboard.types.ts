@@ -5,4 +5,6 @@ export type KeyboardEventName = 'willShow' | 'didShow' | 'willHide' | 'didHide';
 export type Keyboard = {
   on(event: KeyboardEventName, listener: (height: number) => void): Unsubscribe;
   dismiss(): void;
+  /** Whether a field has the focus. */
+  hasField(): boolean;
 };

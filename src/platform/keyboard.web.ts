@@ -5,4 +5,5 @@ export const keyboard: Keyboard = {
   dismiss() {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   },
+  hasField: () => !!document.activeElement?.matches('input, textarea'),
 };

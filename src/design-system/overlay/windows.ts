@@ -31,6 +31,8 @@ export const overlayWindows = {
       isOpen ? windows.map((openWindow) => (openWindow.id === window.id ? window : openWindow)) : [...windows, window],
     );
   },
+  /** Always false in browsers: there nothing below an open window can take the focus. */
+  isOpen: () => windows.some(({ isHidden }) => !isHidden),
   remove: (id: number) => replace(windows.filter((openWindow) => openWindow.id !== id)),
 };
 

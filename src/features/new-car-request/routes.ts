@@ -22,7 +22,10 @@ export type RequestKind = {
   isDomestic?: boolean;
   /** The part of the catalogue that opened the request, such as "curation". Sent in events. */
   entryPoint?: string;
-  /** The navigation key of the request's first step, which passes it on: two requests may be open above each other. */
+  /**
+   * The key of the request's drafts, which each step passes on. Two requests may be open above each other, so it is the
+   * navigation key of the first step; a request from the catalogue has its car's, to which the user may return.
+   */
   requestKey?: string;
 };
 

@@ -7,4 +7,5 @@ export { showNoPrice } from './grade/showNoPrice';
 export { ExpectedPriceRow } from './price/ExpectedPriceRow';
 export { NewCarFailure } from './result/NewCarFailure';
 export { NewCarResult } from './result/NewCarResult';
+export { createDrafts } from './step/drafts';
 export { useTyping } from './step/useTyping';

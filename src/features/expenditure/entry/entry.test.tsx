@@ -8,6 +8,7 @@ import { appStorage } from '@/core/appStorage';
 import { navigator, openRoutes, push, type Routes } from '@/core/navigation';
 import { Toast } from '@/design-system/Toast';
 import { worldOf } from '../../../../backend/runningWorlds';
+import { simulateBackKey } from '../../../../test/backKey';
 import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
@@ -173,6 +174,20 @@ test('an entry that is corrected in its steps after a lost answer is not stored 
   const toll = { vehicleId: 2001, expenditureType: ['TOLL'], startDate: '2026-12-23', page: 0, size: 50 } as const;
   const { payload } = await expenditureLogApi.getExpenditureLogList(toll);
   expect(payload.content.map(({ amount }) => amount)).toEqual([4321]);
+});
+
+test('while a deletion waits, the back key closes first the dialog and then the form', async () => {
+  const pressBack = simulateBackKey();
+  await open(TOLL);
+  await waitForQueries();
+  await world.next({ path: `${LOG}/:id`, method: 'DELETE', hang: true });
+  await press('삭제');
+  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: '삭제' }).at(-1) as never));
+  await pressBack();
+  expect(screen.queryByText('지출 기록을 삭제할까요?')).toBeNull();
+  expect(routeNames()).toEqual(['MainBottomTab', 'ExpenditureLogDetail']);
+  await pressBack();
+  expect(routeNames()).toEqual(['MainBottomTab']);
 });
 
 test('saving an entry that a notice has opened leads back to the one that the user was writing', async () => {

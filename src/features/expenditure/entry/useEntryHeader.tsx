@@ -1,13 +1,13 @@
 import { useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { closeScreens, type ScreenProps } from '@/core/navigation';
-import { useScreenStatus } from '@/core/useScreenStatus';
+import { useIsOnTop } from '@/core/useScreenStatus';
 import { useUnsavedInput } from '@/core/useUnsavedInput';
 import { HeaderTextButton } from '@/design-system/HeaderTextButton';
 import { KVNavigationHeader } from '@/design-system/KVNavigationHeader';
 import { KVNavigationToTopButton } from '@/design-system/KVNavigationToTopButton';
+import { useBackKey } from '@/design-system/overlay/useBackKey';
 import { useKVTheme } from '@/design-system/theme';
-import { back } from '@/platform/back';
 import { askToLeave } from '../steps/askToLeave';
 import { askInTurn, deletionQuestion } from './questions';
 
@@ -27,7 +27,6 @@ type HeaderOptions = Pick<ScreenProps<'ExpenditureLogDetail'>, 'navigation'> & {
  * the user could send the entry a second time.
  */
 export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWriting, depth, remove }: HeaderOptions) {
-  const { isStillOnTop } = useScreenStatus();
   useUnsavedInput(useRoute().key, isNew || isChanged);
   const { error } = useKVTheme();
   const latestProps = useRef({ isMonthly, remove });
@@ -56,12 +55,5 @@ export function useEntryHeader({ navigation, isNew, isMonthly, isChanged, isWrit
     });
   }, [navigation, isNew, isLoaded, isChanged, isWriting, leaveForm, error]);
 
-  useEffect(() => {
-    if (!isChanged && !isWriting) return undefined;
-    return back.on(() => {
-      if (!isStillOnTop()) return false;
-      leaveForm();
-      return true;
-    });
-  }, [isChanged, isWriting, isStillOnTop, leaveForm]);
+  useBackKey({ isActive: useIsOnTop() && (isChanged || isWriting), onBack: leaveForm });
 }

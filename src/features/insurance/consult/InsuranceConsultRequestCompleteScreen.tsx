@@ -4,6 +4,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useKVStyles } from '@/design-system/scaling';
+import { useResultExit } from '@/design-system/useResultExit';
 import { Outcome } from '../Outcome';
 
 export default function InsuranceConsultRequestCompleteScreen({
@@ -11,6 +12,8 @@ export default function InsuranceConsultRequestCompleteScreen({
 }: ScreenProps<'InsuranceConsultRequestComplete'>) {
   const { adjustScale, basePadding } = useKVStyles();
   useOpeningEvent('CUSTOM_INSURANCE_REQUEST_COMPLETE_VIEW');
+  const leave = () => navigation.popToTop();
+  useResultExit(navigation, leave);
   return (
     <SubScreenView>
       {/* With the usual margin the longest line would lose its last word to a line of its own. */}
@@ -22,7 +25,7 @@ export default function InsuranceConsultRequestCompleteScreen({
           note={'카브린 맞춤 보험을 통해 계약 시, 가입 내역을 바탕으로\n보험 정보와 지출기록이 자동 업데이트됩니다'}
         />
       </ScrollView>
-      <KVButton text="확인" onPress={() => navigation.popToTop()} />
+      <KVButton text="확인" onPress={leave} />
     </SubScreenView>
   );
 }

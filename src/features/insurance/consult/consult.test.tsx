@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { simulateBackKey } from '../../../../test/backKey';
+import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { insuranceScreens } from '../screens';
 import { consultMemo } from './choices';
@@ -55,6 +56,15 @@ test('after a lost answer the form keeps the input, and the next try is confirme
     ['phone3', '2222'],
     ['name', '김민준'],
   ]);
+});
+
+test('the back key leads from the finished request to the tabs, as its button does', async () => {
+  const pressBack = simulateBackKey();
+  await openForm();
+  await press('신청하기');
+  await screen.findByText('맞춤 보험 신청이\n완료되었습니다!');
+  await pressBack();
+  expect(routeNames()).toEqual(['MainBottomTab']);
 });
 
 test.each([

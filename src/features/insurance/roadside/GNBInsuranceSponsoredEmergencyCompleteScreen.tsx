@@ -8,6 +8,7 @@ import { KVButton } from '@/design-system/KVButton';
 import { RowView } from '@/design-system/RowView';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useResultExit } from '@/design-system/useResultExit';
 import { InfoBox } from '../InfoBox';
 import { Outcome } from '../Outcome';
 import type { DispatchResult } from '../routes';
@@ -47,6 +48,8 @@ export default function GNBInsuranceSponsoredEmergencyCompleteScreen({
   const { profile } = useProfile();
   const { basePadding, gray700 } = useResponsiveStyle();
   const halfWidth = { flex: 1 };
+  const openDetail = () => navigation.replace('GNBInsuranceDetail');
+  useResultExit(navigation, openDetail, !errorType);
   return (
     <SubScreenView>
       <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', padding: basePadding }}>
@@ -67,7 +70,7 @@ export default function GNBInsuranceSponsoredEmergencyCompleteScreen({
           <KVButton text="다시 요청하기" containerStyle={halfWidth} onPress={() => navigation.goBack()} />
         </RowView>
       ) : (
-        <KVButton text="상세내역 확인" onPress={() => navigation.replace('GNBInsuranceDetail')} />
+        <KVButton text="상세내역 확인" onPress={openDetail} />
       )}
     </SubScreenView>
   );

@@ -5,7 +5,8 @@ import { queryKeyRegistry } from '@/api/queryKeys';
 import { dayjs } from '@/core/date';
 import { navigator } from '@/core/navigation';
 import { links } from '@/platform/links';
-import { createScreenOpener } from '../../../../test/createScreenOpener';
+import { simulateBackKey } from '../../../../test/backKey';
+import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { insuranceScreens } from '../screens';
 
@@ -44,6 +45,18 @@ test.each([
   if (reply) await world.next(reply);
   await requestBatteryHelp();
   expect(await screen.findByText(title)).toBeTruthy();
+});
+
+test('the back key never leads from an accepted request to a form that would send it again', async () => {
+  const pressBack = simulateBackKey();
+  await open('GNBInsuranceSponsoredEmergency');
+  await screen.findByText(/2회 남았습니다/);
+  await requestBatteryHelp();
+  await screen.findByText(/접수가 완료/);
+  await pressBack();
+  expect(routeNames().slice(1)).toEqual(['GNBInsuranceSponsoredEmergency', 'GNBInsuranceDetail']);
+  await pressBack();
+  expect(screen.getByRole('button', { name: '고장 출동 신청하기' })).toBeDisabled();
 });
 
 test('earlier requests show their days, also those whose time comes as a list or whose help is not told', async () => {

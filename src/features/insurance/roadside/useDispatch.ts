@@ -36,8 +36,12 @@ export function useDispatch() {
     await write(
       { vehicle_id: vehicleId, request_code: id },
       {
-        onSuccess: ({ payload: { szRetCode, szMsgType } }) =>
-          showResult(szRetCode === ACCEPTED_CODE ? undefined : (ERROR_TYPES[szMsgType?.trim() ?? ''] ?? 'network')),
+        onSuccess: ({ payload: { szRetCode, szMsgType } }) => {
+          const isAccepted = szRetCode === ACCEPTED_CODE;
+          showResult(isAccepted ? undefined : (ERROR_TYPES[szMsgType?.trim() ?? ''] ?? 'network'));
+          // Who comes back later must choose again before the next request.
+          if (isAccepted) setSelectedService(undefined);
+        },
         // A user who has left the screen must see the result too, not request help twice or wait for help in vain.
         onLateSuccess: ({ payload: { szRetCode } }) =>
           szRetCode === ACCEPTED_CODE

@@ -1,15 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '@/api/analytics/useAnalytics';
 import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
 import { BACKGROUND_GRADIENT_COLOR } from '@/core/constants/layout';
-import { returnTo, type ScreenProps } from '@/core/navigation';
+import { openRoutes, returnTo, type ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
 import { useSetStatusBar } from '@/design-system/ui-kit/useSetStatusBar';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
+import { useResultExit } from '@/design-system/useResultExit';
 import { carNameOf } from '../cars/carDisplay';
 import { DrivingLogGuideModal } from '../guide/DrivingLogGuideModal';
 import { CarRegistInfoPanel } from './CarRegistInfoPanel';
@@ -25,7 +27,7 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
 const ignorePress = () => {};
 
 /** The car that was just registered, and the way to its first reading. */
-export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegistComplete'>) {
+export default function CarRegistCompleteScreen({ navigation, route }: ScreenProps<'CarRegistComplete'>) {
   const { styles, adjustScale, white, white70 } = useResponsiveStyle(createStyles);
   const { registedCar: car } = route.params;
   const { top, bottom } = useSafeAreaInsets();
@@ -48,6 +50,9 @@ export default function CarRegistCompleteScreen({ route }: ScreenProps<'CarRegis
     returnTo('MainBottomTab', { screen: 'CarManageTab' });
     DrivingLogGuideModal.open(car);
   };
+  // Who has registered the car to link it with its maker finds that below, in place of the form.
+  const [isAboveForm] = useState(() => openRoutes().at(-2)?.name !== 'GNBMyCarConnected');
+  useResultExit(navigation, start, isAboveForm);
   return (
     <LinearGradient colors={BACKGROUND_GRADIENT_COLOR} style={{ flex: 1, paddingTop: top, paddingBottom: bottom }}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -6,6 +6,7 @@ import type { CarRegistParam, MyCar } from '@/api/rest/driver.types';
 import { IS_SIGN_UP_PROCESS, state } from '@/core/atoms';
 import { navigator, push } from '@/core/navigation';
 import { signOut } from '@/features/account/session/signOut';
+import { simulateBackKey } from '../../../../test/backKey';
 import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
@@ -161,6 +162,17 @@ test('a car of which the registry knows neither origin nor grade can be register
     gradeId: 0,
     vehicleBrandLogoPath: '/logo.png',
   });
+});
+
+test.each([
+  ['to the tabs, as its button does', undefined, ['MainBottomTab']],
+  ['to the link with the maker that follows', 'connected', ['MainBottomTab', 'ConnectedEvent', 'GNBMyCarConnected']],
+] as const)('the back key leads from a registered car %s', async (_, additionalProcess, routes) => {
+  const pressBack = simulateBackKey();
+  await lookUp('157다2468', '김민준', additionalProcess);
+  await screen.findByText('내 차 관리 시작하기');
+  await pressBack();
+  expect(routeNames()).toEqual(routes);
 });
 
 test.each([

@@ -80,6 +80,7 @@ export function useGradeRequest(car: Routes['CarGradeDetail']) {
         requestType,
         ...(requestType === 'matching' && { contractType: 'buying' as const }),
         ...carParams(loadedCar),
+        requestKey: `grade ${grade.id}`,
         entryPoint: car.entryPoint ?? 'brandShowcase',
       });
     });

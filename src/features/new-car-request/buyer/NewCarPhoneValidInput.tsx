@@ -4,9 +4,9 @@ import { ValidButton } from './ValidButton';
 
 type Props = Pick<
   KVTextInputProps,
+  | 'ref'
   | 'placeholder'
   | 'autoComplete'
-  | 'autoFocus'
   | 'value'
   | 'isError'
   | 'maxLength'

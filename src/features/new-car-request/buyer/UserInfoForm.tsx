@@ -1,6 +1,9 @@
 import { View } from 'react-native';
 import { FeedbackMessage } from '@/design-system/FeedbackMessage';
+import type { KVTextInputRef } from '@/design-system/KVTextInput';
+import { overlayWindows } from '@/design-system/overlay/windows';
 import { useKVStyles } from '@/design-system/scaling';
+import { keyboard } from '@/platform/keyboard';
 import { BuyerName, type BuyerUserInfo } from './BuyerName';
 import { NewCarPhoneValidInput } from './NewCarPhoneValidInput';
 import { PhoneValidStaticInput } from './PhoneValidStaticInput';
@@ -8,6 +11,14 @@ import type { BuyerInfo } from './useBuyerInfo';
 import { PHONE_LENGTH, PHONE_VALID_LENGTH } from './usePhoneCheck';
 
 type Props = BuyerInfo['phoneForm'] & { userInfo: BuyerUserInfo; hasLabel?: boolean };
+
+/**
+ * Only a field with the focus is offered the code of the SMS. While the user types elsewhere, or is in a sheet, the focus
+ * stays there.
+ */
+const focusIfIdle = (field: KVTextInputRef | null) => {
+  if (!keyboard.hasField() && !overlayWindows.isOpen()) field?.focus();
+};
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
@@ -44,8 +55,7 @@ export function UserInfoForm(props: Props) {
         <NewCarPhoneValidInput
           placeholder="인증번호 6자리 입력"
           autoComplete="one-time-code"
-          // Only a field with the focus is offered the code of the SMS.
-          autoFocus
+          ref={focusIfIdle}
           value={code}
           maxLength={PHONE_VALID_LENGTH}
           isEditable={hasTime}

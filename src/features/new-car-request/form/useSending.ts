@@ -7,6 +7,7 @@ import { push, type Routes } from '@/core/navigation';
 import { createSessionCheck } from '@/core/session';
 import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import type { Buyer } from '../buyer/useBuyerInfo';
+import { requestDrafts } from '../step/drafts';
 import { brandTypeOf, serviceTypeOf, useWizardEvents } from '../step/useWizardEvents';
 import type { Answers } from './applyForm';
 import { consultingRequestBody, matchingRequestBody } from './requestBodies';
@@ -24,7 +25,7 @@ const SECOND_REQUEST = {
 
 /** Sends the request and opens the result screen. The form stays open below the result, for another try. */
 export function useSending(params: Routes['NewCarPurchaseInputApplyForm']) {
-  const { requestType, contractType, consultingType, isDomestic, entryPoint } = params;
+  const { requestType, contractType, consultingType, isDomestic, entryPoint, requestKey } = params;
   const { selectedBrand, selectedModel, selectedGrade } = params;
   const isConsulting = requestType === 'consulting';
   const { accountId } = useAccountId();
@@ -40,6 +41,7 @@ export function useSending(params: Routes['NewCarPurchaseInputApplyForm']) {
     const kind = { requestType, contractType, consultingType, isDomestic };
     const callbacks = {
       onSuccess: () => {
+        requestDrafts.delete(requestKey);
         sendEvent('NEW_CAR_QUOTATION_COMPLETE');
         push('NewCarApplicationComplete', {
           ...kind,
@@ -49,6 +51,7 @@ export function useSending(params: Routes['NewCarPurchaseInputApplyForm']) {
         });
       },
       onLateSuccess: () => {
+        requestDrafts.delete(requestKey);
         sendEvent('NEW_CAR_QUOTATION_COMPLETE');
         showLateSuccess(requestType);
       },

@@ -1,6 +1,7 @@
 import type { KVNavigationHeaderProps } from '@/design-system/KVNavigationHeader';
 import { QuitHeader } from '@/design-system/QuitHeader';
 import type { RequestKind } from '../routes';
+import { requestDrafts } from './drafts';
 import { leaveWizard } from './leaveWizard';
 import { brandTypeOf, serviceTypeOf, useWizardEvents } from './useWizardEvents';
 
@@ -26,6 +27,7 @@ export function NewCarApplicationHeader({ step, kind, ...header }: Props) {
       }
       onQuit={() => {
         leaveWizard();
+        requestDrafts.delete(kind.requestKey);
         send('NEW_CAR_QUOTE_REQUEST_SERVICE_EXIT_CLICK', { buyCarService_type });
       }}
     />

@@ -13,12 +13,18 @@ type Draft = {
 };
 type Kept<Step extends keyof Draft> = { value: Draft[Step]; modelId: number; gradeId: number };
 
-/** The drafts, each under the `requestKey` of its request. */
-const drafts = new Map<string, { [Step in keyof Draft]?: Kept<Step> }>();
-// A sign-out deletes the drafts. A new token without a sign-out belongs to the same user, who goes on with the form.
-state.sub(USER_ACCESS_TOKEN, () => {
-  if (!state.get(USER_ACCESS_TOKEN)) drafts.clear();
-});
+/** Keeps what users have typed, each draft under the key of its record, until they sign out. */
+export function createDrafts<Key, Value>() {
+  const drafts = new Map<Key, Value>();
+  // A new token without a sign-out belongs to the same user, who goes on with the form.
+  state.sub(USER_ACCESS_TOKEN, () => {
+    if (!state.get(USER_ACCESS_TOKEN)) drafts.clear();
+  });
+  return drafts;
+}
+
+/** The drafts, each under the `requestKey` of its request. A request that has been sent or given up has none. */
+export const requestDrafts = createDrafts<string | undefined, { [Step in keyof Draft]?: Kept<Step> }>();
 
 type StepRoute = { key: string; params: NewCarWizardParams<'selectedModel' | 'selectedGrade'> };
 
@@ -30,7 +36,7 @@ export function useDraft<Step extends keyof Draft>(step: Step, { key, params }: 
   const { model_id: modelId } = params.selectedModel;
   const { grade_id: gradeId } = params.selectedGrade;
   const { requestKey = key } = params;
-  const [kept] = useState((): Kept<Step> | undefined => drafts.get(requestKey)?.[step]);
+  const [kept] = useState((): Kept<Step> | undefined => requestDrafts.get(requestKey)?.[step]);
   const isSameModel = kept !== undefined && kept.modelId === modelId;
   return {
     requestKey,
@@ -39,7 +45,7 @@ export function useDraft<Step extends keyof Draft>(step: Step, { key, params }: 
     isSameGrade: isSameModel && kept.gradeId === gradeId,
     save: useCallback(
       (value: Draft[Step]) => {
-        drafts.set(requestKey, { ...drafts.get(requestKey), [step]: { value, modelId, gradeId } });
+        requestDrafts.set(requestKey, { ...requestDrafts.get(requestKey), [step]: { value, modelId, gradeId } });
       },
       [requestKey, step, modelId, gradeId],
     ),

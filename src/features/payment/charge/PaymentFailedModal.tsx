@@ -1,22 +1,29 @@
+import { useEffect } from 'react';
 import { createOverlayHost } from '@/core/overlayHost';
 import { KVBaseModal } from '@/design-system/KVBaseModal';
 import { KVText } from '@/design-system/KVText';
 import { useOverlayItem } from '@/design-system/overlay/useOverlayItem';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
-type Failure = {
+export type PaymentFailure = {
   errorMessage?: string;
+  /** Opens the choice of cards at once, as "결제 수단 변경" does. */
+  opensCards?: boolean;
   onRetry: () => unknown;
   onCallCS: () => unknown;
   /** The dialog stays open until the caller hides it, because the user's cards may have to load first. */
   onChangePaymentMethod: (dialog: { isOpen: () => boolean; hide: () => unknown }) => unknown;
 };
-const host = createOverlayHost<Failure | undefined>();
+const host = createOverlayHost<PaymentFailure | undefined>();
 
 /** The dialog after a failed payment. The user must choose one of its three buttons. Mounted once. */
 export function PaymentFailedModal() {
   const { adjustScale, error, gray500, info } = useResponsiveStyle();
   const { id, item, isOpen, hide } = useOverlayItem(host);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each failure
+  useEffect(() => {
+    if (item?.opensCards) void item.onChangePaymentMethod({ isOpen, hide });
+  }, [item]);
   if (!item) return null;
   /** Closes the dialog first, so that a second tap does nothing. */
   const hideThen = (callback: () => unknown) => () => {
@@ -55,5 +62,5 @@ export function PaymentFailedModal() {
   );
 }
 
-PaymentFailedModal.open = (failure: Failure) => host.open(failure);
+PaymentFailedModal.open = (failure: PaymentFailure) => host.open(failure);
 PaymentFailedModal.close = () => host.open(undefined);

@@ -9,10 +9,10 @@ import type { CreditCardRecord } from '../cards/paymentApi';
 import { paymentQuery } from '../cards/queries';
 import { ChangePaymentMethodBottomSheet } from './ChangePaymentMethodBottomSheet';
 import { INQUIRY_TEL } from './inquiry';
-import { PaymentFailedModal } from './PaymentFailedModal';
+import { PaymentFailedModal, type PaymentFailure } from './PaymentFailedModal';
 
 /** The latest failure. The sheets of an older failure do not open its dialog again. */
-let currentFailure: object | undefined;
+let currentFailure: PaymentFailure | undefined;
 
 /** Closes the dialog and the sheet of the latest failure: with them the user could pay a second time. */
 function closeFailure() {
@@ -65,11 +65,11 @@ type FailedPayment = {
 /** After a failed payment: offers another try, another card or the customer centre, which leads back to the dialog. */
 export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, onRetryPayment }: FailedPayment) {
   const { name, description, tel } = INQUIRY_TEL.drivingAgent;
-  const failure = {
+  const failure: PaymentFailure = {
     errorMessage,
     onRetry: () => onRetryPayment(),
     // The dialog stays open while the cards load, and if they cannot be loaded.
-    onChangePaymentMethod: async (dialog: { isOpen: () => boolean; hide: () => unknown }) => {
+    onChangePaymentMethod: async (dialog) => {
       const cards = cardList ?? (await loadOrKeep(cardListQuery).catch(() => undefined));
       // Meanwhile the user may have opened the customer centre, or another screen by a link.
       if (currentFailure !== failure || !dialog.isOpen()) return;
@@ -79,7 +79,7 @@ export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, 
         cardList: cards.map((card) => ({ ...card, isFailed: card.cardUid === failedCardUid })),
         onSelectCard: onRetryPayment,
         onCloseWithBackdropPress: reopenDialog,
-        onOpenRegistration: () => afterRegistration(reopenDialog),
+        onOpenRegistration: () => afterRegistration(reopenCards),
       });
     },
     onCallCS: () =>
@@ -94,6 +94,12 @@ export function showPaymentFailedModal({ errorMessage, cardList, failedCardUid, 
   const reopenDialog = () => {
     if (currentFailure === failure && isSameSession()) PaymentFailedModal.open(failure);
   };
+  // "재시도" would charge the refused card, not the one that the user has just registered. The screen below may ask to pay
+  // again by itself when it is on top again, so this waits for its dialog.
+  const reopenCards = () =>
+    setTimeout(() => {
+      if (currentFailure && isSameSession()) PaymentFailedModal.open({ ...currentFailure, opensCards: true });
+    });
   closeFailure();
   currentFailure = failure;
   PaymentFailedModal.open(failure);

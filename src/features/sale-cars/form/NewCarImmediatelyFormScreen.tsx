@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isPaidByMonth } from '@/core/constants/newCar';
 import { addCommas } from '@/core/format';
@@ -18,6 +18,7 @@ import { SaleCarLabels } from '../SaleCarLabels';
 import { CooperationForm } from './CooperationForm';
 import { NEW_CAR_TERMS_OF_USE_IMMEDIATELY_CAR_PRIVACY_3RD, NEW_CAR_TERMS_OF_USE_PRIVACY } from './consentTexts';
 import { DealerForm } from './DealerForm';
+import { saleCarDrafts } from './drafts';
 import { NewCaImmediatelyNotice } from './NewCaImmediatelyNotice';
 import { NewCarImmediatelyFormHeader } from './NewCarImmediatelyFormHeader';
 import { NewCarListBottomSheet } from './NewCarListBottomSheet';
@@ -69,8 +70,22 @@ function RequestedCar({ car }: { car: SaleCarInfo }) {
 /** The form that asks for a consultation about one car in stock. */
 export default function NewCarImmediatelyFormScreen({ navigation, route }: ScreenProps<'NewCarImmediatelyForm'>) {
   const { newCarSaleCarInfo: car } = route.params;
-  const buyer = useBuyerInfo();
-  const { form, payMethod, cooperationInfo, dealerInfo, openEmploymentList, sheet: sheetProps } = useSaleCarForm(car);
+  const { sale_car_id: carId } = car;
+  const [draft] = useState(() => saleCarDrafts.get(carId));
+  const buyer = useBuyerInfo({ initialPhone: draft?.phone });
+  const {
+    form,
+    payMethod,
+    cooperationInfo,
+    dealerInfo,
+    openEmploymentList,
+    sheet: sheetProps,
+  } = useSaleCarForm(car, draft?.form);
+  const { phoneNumber, isValid } = buyer.typedPhone;
+  useEffect(
+    () => void saleCarDrafts.set(carId, { form, phone: { phoneNumber, isValid } }),
+    [carId, form, phoneNumber, isValid],
+  );
   const consents = useConsents();
   const { send, isSending } = useSaleCarRequest(navigation, car);
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
@@ -78,9 +93,9 @@ export default function NewCarImmediatelyFormScreen({ navigation, route }: Scree
   const { styles, white } = useResponsiveStyle(createStyles);
   useLayoutEffect(() => {
     navigation.setOptions({
-      header: ({ options }) => <NewCarImmediatelyFormHeader navigation={navigation} options={options} />,
+      header: ({ options }) => <NewCarImmediatelyFormHeader navigation={navigation} options={options} carId={carId} />,
     });
-  }, [navigation]);
+  }, [navigation, carId]);
 
   const { confirmedBuyer } = buyer;
   // A phone number from the profile counts as it is. One that the user has typed here must be a mobile number.

@@ -31,8 +31,8 @@ const LISTS: Record<RowField, { headerTitle: string; list: readonly Row[] }> = {
 };
 
 /** The state of the form for a car in stock, and the props of its sections. */
-export function useSaleCarForm(car: SaleCarInfo) {
-  const [form, setForm] = useState(INITIAL_FORM);
+export function useSaleCarForm(car: SaleCarInfo, savedForm = INITIAL_FORM) {
+  const [form, setForm] = useState(savedForm);
   const [listField, setListField] = useState<RowField>('employment');
   const [isOpen, setIsOpen] = useState(false);
   const { sendEvent } = useAnalytics();

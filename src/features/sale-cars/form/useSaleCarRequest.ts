@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { showLateSuccess } from '@/features/new-car-request/shared';
 import type { SaleCarInfo } from '../routes';
 import { purchaseEvent } from '../sales';
+import { saleCarDrafts } from './drafts';
 import { type BuyMethodId, immediatelyCarMixpanelPayMethodEnum, type WarrantyId } from './terms';
 
 type Input = { request: SaleCarConsultingBody; car: SaleCarInfo };
@@ -63,6 +64,7 @@ export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm
       { request, car },
       {
         onSuccess: () => {
+          saleCarDrafts.delete(car.sale_car_id);
           sendEvent('NEW_CAR_IMMEDIATELY_CONSULTING_REQUEST_PURCHASE_CLICK', {
             mixpanel: {
               eventParams: {
@@ -81,6 +83,7 @@ export function useSaleCarRequest(navigation: ScreenProps<'NewCarImmediatelyForm
           });
         },
         onLateSuccess: () => {
+          saleCarDrafts.delete(car.sale_car_id);
           sendEvent('NEW_CAR_CONSULTATION_IMMEDIATE_COMPLETE');
           showLateSuccess('consulting');
         },
