@@ -86,7 +86,7 @@ describe('a press on what cannot be taken back', () => {
 
   test.each([
     ['does nothing right after one on something else there', '상담 신청', 990, 670, 0],
-    ['counts later', '상담 신청', 1000, 700, 1],
+    ['counts later', '상담 신청', 1100, 700, 1],
     ['counts in another place', '상담 신청', 300, 660, 1],
     ['counts at once if it can be taken back', '기록하기', 300, 700, 1],
   ])('%s', (_, name, pressTime, y, count) => {
@@ -103,7 +103,7 @@ describe('a press on what cannot be taken back', () => {
     for (const [pressTime, count] of [
       [200, 0],
       [700, 0],
-      [1200, 1],
+      [900, 1],
     ] as const) {
       waitUntil(pressTime);
       press('상담 신청');
@@ -114,7 +114,7 @@ describe('a press on what cannot be taken back', () => {
   test.each([
     ['got another name', { name: '상담정보 입력' }],
     ['been disabled', { disabled: true }],
-  ])('does nothing for a second under a tapping finger when the button had %s before', (_, before) => {
+  ])('does nothing at first under a tapping finger when the button had %s before', (_, before) => {
     const { rerender } = render(buttons(before));
     waitUntil(5000);
     // On a spinner or a grey button.
@@ -124,7 +124,7 @@ describe('a press on what cannot be taken back', () => {
     waitUntil(5900);
     press('상담 신청');
     expect(onPress).not.toHaveBeenCalled();
-    waitUntil(6400);
+    waitUntil(6600);
     press('상담 신청');
     expect(onPress).toHaveBeenCalledTimes(1);
   });

@@ -12,10 +12,10 @@ const DOUBLE_TAP_DISTANCE = 32;
 export type Touch = { pageX: number; pageY: number; timestamp?: number; timeStamp?: number };
 
 /** When the finger was lifted, also if the app was busy and heard of it later. Phones and browsers name it differently. */
-const touchTimeOf = ({ timestamp, timeStamp = 0 }: Touch) => timestamp ?? timeStamp;
+export const touchTimeOf = ({ timestamp, timeStamp = 0 }: Touch) => timestamp ?? timeStamp;
 
 /** `pressable` is missing if the touch has met none that could be pressed. */
-type KnownTouch = { touch: Touch; heardAt: number; pressable?: object };
+type KnownTouch = { touch: Touch; pressable?: object };
 /** The last two touches, the latest first. */
 let touches: KnownTouch[] = [];
 
@@ -38,7 +38,7 @@ export const lastTap = {
   recordTouch(touch: Touch, pressable?: object) {
     const [latest] = touches;
     if (!latest || touchTimeOf(latest.touch) !== touchTimeOf(touch))
-      touches = [{ touch, heardAt: performance.now(), pressable }, ...touches.slice(0, 1)];
+      touches = [{ touch, pressable }, ...touches.slice(0, 1)];
     else latest.pressable ??= pressable;
   },
   /** The touch before this one if it was in the same place, and how many milliseconds lie between them. */
@@ -47,7 +47,7 @@ export const lastTap = {
     if (!previous) return undefined;
     const distance = Math.hypot(touch.pageX - previous.touch.pageX, touch.pageY - previous.touch.pageY);
     if (!(distance < DOUBLE_TAP_DISTANCE)) return undefined;
-    return { ...previous, age: touchTimeOf(touch) - touchTimeOf(previous.touch) };
+    return { pressable: previous.pressable, age: touchTimeOf(touch) - touchTimeOf(previous.touch) };
   },
   millisecondsLeft: () => lastTap.time + DOUBLE_TAP_TIME - performance.now(),
   surroundings: () => ({

@@ -1,12 +1,12 @@
 import { useLayoutEffect, useRef } from 'react';
-import { lastTap, type Touch } from './lastTap';
+import { lastTap, type Touch, touchTimeOf } from './lastTap';
 
-/** Milliseconds in which a finger that has been tapping in the same place sees what has come there. */
-const READING_TIME = 1000;
-/** The same for a finger whose last tap has reached the new pressable already, in vain. */
-const SECOND_READING_TIME = 800;
 /** The most milliseconds between the taps of somebody who taps on while nothing happens. */
-const TAPPING_TIME = 1200;
+const TAPPING_TIME = 1100;
+/** Milliseconds in which a tapping finger sees what has come into its place. */
+const READING_TIME = 1000;
+/** The same from the first tap that did nothing on what has come: the next one is meant if it comes later. */
+const SECOND_READING_TIME = 700;
 /** Milliseconds in which any finger notices a change that nobody has asked for. */
 const REST_TIME = 500;
 
@@ -27,26 +27,24 @@ export const arePressesResting = () => performance.now() - lastChange < REST_TIM
  */
 export function useUnreadCheck(pressable: object, name: string | undefined, canBePressed: boolean) {
   const readableSince = useRef(0);
+  /** When the first of the last touches came that did nothing. */
+  const unreadSince = useRef<number>(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the name or state changes
   useLayoutEffect(() => {
-    if (!canBePressed) return undefined;
-    readableSince.current = Number.POSITIVE_INFINITY;
-    // The timer waits as the user does while the app is still busy with a new screen.
-    const timer = setTimeout(() => {
-      readableSince.current = performance.now();
-    });
-    return () => clearTimeout(timer);
+    readableSince.current = performance.now();
+    unreadSince.current = undefined;
   }, [name, canBePressed]);
   return (touch?: Touch) => {
     if (arePressesResting()) return true;
     const previous = touch && lastTap.previousInPlace(touch);
-    if (!previous || previous.age >= TAPPING_TIME) return false;
-    // A busy app hears of a touch late.
-    const now = Math.min(performance.now(), previous.heardAt + previous.age);
-    const hasMetThis = previous.pressable === pressable;
-    // Something else lay there until then, perhaps a sheet above this one.
-    if (previous.pressable && !hasMetThis) readableSince.current = Math.max(readableSince.current, now - previous.age);
-    const readingTime = hasMetThis ? SECOND_READING_TIME : READING_TIME;
-    return now - Math.max(readableSince.current, lastChange) < readingTime;
+    const isUnread = () => {
+      if (!previous || previous.age >= TAPPING_TIME) return false;
+      if (previous.pressable && previous.pressable !== pressable) return true;
+      if (unreadSince.current !== undefined) return touchTimeOf(touch) - unreadSince.current < SECOND_READING_TIME;
+      return performance.now() - Math.max(readableSince.current, lastChange) < READING_TIME;
+    };
+    const result = isUnread();
+    unreadSince.current = result && touch ? (unreadSince.current ?? touchTimeOf(touch)) : undefined;
+    return result;
   };
 }
