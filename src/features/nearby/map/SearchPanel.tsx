@@ -2,6 +2,9 @@ import { type Ref, startTransition } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/core/navigation';
 import type { FieldInputRef } from '@/design-system/FieldInput';
+import { KeyboardAvoidingView } from '@/design-system/KeyboardAvoiding';
+import { useKVTheme } from '@/design-system/theme';
+import { touchThrough } from '@/design-system/touchThrough';
 import type { PlaceSelection } from '../places';
 import { NearbyServiceSearchBar } from '../search/NearbyServiceSearchBar';
 import { SearchNearbyServiceHeader } from '../search/SearchNearbyServiceHeader';
@@ -36,10 +39,19 @@ export function SearchPanel(props: Props) {
     onSelectPlace,
   } = props;
   const { category, setCategory, name, setName, list, search } = places;
+  const { white } = useKVTheme();
   return (
     <>
-      {isSearchOpen && (
-        <View style={[StyleSheet.absoluteFill, { top: headerBottom }]}>
+      {/* Drawn before the search opens: added while the keyboard rises, it would take that for lower than it gets. */}
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[
+          StyleSheet.absoluteFill,
+          { top: headerBottom },
+          isSearchOpen ? { backgroundColor: white } : touchThrough,
+        ]}
+      >
+        {isSearchOpen && (
           <SearchServiceResultMenu
             query={name}
             category={category}
@@ -47,8 +59,8 @@ export function SearchPanel(props: Props) {
             list={list}
             onPressServiceListItem={onSelectPlace}
           />
-        </View>
-      )}
+        )}
+      </KeyboardAvoidingView>
       <SearchNearbyServiceHeader onPress={isSearchOpen ? onCloseSearch : goBack}>
         <NearbyServiceSearchBar
           ref={searchInput}
