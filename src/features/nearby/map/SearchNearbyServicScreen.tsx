@@ -136,14 +136,31 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
             onBack={closeDetail}
           />
         ) : (
-          <>
+          <SearchPanel
+            places={places}
+            searchInput={searchInput}
+            headerBottom={headerBottom}
+            isSearchOpen={isSearchOpen}
+            onOpenSearch={() => {
+              setIsCategoryMenuOpen(false);
+              setIsSearchOpen(true);
+            }}
+            onCloseSearch={closeSearch}
+            isCategoryMenuOpen={isCategoryMenuOpen}
+            onToggleMenu={(isOpen) => {
+              // The keyboard would cover the end of the menu, and take the first tap on it.
+              searchInput.current?.blur();
+              setIsCategoryMenuOpen(isOpen);
+            }}
+            onSelectPlace={selectPlace}
+          >
             {/* While the search or the menu covers this part, screen readers skip it. */}
             <View
               collapsable={false}
               aria-hidden={isSearchOpen || isCategoryMenuOpen}
-              style={[StyleSheet.absoluteFill, touchThrough]}
+              style={[StyleSheet.absoluteFill, touchThrough, { top: headerBottom, overflow: 'hidden' }]}
             >
-              <View style={{ position: 'absolute', top: headerBottom, left: 0, right: 0 }}>
+              <View style={{ position: 'absolute', top: 0, left: 0, right: 0 }}>
                 <SearchCategoryToolBar selectedService={category} onPress={changeCategory} />
               </View>
               <ServiceListBottomSheet
@@ -168,25 +185,7 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
                 onCloseReSearchButton={map.clearDrag}
               />
             </View>
-            <SearchPanel
-              places={places}
-              searchInput={searchInput}
-              headerBottom={headerBottom}
-              isSearchOpen={isSearchOpen}
-              onOpenSearch={() => {
-                setIsCategoryMenuOpen(false);
-                setIsSearchOpen(true);
-              }}
-              onCloseSearch={closeSearch}
-              isCategoryMenuOpen={isCategoryMenuOpen}
-              onToggleMenu={(isOpen) => {
-                // The keyboard would cover the end of the menu, and take the first tap on it.
-                searchInput.current?.blur();
-                setIsCategoryMenuOpen(isOpen);
-              }}
-              onSelectPlace={selectPlace}
-            />
-          </>
+          </SearchPanel>
         )}
       </View>
       <PathGuideBottomSheet {...pathGuideSheet} />

@@ -1,4 +1,4 @@
-import { type Ref, startTransition } from 'react';
+import { type ReactNode, type Ref, startTransition } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/core/navigation';
 import type { FieldInputRef } from '@/design-system/FieldInput';
@@ -23,9 +23,11 @@ type Props = {
   isCategoryMenuOpen: boolean;
   onToggleMenu: (isOpen: boolean) => void;
   onSelectPlace: (place: PlaceSelection) => unknown;
+  /** List and map's buttons, below the header: screen readers find its field before the many places. */
+  children: ReactNode;
 };
 
-/** The header with the search field. It opens the search results or the menu of categories over list and map. */
+/** The header with the search field. It opens the search results or the menu of categories over its children. */
 export function SearchPanel(props: Props) {
   const {
     places,
@@ -37,11 +39,25 @@ export function SearchPanel(props: Props) {
     isCategoryMenuOpen,
     onToggleMenu,
     onSelectPlace,
+    children,
   } = props;
   const { category, setCategory, name, setName, list, search } = places;
   const { white } = useKVTheme();
   return (
     <>
+      <SearchNearbyServiceHeader onPress={isSearchOpen ? onCloseSearch : goBack}>
+        <NearbyServiceSearchBar
+          ref={searchInput}
+          category={category}
+          value={name}
+          autoFocus={isSearchOpen}
+          isOpenSearchResultMenu={isSearchOpen}
+          onPressCategory={() => onToggleMenu(!isCategoryMenuOpen)}
+          onChange={setName}
+          onFocus={() => startTransition(onOpenSearch)}
+        />
+      </SearchNearbyServiceHeader>
+      {children}
       {/* Drawn before the search opens: added while the keyboard rises, it would take that for lower than it gets. */}
       <KeyboardAvoidingView
         behavior="padding"
@@ -61,18 +77,6 @@ export function SearchPanel(props: Props) {
           />
         )}
       </KeyboardAvoidingView>
-      <SearchNearbyServiceHeader onPress={isSearchOpen ? onCloseSearch : goBack}>
-        <NearbyServiceSearchBar
-          ref={searchInput}
-          category={category}
-          value={name}
-          autoFocus={isSearchOpen}
-          isOpenSearchResultMenu={isSearchOpen}
-          onPressCategory={() => onToggleMenu(!isCategoryMenuOpen)}
-          onChange={setName}
-          onFocus={() => startTransition(onOpenSearch)}
-        />
-      </SearchNearbyServiceHeader>
       {isCategoryMenuOpen && (
         <View style={[StyleSheet.absoluteFill, { top: headerBottom }]}>
           <ServiceCategoryMenu
