@@ -54,7 +54,7 @@ test('a station is found by brand and around another place, becomes a favourite,
   await press(page, '뒤로 가기');
   await page.getByPlaceholder('장소명 또는 주유소명 검색').tap();
   await page.getByRole('tab', { name: '즐겨찾기' }).tap();
-  await press(page, /주유소/);
+  await press(page, /\S주유소/);
   await favourite.tap();
   await expect(favourite).toHaveAttribute('aria-selected', 'false');
   await press(page, '닫기');
@@ -105,6 +105,22 @@ test('a favourite shows how far it is from the phone now, and no distance is mad
   await press(page, '뒤로 가기');
   await press(page, '내 위치');
   await expect(page.getByText('카브린이 위치에')).toBeVisible();
+});
+
+test('after a look at a place, the list comes back at its height and row', async ({ page, world }) => {
+  await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
+  await press(page, '목록 보기');
+  const station = button(page, /^한길 서초으뜸주유소/);
+  await station.scrollIntoViewIfNeeded();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 300);
+  await expect(button(page, /^가장가까운/)).not.toBeInViewport();
+  await station.tap();
+  await expect(page.getByText('업체 정보')).toBeVisible();
+  await press(page, '뒤로 가기');
+  await expect(button(page, '지도로 보기')).toBeVisible();
+  await expect(station).toBeInViewport();
+  await expect(button(page, /^가장가까운/)).not.toBeInViewport();
 });
 
 test('the screen stays usable when a list fails or does not load', async ({ page, world }) => {

@@ -54,7 +54,7 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
   const { openPathGuide, sheetProps: pathGuideSheet } = usePathGuide();
   const searchInput = useRef<FieldInputRef>(null);
   const { top } = useSafeAreaInsets();
-  const { navigationHeaderHeight, black50 } = useResponsiveStyle();
+  const { navigationHeaderHeight, windowWidth, black50 } = useResponsiveStyle();
   const headerBottom = top + navigationHeaderHeight;
 
   const closeSearch = useCallback(() => {
@@ -89,6 +89,7 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
   const isOnTop = useIsOnTop();
   // With neither a place nor the search open, the back key closes the screen.
   const hasOpenPart = !!selection || isSearchOpen;
+  const isListCovered = hasOpenPart || isCategoryMenuOpen;
   useBackKey({ isActive: isOnTop && hasOpenPart, onBack: selection ? closeDetail : closeSearch });
   // An iPhone's swipe back would close the whole screen, where the arrow leads back to the list.
   useEffect(() => navigation.setOptions({ gestureEnabled: !hasOpenPart }), [navigation, hasOpenPart]);
@@ -128,64 +129,69 @@ export default function SearchNearbyServicScreen({ navigation, route }: ScreenPr
           isBelowSheet
           style={StyleSheet.absoluteFill}
         />
-        {selection ? (
+        <SearchPanel
+          places={places}
+          searchInput={searchInput}
+          headerBottom={headerBottom}
+          isSearchOpen={isSearchOpen}
+          onOpenSearch={() => {
+            setIsCategoryMenuOpen(false);
+            setIsSearchOpen(true);
+          }}
+          onCloseSearch={closeSearch}
+          isCategoryMenuOpen={isCategoryMenuOpen}
+          onToggleMenu={(isOpen) => {
+            // The keyboard would cover the end of the menu, and take the first tap on it.
+            searchInput.current?.blur();
+            setIsCategoryMenuOpen(isOpen);
+          }}
+          onSelectPlace={selectPlace}
+          isHidden={!!selection}
+        >
+          {/* While something covers this part, screen readers skip it. Beside the screen, the list keeps height and row. */}
+          <View
+            collapsable={false}
+            aria-hidden={isListCovered}
+            style={[
+              StyleSheet.absoluteFill,
+              touchThrough,
+              { top: headerBottom, overflow: 'hidden' },
+              selection && { transform: [{ translateX: -windowWidth }] },
+            ]}
+          >
+            <View style={{ position: 'absolute', top: 0, left: 0, right: 0 }}>
+              <SearchCategoryToolBar selectedService={category} onPress={changeCategory} />
+            </View>
+            <ServiceListBottomSheet
+              selectedService={category}
+              list={list}
+              filterState={places.filterState}
+              isWaiting={loadingIndicator.isVisible && !isListCovered}
+              isFavorites={isFavorites}
+              reSearchAddress={map.reSearchAddress}
+              onPressServiceListItem={selectPlace}
+              onPressPathGuide={openPathGuide}
+              onPressToggleFavoritesList={() => setIsFavorites(!isFavorites)}
+              onPressMyLocation={() => {
+                map.centerOnUser(search.location);
+                return search.location ? void search.searchAroundUser() : findUser();
+              }}
+              onPressReSearch={() => {
+                if (!map.draggedPosition) return;
+                search.searchAround(map.draggedPosition);
+                map.sendReSearchClick();
+              }}
+              onCloseReSearchButton={map.clearDrag}
+            />
+          </View>
+        </SearchPanel>
+        {selection && (
           <ServiceDetail
             selectedService={category}
             selection={selection}
             onPressPathGuide={openPathGuide}
             onBack={closeDetail}
           />
-        ) : (
-          <SearchPanel
-            places={places}
-            searchInput={searchInput}
-            headerBottom={headerBottom}
-            isSearchOpen={isSearchOpen}
-            onOpenSearch={() => {
-              setIsCategoryMenuOpen(false);
-              setIsSearchOpen(true);
-            }}
-            onCloseSearch={closeSearch}
-            isCategoryMenuOpen={isCategoryMenuOpen}
-            onToggleMenu={(isOpen) => {
-              // The keyboard would cover the end of the menu, and take the first tap on it.
-              searchInput.current?.blur();
-              setIsCategoryMenuOpen(isOpen);
-            }}
-            onSelectPlace={selectPlace}
-          >
-            {/* While the search or the menu covers this part, screen readers skip it. */}
-            <View
-              collapsable={false}
-              aria-hidden={isSearchOpen || isCategoryMenuOpen}
-              style={[StyleSheet.absoluteFill, touchThrough, { top: headerBottom, overflow: 'hidden' }]}
-            >
-              <View style={{ position: 'absolute', top: 0, left: 0, right: 0 }}>
-                <SearchCategoryToolBar selectedService={category} onPress={changeCategory} />
-              </View>
-              <ServiceListBottomSheet
-                selectedService={category}
-                list={list}
-                filterState={places.filterState}
-                isWaiting={loadingIndicator.isVisible && !isSearchOpen && !isCategoryMenuOpen}
-                isFavorites={isFavorites}
-                reSearchAddress={map.reSearchAddress}
-                onPressServiceListItem={selectPlace}
-                onPressPathGuide={openPathGuide}
-                onPressToggleFavoritesList={() => setIsFavorites(!isFavorites)}
-                onPressMyLocation={() => {
-                  map.centerOnUser(search.location);
-                  return search.location ? void search.searchAroundUser() : findUser();
-                }}
-                onPressReSearch={() => {
-                  if (!map.draggedPosition) return;
-                  search.searchAround(map.draggedPosition);
-                  map.sendReSearchClick();
-                }}
-                onCloseReSearchButton={map.clearDrag}
-              />
-            </View>
-          </SearchPanel>
         )}
       </View>
       <PathGuideBottomSheet {...pathGuideSheet} />

@@ -25,6 +25,8 @@ type Props = {
   onSelectPlace: (place: PlaceSelection) => unknown;
   /** List and map's buttons, below the header: screen readers find its field before the many places. */
   children: ReactNode;
+  /** Leaves only the children. */
+  isHidden: boolean;
 };
 
 /** The header with the search field. It opens the search results or the menu of categories over its children. */
@@ -40,55 +42,62 @@ export function SearchPanel(props: Props) {
     onToggleMenu,
     onSelectPlace,
     children,
+    isHidden,
   } = props;
   const { category, setCategory, name, setName, list, search } = places;
   const { white } = useKVTheme();
   return (
     <>
-      <SearchNearbyServiceHeader onPress={isSearchOpen ? onCloseSearch : goBack}>
-        <NearbyServiceSearchBar
-          ref={searchInput}
-          category={category}
-          value={name}
-          autoFocus={isSearchOpen}
-          isOpenSearchResultMenu={isSearchOpen}
-          onPressCategory={() => onToggleMenu(!isCategoryMenuOpen)}
-          onChange={setName}
-          onFocus={() => startTransition(onOpenSearch)}
-        />
-      </SearchNearbyServiceHeader>
-      {children}
-      {/* Drawn before the search opens: added while the keyboard rises, it would take that for lower than it gets. */}
-      <KeyboardAvoidingView
-        behavior="padding"
-        style={[
-          StyleSheet.absoluteFill,
-          { top: headerBottom },
-          isSearchOpen ? { backgroundColor: white } : touchThrough,
-        ]}
-      >
-        {isSearchOpen && (
-          <SearchServiceResultMenu
-            query={name}
+      {!isHidden && (
+        <SearchNearbyServiceHeader onPress={isSearchOpen ? onCloseSearch : goBack}>
+          <NearbyServiceSearchBar
+            ref={searchInput}
             category={category}
-            location={search.location}
-            list={list}
-            onPressServiceListItem={onSelectPlace}
+            value={name}
+            autoFocus={isSearchOpen}
+            isOpenSearchResultMenu={isSearchOpen}
+            onPressCategory={() => onToggleMenu(!isCategoryMenuOpen)}
+            onChange={setName}
+            onFocus={() => startTransition(onOpenSearch)}
           />
-        )}
-      </KeyboardAvoidingView>
-      {isCategoryMenuOpen && (
-        <View style={[StyleSheet.absoluteFill, { top: headerBottom }]}>
-          <ServiceCategoryMenu
-            selectedService={category}
-            onPress={(newCategory) =>
-              startTransition(() => {
-                setCategory(newCategory);
-                onToggleMenu(false);
-              })
-            }
-          />
-        </View>
+        </SearchNearbyServiceHeader>
+      )}
+      {children}
+      {!isHidden && (
+        <>
+          {/* Drawn before the search opens: added while the keyboard rises, it would take that for lower than it gets. */}
+          <KeyboardAvoidingView
+            behavior="padding"
+            style={[
+              StyleSheet.absoluteFill,
+              { top: headerBottom },
+              isSearchOpen ? { backgroundColor: white } : touchThrough,
+            ]}
+          >
+            {isSearchOpen && (
+              <SearchServiceResultMenu
+                query={name}
+                category={category}
+                location={search.location}
+                list={list}
+                onPressServiceListItem={onSelectPlace}
+              />
+            )}
+          </KeyboardAvoidingView>
+          {isCategoryMenuOpen && (
+            <View style={[StyleSheet.absoluteFill, { top: headerBottom }]}>
+              <ServiceCategoryMenu
+                selectedService={category}
+                onPress={(newCategory) =>
+                  startTransition(() => {
+                    setCategory(newCategory);
+                    onToggleMenu(false);
+                  })
+                }
+              />
+            </View>
+          )}
+        </>
       )}
     </>
   );
