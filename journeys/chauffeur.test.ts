@@ -289,6 +289,46 @@ test('a trip starts and ends at the places below the pin, also after the phone o
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점').last()).toBeVisible();
 });
 
+test('a press soon after a drag takes the dragged place, whose address the map page has to look up first', async ({
+  page,
+  world,
+}) => {
+  await world.enter({ as: 'dain', phone });
+  await tab(page, '대리호출').tap();
+  await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
+  /** The page sends its messages 600 ms late. */
+  const dragSlowMap = async () => {
+    const map = page.frameLocator('iframe').last();
+    await expect(map.locator('.pin').last()).toBeVisible();
+    await map.locator('body').evaluate(() => {
+      const channel = (window as unknown as { ReactNativeWebView: { postMessage(text: string): void } })
+        .ReactNativeWebView;
+      const { postMessage } = channel;
+      channel.postMessage = (text) => void setTimeout(postMessage, 600, text);
+    });
+    await page
+      .locator('iframe')
+      .last()
+      .tap({ trial: true, position: { x: 200, y: 250 } });
+    await page.mouse.move(200, 250);
+    await page.mouse.down();
+    await page.mouse.move(100, 150, { steps: 4 });
+    await page.mouse.up();
+  };
+  await dragSlowMap();
+  await press(page, '잠실호수마을아파트');
+  await expect(page.getByRole('radio', { name: /^일반 호출/ })).toBeVisible();
+  await expect(page.getByText('출발 현위치 : 달빛포차 강남점').last()).toBeHidden();
+
+  await page.getByText('도착 잠실호수마을아파트').tap();
+  await page.getByPlaceholder('주소 또는 장소를 검색해주세요').fill('백현마을');
+  await press(page, /^백현마을3단지/);
+  await dragSlowMap();
+  await press(page, '도착지 설정하기');
+  await expect(page.getByText(/^도착 /).last()).toBeVisible();
+  await expect(page.getByText('도착 백현마을3단지')).toBeHidden();
+});
+
 test('a position that the app may no longer read does not stay as the present one: the user is asked again', async ({
   page,
   world,

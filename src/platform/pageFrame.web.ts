@@ -1,4 +1,5 @@
 import { isWebAddress, originOf, schemeOf } from './address';
+import { createDragWatch } from './dragWatch';
 import { links } from './links';
 import type { PageHandle, PageViewProps } from './webView.types';
 
@@ -35,6 +36,7 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
   const preparedDocuments = new WeakSet<Document>();
   let currentUrl = '';
   let isOwnNavigation = false;
+  const dragWatch = createDragWatch(() => props().onDragEnd?.());
   let pollTimer: ReturnType<typeof setInterval> | undefined;
 
   /** The page, if its origin allows reading it. */
@@ -78,6 +80,10 @@ export function pageFrame(frame: HTMLIFrameElement, props: () => PageViewProps):
     preparedDocuments.add(page.document);
     run(MESSAGE_CHANNEL_SCRIPT);
     run(props().scriptBeforeLoad);
+    page.addEventListener('pointerdown', ({ clientX, clientY, isPrimary }) =>
+      dragWatch.touch(clientX, clientY, isPrimary),
+    );
+    page.addEventListener('pointerup', ({ clientX, clientY }) => dragWatch.leave(clientX, clientY));
     // Older browsers do not have `navigation`: there, `shouldLoad` is not asked about links.
     page.navigation?.addEventListener('navigate', handleNavigation);
     page.navigation?.addEventListener('currententrychange', () => {

@@ -3,6 +3,7 @@ import { Platform, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { isWebAddress, originOf, schemeOf, withoutHash } from './address';
+import { createDragWatch } from './dragWatch';
 import { REPORT_FULL_SCREEN, useFullScreenBack } from './fullScreenBack';
 import { links } from './links';
 import type { PageLocation, PageViewComponent } from './webView.types';
@@ -31,6 +32,7 @@ export const PageView: PageViewComponent = ({
   hasHardwareLayer,
   canSwipeBack,
   onMessage,
+  onDragEnd,
   onProgress,
   onLoad,
   onNavigate,
@@ -46,6 +48,9 @@ export const PageView: PageViewComponent = ({
   /** When the user last touched the page. The tap that has opened the page counts as the first touch. */
   const lastTouch = useRef(Date.now());
   const hasNewTouch = useRef(false);
+  const latestOnDragEnd = useRef(onDragEnd);
+  latestOnDragEnd.current = onDragEnd;
+  const [dragWatch] = useState(() => createDragWatch(() => latestOnDragEnd.current?.()));
   const [viewKey, setViewKey] = useState(1);
   // After its process has died, a page stays white: a new view takes its place.
   const replaceView = () => {
@@ -105,10 +110,12 @@ export const PageView: PageViewComponent = ({
   return (
     <View
       style={style}
-      onTouchStart={() => {
+      onTouchStart={({ nativeEvent: { pageX, pageY, touches } }) => {
         lastTouch.current = Date.now();
         hasNewTouch.current = true;
+        dragWatch.touch(pageX, pageY, touches.length === 1);
       }}
+      onTouchEnd={({ nativeEvent: { pageX, pageY } }) => dragWatch.leave(pageX, pageY)}
     >
       <WebView
         key={viewKey}

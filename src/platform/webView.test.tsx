@@ -31,6 +31,10 @@ const send = (name: string, fields: object) =>
 const happens = (system: System, what: string, url = PAGE) => {
   for (const [name, fields] of webViewEvents[system][what]?.(url) ?? []) send(name, fields);
 };
+const touch = (name: 'touchStart' | 'touchEnd', pageX = 0, fingers = 1) =>
+  fireEvent(screen.UNSAFE_getByType('RNCWebView' as never), name, {
+    nativeEvent: { pageX, pageY: 0, touches: Array(fingers).fill({}) },
+  });
 function open(system: System, props: Partial<PageViewProps> = {}) {
   jest.replaceProperty(Platform, 'OS', system);
   render(<PageView title="결제" source={{ uri: PAGE }} {...props} />, { createNodeMock: () => ({}) });
@@ -83,11 +87,26 @@ test.each([
     const ask = () => act(async () => send('onShouldStartLoadWithRequest', { ...fields, url: APP, lockIdentifier: 1 }));
     await ask();
     expect(mockCalls).toEqual(opens ? ['stays', APP] : ['stays']);
-    fireEvent(screen.UNSAFE_getByType('RNCWebView' as never), 'touchStart');
+    touch('touchStart');
     await ask();
     expect(mockCalls.at(-1)).toBe(APP);
   },
 );
+
+test('the end of a drag is reported, but neither a tap nor the fingers that zoom', () => {
+  const onDragEnd = jest.fn();
+  open('android', { onDragEnd });
+  touch('touchStart');
+  touch('touchEnd', 5);
+  touch('touchStart');
+  touch('touchStart', 50, 2);
+  touch('touchEnd', 90, 1);
+  touch('touchEnd', -40, 0);
+  expect(onDragEnd).not.toHaveBeenCalled();
+  touch('touchStart');
+  touch('touchEnd', 40, 0);
+  expect(onDragEnd).toHaveBeenCalledTimes(1);
+});
 
 describe.each(SYSTEMS)('on %s', (system) => {
   test('a page counts as failed when its server refuses it or does not answer', () => {

@@ -46,6 +46,8 @@ export type PageViewProps = {
    * after each touch, for half a minute.
    */
   onMessage?: (text: string, origin: string, consumeTouch: () => boolean) => void;
+  /** Called when the user has dragged something on the page. In browsers only the app's own pages tell. */
+  onDragEnd?: () => void;
   /** Called each time another piece of a page has arrived. Browsers do not tell. */
   onProgress?: () => void;
   /** Called after every load, also a failed one. */

@@ -18,11 +18,13 @@ type Props = {
    * messages but its map cannot draw yet.
    */
   onLoaded: (isMapLoaded: boolean) => void;
+  /** Called when the finger leaves the dragged map. `onDrag` follows when the page has looked up the address. */
+  onDragEnd?: () => void;
   onDrag?: (drag: FromChauffeurMap['DRAG_MAP']) => void;
 };
 
 /** The map below the chauffeur's sheets. */
-export function ChauffeurMap({ ref, onLoaded, onDrag }: Props) {
+export function ChauffeurMap({ ref, onLoaded, onDragEnd, onDrag }: Props) {
   const page = useRef<PageHandle>(null);
   useImperativeHandle(
     ref,
@@ -45,6 +47,7 @@ export function ChauffeurMap({ ref, onLoaded, onDrag }: Props) {
       hasHardwareLayer
       isBelowSheet
       allowsBackForwardNavigationGestures={false}
+      onDragEnd={onDragEnd}
       onMessage={(text, origin) => {
         const message = origin === originOf(TMAP_WEB_VIEW_URI) ? readMapMessage(text) : undefined;
         if (message?.type === 'MAP_LOAD_SUCCESS') onLoaded(message.data.isMapLoaded);

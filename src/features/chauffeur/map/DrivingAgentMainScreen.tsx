@@ -102,6 +102,7 @@ export default function DrivingAgentMain() {
             map.current?.post(bridge.setCenterMarkerType('DEPARTURE'));
             setLoadCount((count) => count + 1);
           }}
+          onDragEnd={pin.onDragEnd}
           onDrag={(drag) => {
             onDrag(drag);
             setVisibleNotice(regionNotice(drag.address));
@@ -117,7 +118,9 @@ export default function DrivingAgentMain() {
           onPressWaypointLocation={() => openSearch('WAYPOINT', setWaypoint)}
           onPressArrivalLocation={() => openSearch('ARRIVAL', selectArrival)}
           onRemoveWaypointLocation={() => setWaypoint(undefined)}
-          onPressLocationChipButton={(savedPlace) => (savedPlace ? selectArrival(savedPlace) : openFavorites())}
+          onPressLocationChipButton={(savedPlace) =>
+            savedPlace ? pin.withPlace(() => selectArrival(savedPlace)) : openFavorites()
+          }
           onPressBookmarkListButton={openFavorites}
         >
           {roughPosition && !place && <ExactPositionNotice />}

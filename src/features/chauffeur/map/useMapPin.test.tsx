@@ -36,6 +36,29 @@ test('a place that the user chooses while the phone looks for its position stays
   expect(result.current.place?.buildingName).toBe('가온타워');
 });
 
+test('a press soon after a drag gets the place that the page sends late; without one, the old place after two seconds', async () => {
+  jest.spyOn(position, 'current').mockResolvedValueOnce(phonePosition);
+  const { result } = renderHook(() => useMapPin({ map: { current: null } }));
+  await waitFor(() => expect(result.current.place).toBeDefined());
+  const press = () => {
+    const onPress = jest.fn();
+    void result.current.withPlace((place) => onPress(place?.buildingName));
+    return onPress;
+  };
+  expect(press()).toHaveBeenCalledWith('달빛포차 강남점');
+  act(() => result.current.onDragEnd());
+  const onPress = press();
+  expect(onPress).not.toHaveBeenCalled();
+  await act(async () => result.current.onDrag({ address, position: otherPosition }));
+  expect(onPress).toHaveBeenCalledWith('가온타워');
+  expect(press()).toHaveBeenCalledWith('가온타워');
+
+  act(() => result.current.onDragEnd());
+  const lastPress = press();
+  expect(lastPress).not.toHaveBeenCalled();
+  await waitFor(() => expect(lastPress).toHaveBeenCalledWith('가온타워'), { timeout: 3000 });
+});
+
 // A departure near the phone. The other two are about 370 and 880 metres from it; up to 500 metres count as near.
 const car = { latitude: 37.5058, longitude: 127.0275 };
 const nearPosition = { latitude: 37.5025, longitude: 127.0275 };

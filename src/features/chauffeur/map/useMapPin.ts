@@ -1,6 +1,7 @@
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { retryUntilAnswered } from '@/api/recovery';
 import { getAddressInfo } from '@/api/rest/mapLookup';
+import { openWhenReady } from '@/core/openWhenReady';
 import { useLocation } from '@/core/useLocation';
 import { Toast } from '@/design-system/Toast';
 import type { PhonePlace, Place } from '@/platform/position.types';
@@ -19,6 +20,8 @@ type Props = {
 
 /** Metres. With exact location off, a position is off by kilometres: the driver would wait somewhere else. */
 const MAX_ACCURACY = 500;
+/** Milliseconds that the page may need after a drag until it sends the new place. */
+const MAX_DRAG_LOOK_UP = 2000;
 /** Whether a position is not exact enough for a driver to find the user there. */
 export const isRough = ({ accuracy = 0 }: PhonePlace) => accuracy > MAX_ACCURACY;
 
@@ -110,6 +113,14 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
 
   const latestState = useRef({ phonePosition, place, canReadPosition });
   latestState.current = { phonePosition, place, canReadPosition };
+  /** When a drag has ended whose place the page has not sent yet. */
+  const dragEndTime = useRef(Number.NEGATIVE_INFINITY);
+  const endDragWait = useRef(() => {});
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the new place has come, and the screen has been drawn with it
+  useEffect(() => {
+    dragEndTime.current = Number.NEGATIVE_INFINITY;
+    endDragWait.current();
+  }, [place]);
   const isPositionOutdated =
     !canReadPosition || (!!roughLocation && !!phonePosition && hasLeft(roughLocation, phonePosition));
   useEffect(() => {
@@ -139,6 +150,24 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     pinPlace,
     /** The address of the last place that came from the map, not from a search. */
     address,
+    onDragEnd: () => {
+      dragEndTime.current = performance.now();
+    },
+    /**
+     * For a press that needs the place below the pin: calls `act` with it at once or, soon after a drag, when the page has
+     * sent the new one.
+     */
+    withPlace<Result>(act: (place?: DrivingAgentLocation) => Result) {
+      const timeLeft = dragEndTime.current + MAX_DRAG_LOOK_UP - performance.now();
+      if (timeLeft <= 0) return act(place);
+      return openWhenReady(async (isWanted) => {
+        await new Promise<void>((resolve) => {
+          endDragWait.current = resolve;
+          setTimeout(resolve, timeLeft);
+        });
+        return isWanted() ? act(latestState.current.place) : undefined;
+      });
+    },
     onDrag: (drag: MapDrag) => {
       pinAddress(drag);
       lastDrag.current = { wasNearPhone: false };

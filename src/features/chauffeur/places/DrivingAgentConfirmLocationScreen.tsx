@@ -32,7 +32,8 @@ export default function DrivingAgentConfirmLocationScreen({
   const { adjustScale, gray500 } = useResponsiveStyle();
   const { selectedLocation, type, onConfirmLocation } = route.params;
   const map = useRef<ChauffeurMapHandle>(null);
-  const { phonePosition, place, onDrag, moveToPhone } = useMapPin({ map, initialPlace: selectedLocation });
+  const pin = useMapPin({ map, initialPlace: selectedLocation });
+  const { phonePosition, place, onDragEnd, onDrag, withPlace, moveToPhone } = pin;
 
   const initializeMap = () =>
     map.current?.post(
@@ -44,7 +45,7 @@ export default function DrivingAgentConfirmLocationScreen({
     );
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
-      <ChauffeurMap ref={map} onLoaded={initializeMap} onDrag={onDrag} />
+      <ChauffeurMap ref={map} onLoaded={initializeMap} onDragEnd={onDragEnd} onDrag={onDrag} />
       <DrivingAgentMapHeader backButtonType="BACK" onPressBack={goBack} />
       <DrivingAgentBottomSheet floating={<CurrentLocationButton top={48} onPress={moveToPhone} />}>
         <View style={{ minHeight: adjustScale(52), justifyContent: 'center' }}>
@@ -65,7 +66,9 @@ export default function DrivingAgentConfirmLocationScreen({
           text={`${LABELS[type] ?? ''}설정하기`}
           disabled={!place}
           // `onConfirmLocation` closes this and other screens: a second tap would close too many.
-          onPress={() => (place && navigation.isFocused() ? onConfirmLocation(place) : undefined)}
+          onPress={() =>
+            withPlace((newPlace) => (newPlace && navigation.isFocused() ? onConfirmLocation(newPlace) : undefined))
+          }
           containerStyle={{ marginTop: adjustScale(20) }}
         />
       </DrivingAgentBottomSheet>

@@ -58,7 +58,7 @@ test('a foreign page leads out of the app only once after each touch', async () 
   for (const text of [shareRequest, browserRequest]) await post(text);
   expect([shareSpy, openSpy].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
   for (const text of [shareRequest, browserRequest]) {
-    fireEvent(screen.UNSAFE_getByType(WebView), 'touchStart');
+    fireEvent(screen.UNSAFE_getByType(WebView), 'touchStart', { nativeEvent: { touches: [] } });
     await post(text);
     await post(text);
   }
