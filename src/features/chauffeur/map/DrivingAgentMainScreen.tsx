@@ -97,8 +97,9 @@ export default function DrivingAgentMain() {
         <ChauffeurMap
           ref={map}
           onLoaded={() => {
-            // The effect above shows the pin only once the phone's position is known. Without it the user can choose a
-            // place too, and needs the pin.
+            // The effect above sets the map up only once the phone's position is known. Without it the user can choose a
+            // place too: the map needs the pin, and when it loads again, it has to go back there.
+            if (place && !phonePosition) map.current?.post(bridge.initializeMap(place));
             map.current?.post(bridge.setCenterMarkerType('DEPARTURE'));
             setLoadCount((count) => count + 1);
           }}
