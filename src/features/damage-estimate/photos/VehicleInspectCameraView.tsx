@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsOnTop } from '@/core/useScreenStatus';
 import type { ImageKey } from '@/design-system/assetRegistry';
+import { GlobalBaseModal } from '@/design-system/GlobalBaseModal';
 import { KVIconButton } from '@/design-system/KVIconButton';
 import { KVImage } from '@/design-system/KVImage';
 import { KVText } from '@/design-system/KVText';
@@ -36,6 +37,12 @@ type Props = {
 const BAR_COLOR = 'rgba(17, 17, 17, 0.85)';
 /** Longest edge of a photo from the album, in pixels: that of the camera's own photos. */
 const MAX_EDGE = 2592;
+
+const PHOTO_FAILED = {
+  title: '사진을 찍지 못했어요',
+  desc: '잠시 후 다시 시도해 주세요.',
+  confirmTitle: '확인',
+};
 
 /** The photo that the user has to confirm, rotated like the camera's guides for a phone held sideways. */
 function PhotoReview({ photo, height }: { photo: PickedPhoto; height: number }) {
@@ -73,6 +80,11 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
   const reviewPhoto = (photo?: PickedPhoto) => {
     if (photo?.uri) setPendingPhoto(photo);
   };
+  const takePhoto = () =>
+    cameraRef.current?.takePhoto().then(reviewPhoto, () => {
+      // Nobody misses the photo of a camera that has been closed meanwhile, or has said that it cannot be used.
+      if (cameraRef.current) GlobalBaseModal.open(PHOTO_FAILED);
+    });
   return (
     <OverlayWindow onBack={() => void onClosePress()} label="사진 촬영">
       <View style={[styles.container, { backgroundColor: black }]}>
@@ -104,7 +116,7 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
         <VehicleInspectCameraViewFooter
           isCaptured={!!pendingPhoto}
           canCapture={!hasFailed}
-          onCapturePress={() => cameraRef.current?.takePhoto().then(reviewPhoto, () => {})}
+          onCapturePress={takePhoto}
           onGalleryPress={() => pick('album').then(reviewPhoto)}
           onRedoPress={() => setPendingPhoto(undefined)}
           onConfirmPress={() => {
