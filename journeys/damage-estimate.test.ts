@@ -2,14 +2,13 @@ import type { Page } from '@playwright/test';
 import { expect, tapTwice, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
-const pressShutter = async (page: Page) => {
-  // The camera may need a moment before its first picture.
-  await expect(page.locator('video')).not.toHaveJSProperty('videoWidth', 0);
-  await press(page, '촬영하기');
-};
 const takePhoto = async (page: Page, instruction: string) => {
   await expect(page.getByText(instruction, { exact: true })).toBeVisible();
-  await pressShutter(page);
+  // The camera may need a moment before its first picture.
+  await expect(async () => {
+    await press(page, '촬영하기');
+    await expect(page.getByRole('button', { name: '사진 사용하기' })).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await press(page, '사진 사용하기');
 };
 const API = '/api/driver/vehicle-inspect';
@@ -52,7 +51,7 @@ test('the user photographs a damaged car, sends a failed photo again, replaces o
   page.once('filechooser', () => {
     hasOpenedAlbum = true;
   });
-  await pressShutter(page);
+  await press(page, '촬영하기');
   const album = page.getByRole('button', { name: '앨범에서 선택하기' });
   await tapTwice(page, '다시 촬영하기', () => expect(album).toBeVisible());
   expect(hasOpenedAlbum).toBe(false);

@@ -19,14 +19,17 @@ const open = createScreenOpener({
   )),
 });
 
-test('a photo that the camera refuses is told, and the next one can be taken', async () => {
+test('a photo that the camera refuses twice is told; once, as when it has just opened, it is taken again', async () => {
   await open('VehicleInspectMain');
   const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
-  mockTakePhoto.mockRejectedValueOnce(new Error('The storage is full'));
+  const refusal = new Error('The storage is full');
+  mockTakePhoto.mockRejectedValueOnce(refusal).mockRejectedValueOnce(refusal);
   await press('촬영하기');
-  expect(screen.getByText('사진을 찍지 못했어요')).toBeTruthy();
+  await screen.findByText('사진을 찍지 못했어요');
   await press('확인');
-  mockTakePhoto.mockResolvedValueOnce({ uri: 'file:///photo.jpg', name: 'photo.jpg', type: 'image/jpeg' });
+  mockTakePhoto
+    .mockRejectedValueOnce(refusal)
+    .mockResolvedValueOnce({ uri: 'file:///photo.jpg', name: 'photo.jpg', type: 'image/jpeg' });
   await press('촬영하기');
-  expect(screen.getByRole('button', { name: '사진 사용하기' })).toBeTruthy();
+  await screen.findByRole('button', { name: '사진 사용하기' });
 });

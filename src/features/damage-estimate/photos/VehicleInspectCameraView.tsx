@@ -38,6 +38,9 @@ const BAR_COLOR = 'rgba(17, 17, 17, 0.85)';
 /** Longest edge of a photo from the album, in pixels: that of the camera's own photos. */
 const MAX_EDGE = 2592;
 
+/** A camera that has just opened refuses the first photo. */
+const waitForCamera = () => new Promise((resolve) => setTimeout(resolve, 700));
+
 const PHOTO_FAILED = {
   title: '사진을 찍지 못했어요',
   desc: '잠시 후 다시 시도해 주세요.',
@@ -80,11 +83,15 @@ export function VehicleInspectCameraView({ currentPosition, onClosePress, onConf
   const reviewPhoto = (photo?: PickedPhoto) => {
     if (photo?.uri) setPendingPhoto(photo);
   };
-  const takePhoto = () =>
-    cameraRef.current?.takePhoto().then(reviewPhoto, () => {
+  const takePhoto = async () => {
+    const take = () => cameraRef.current?.takePhoto();
+    try {
+      reviewPhoto(await take()?.catch(() => waitForCamera().then(take)));
+    } catch {
       // Nobody misses the photo of a camera that has been closed meanwhile, or has said that it cannot be used.
       if (cameraRef.current) GlobalBaseModal.open(PHOTO_FAILED);
-    });
+    }
+  };
   return (
     <OverlayWindow onBack={() => void onClosePress()} label="사진 촬영">
       <View style={[styles.container, { backgroundColor: black }]}>
