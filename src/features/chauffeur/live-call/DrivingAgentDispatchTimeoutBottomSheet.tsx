@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { RowView } from '@/design-system/RowView';
 import { Button } from '@/design-system/ui-kit';
+import { useAnnouncement } from '@/design-system/useAnnouncement';
 import { useFormLock } from '@/design-system/useFormLock';
 import { type StyleValues, useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
@@ -9,6 +10,7 @@ import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
 import type { CallType } from '../start-call/prices';
 import { DiscountLine } from './DiscountLine';
 
+const TITLE = '기사님을 찾지 못했어요';
 const LABELS: Record<CallType, string> = { FAST: '빠른 호출', NORMAL: '현재 호출 요금' };
 
 type Props = {
@@ -29,11 +31,12 @@ const createStyles = ({ adjustScale }: StyleValues) => ({
 export function DrivingAgentDispatchTimeoutBottomSheet(props: Props) {
   const { callTypeList, discountAmount, onPressRetryCall, onPressChangeCallPrice } = props;
   const { styles } = useResponsiveStyle(createStyles);
+  useAnnouncement(TITLE, false);
   const [selectedType, setSelectedType] = useState<CallType>('FAST');
   const { lock, lockWhile } = useFormLock();
   const selectedOffer = callTypeList.find(({ type }) => type === selectedType);
   return (
-    <DrivingAgentBottomSheet title="기사님을 찾지 못했어요" desc="추천 요금으로 다시 호출하여 빠르게 배정 받아보세요!">
+    <DrivingAgentBottomSheet title={TITLE} desc="추천 요금으로 다시 호출하여 빠르게 배정 받아보세요!">
       <View style={styles.content}>
         <View style={[styles.cards, lock]}>
           {callTypeList.map(({ type, price }) => (

@@ -3,10 +3,13 @@ import { joinTexts } from '@/core/format';
 import { KVIcon } from '@/design-system/KVIcon';
 import { KVText } from '@/design-system/KVText';
 import { RowView } from '@/design-system/RowView';
+import { useAnnouncement } from '@/design-system/useAnnouncement';
 import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 import { DrivingAgentCallPriceCard } from '../call/DrivingAgentCallPriceCard';
 import { DrivingAgentBottomSheet } from '../map/DrivingAgentBottomSheet';
 import { DrivingAgentRouteDotList } from './DrivingAgentRouteDotList';
+
+const TITLE = '기사님이 운행 중이에요';
 
 type Props = {
   locationList: string[];
@@ -20,9 +23,10 @@ type Props = {
 /** The sheet during the drive. */
 export function DrivingAgentDrivingBottomSheet({ locationList, price, driverName, drivingStartAt }: Props) {
   const { adjustScale, error } = useResponsiveStyle();
+  useAnnouncement(TITLE, false);
   return (
     <DrivingAgentBottomSheet
-      title="기사님이 운행 중이에요"
+      title={TITLE}
       desc={drivingStartAt && joinTexts(driverName, `기사님이 ${drivingStartAt}분에 운행을 시작했어요`)}
     >
       <View style={{ gap: adjustScale(16), marginTop: adjustScale(8) }}>

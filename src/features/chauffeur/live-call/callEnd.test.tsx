@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { navigator, push } from '@/core/navigation';
 import { permissions } from '@/platform/permissions';
@@ -43,6 +44,21 @@ test.each<[lastMessage: CallMessage, replacement: string[]]>([
     expect(routeNames()).toEqual(['MainBottomTab', ...replacement, 'DrivingAgentUsage']);
   },
 );
+
+test.each([
+  ['CANCEL', '기사님을 찾지 못했어요'],
+  ['DRIVING', '기사님이 운행 중이에요'],
+] as const)('who waits with a screen reader hears when the call turns to %s', async (status, text) => {
+  const waitingCall = { ...call, status: 'APPLY' } as const;
+  await open(
+    'DrivingAgentCallMain',
+    callScreenParams({ call: waitingCall }) as ChauffeurRoutes['DrivingAgentCallMain'],
+  );
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: waitingCall } }));
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: { ...call, status } } }));
+  expect(announce.mock.calls).toEqual([[text]]);
+});
 
 test('a drive that ends does not show the search for a driver once more', async () => {
   const waitSheet = jest.spyOn(waitSheetModule, 'DrivingAgentWaitDispatchBottomSheet');
