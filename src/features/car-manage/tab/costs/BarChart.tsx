@@ -79,7 +79,12 @@ export function BarChart({ barData, averageHeight, containerStyle }: Props) {
   return (
     <View style={[styles.chart, averageHeight !== undefined && styles.withAverage, containerStyle]}>
       {barData.map(({ bar, dataLabel, label }) => (
-        <View key={label.text} style={styles.column}>
+        <View
+          key={label.text}
+          accessible
+          accessibilityLabel={`${label.text} ${dataLabel.text}원`}
+          style={styles.column}
+        >
           <KVText
             dt2
             weight="600"

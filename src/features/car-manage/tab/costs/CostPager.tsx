@@ -59,7 +59,8 @@ export function CostPager({ pages }: { pages: ExpenditureChartPage[] }) {
         onScroll={handleScroll}
       >
         {pages.map((page) => (
-          <View key={page.type} style={{ width }}>
+          // Otherwise phones would mix the texts of all pages when they are read out.
+          <View key={page.type} collapsable={false} style={{ width }}>
             {width > 0 && <Card page={page} />}
           </View>
         ))}
