@@ -15,6 +15,7 @@ export function OpeningIndicator() {
     <View style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' }]}>
       <View
         accessibilityLiveRegion="polite"
+        collapsable={false}
         style={{
           padding: adjustScale(16),
           borderRadius: adjustScale(16),

@@ -42,7 +42,7 @@ export function FieldFeedback(props: FieldFeedbackProps) {
   useAnnouncement(feedback.type === 'error' ? feedback.text : '');
   const { color, icon } = looks[feedback.type ?? ''] ?? defaultLook;
   return (
-    <RowView justifyContent="flex-start" accessibilityLiveRegion="polite" style={containerStyle}>
+    <RowView justifyContent="flex-start" accessibilityLiveRegion="polite" collapsable={false} style={containerStyle}>
       {icon && <KVIcon icon={icon} size={16} containerStyle={styles.feedbackIcon} />}
       <KVText size={size} color={theme[color]} style={styles.feedbackText} containerStyle={{ flexShrink: 1 }}>
         {feedback.text}

@@ -16,7 +16,7 @@ export function InputValidation({ message, type }: { message: string; type: keyo
   useAnnouncement(type === 'error' ? message : '');
   const { color, icon } = LOOKS[type];
   return (
-    <RowView justifyContent="flex-start" gap={4} accessibilityLiveRegion="polite">
+    <RowView justifyContent="flex-start" gap={4} accessibilityLiveRegion="polite" collapsable={false}>
       <KVIcon icon={icon} size={16} color={color} />
       <KVText dt1 weight="500" color={color} containerStyle={{ flexShrink: 1 }}>
         {message}

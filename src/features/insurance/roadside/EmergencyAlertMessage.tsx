@@ -36,6 +36,7 @@ export function EmergencyAlertMessage({ type, count, otherInsurer, containerStyl
       gap={8}
       justifyContent="flex-start"
       accessibilityLiveRegion="polite"
+      collapsable={false}
       style={[
         { padding: adjustScale(12), borderRadius: adjustScale(8), backgroundColor: theme[background] },
         containerStyle,

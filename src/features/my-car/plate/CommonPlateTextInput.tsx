@@ -75,7 +75,13 @@ export function CommonPlateTextInput(props: Props) {
         <KVIcon icon="icon-dot-12" size={12} />
       </FieldBox>
       {!isValid(plateNumber) && (
-        <RowView justifyContent="flex-start" gap={4} accessibilityLiveRegion="polite" style={styles.error}>
+        <RowView
+          justifyContent="flex-start"
+          gap={4}
+          accessibilityLiveRegion="polite"
+          collapsable={false}
+          style={styles.error}
+        >
           <KVIcon icon="icon-close-filled-16" size={16} />
           <KVText b5 color={error}>
             차량번호를 다시 확인해주세요
