@@ -92,7 +92,7 @@ test('if the log cannot be loaded after a new reading, it says so and does not l
   // The new reading is held back meanwhile, so that only the log that loads after it fails.
   await world.next({ path: '/api/platform/v2/vehicle/:id/driving-log', method: 'POST', hang: true });
   await record(page, '41500');
-  await expect(button(page, '기록하기')).toHaveAttribute('aria-busy', 'true');
+  await expect(button(page, '기록하기').getByRole('progressbar')).toBeVisible();
   await world.next({ path: '/api/platform/v2/vehicle/:id/driving-log', method: 'GET', status: 400 });
   await world.release();
   await expect(page.getByText('주행 기록을 불러오지 못했어요')).toBeVisible();

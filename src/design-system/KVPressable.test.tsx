@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 import { createDeferred } from '../../test/createDeferred';
 import { KVPressable } from './KVPressable';
 import { KVText } from './KVText';
@@ -30,6 +31,15 @@ test("a pressable ignores more presses while the first one's promise runs, and s
   expect(button()).not.toBeBusy();
   fireEvent.press(button());
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('on Android a wait is announced and leaves no trace in the name of the pressable', () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  render(<KVPressable accessibilityLabel="저장" isBusy />);
+  expect(screen.getByRole('button')).not.toBeBusy();
+  expect(announce.mock.calls).toEqual([['처리 중']]);
+  platform.restore();
 });
 
 test('a pressable whose promise has failed can be pressed again', async () => {

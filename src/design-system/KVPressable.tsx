@@ -6,6 +6,7 @@ import { lastTap } from './overlay/lastTap';
 import { catchSecondTap } from './overlay/secondTap';
 import { useUnreadCheck } from './overlay/unread';
 import { createTouchable, elementOf, findTapped, TouchTarget } from './TouchTarget';
+import { useBusyState } from './useAnnouncement';
 import { WaitIndicator } from './WaitIndicator';
 
 const PRESSED_OPACITY = 0.6;
@@ -78,6 +79,7 @@ export function KVPressable(props: KVPressableProps) {
   } = props;
   const { press, isWaiting: isPressWaiting } = usePress(onPress);
   const isWaiting = isBusy || isPressWaiting;
+  const busyState = useBusyState(rest['aria-busy'] ?? isWaiting);
   const [touchable] = useState(() => createTouchable(press));
   const isUnread = useUnreadCheck(touchable, rest.accessibilityLabel, isIrreversible && !isWaiting && !disabled);
   // A tap on a neighbour may call it: it must run the latest `onPress`.
@@ -104,8 +106,8 @@ export function KVPressable(props: KVPressableProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      aria-busy={isWaiting || undefined}
       {...rest}
+      aria-busy={busyState}
       disabled={isBusy || disabled}
       onPress={onPress && ((event) => findTapped(touchable, event).press(event))}
       style={({ pressed }) => [styleOf(pressed), pressed && { opacity: pressedOpacity }]}

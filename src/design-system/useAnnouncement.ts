@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 import { system } from '@/platform/system';
 
 /**
@@ -17,4 +17,14 @@ export function useChangeAnnouncement(text: string) {
   const firstText = useRef<string | undefined>(text);
   if (firstText.current !== text) firstText.current = undefined;
   useAnnouncement(firstText.current === undefined ? text : '');
+}
+
+/**
+ * The `aria-busy` of something that may wait. On Android, what was busy once is called so for good, in place of its text:
+ * there the wait is announced.
+ */
+export function useBusyState(isBusy: boolean) {
+  const isAndroid = Platform.OS === 'android';
+  useAnnouncement(isAndroid && isBusy ? '처리 중' : '', false);
+  return (!isAndroid && isBusy) || undefined;
 }
