@@ -109,6 +109,8 @@ export function KVBottomSheet(props: KVBottomSheetProps) {
           <KVPressable
             accessibilityLabel="펼치기"
             accessible={!!onExpand}
+            // Android's readers would stop at it all the same, because it has a label.
+            importantForAccessibility={onExpand ? 'auto' : 'no'}
             disabled={!onExpand}
             onPress={onExpand}
             style={styles.handleArea}
