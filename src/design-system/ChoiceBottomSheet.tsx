@@ -8,6 +8,8 @@ import { type StyleValues, useResponsiveStyle } from './useResponsiveStyle';
 type Props<Item> = {
   visible: boolean;
   title?: string;
+  /** The name for screen readers, for a sheet without a title. */
+  label?: string;
   items: readonly Item[];
   textOf: (item: Item) => string;
   isSelected: (item: Item) => boolean;
@@ -27,11 +29,11 @@ const createStyles = ({ adjustScale, basePadding }: StyleValues) =>
 
 /** A sheet with a few filters or orders; choosing one closes it. */
 export function ChoiceBottomSheet<Item>(props: Props<Item>) {
-  const { visible, title, items, textOf, isSelected, onPressItem, onClose } = props;
+  const { visible, title, label = title, items, textOf, isSelected, onPressItem, onClose } = props;
   const { styles } = useResponsiveStyle(createStyles);
   const sheet = useRef<BottomSheetHandle>(null);
   return (
-    <KVBottomSheet ref={sheet} visible={visible} type="accordion" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet ref={sheet} label={label} visible={visible} type="accordion" canCloseBackdropPress onClose={onClose}>
       {!!title && (
         <KVText b2 weight="700" accessibilityRole="header" containerStyle={styles.title}>
           {title}

@@ -25,6 +25,7 @@ export function InquiryBottomSheet() {
       // If the close callback opens the sheet again, a new key makes it slide in again.
       key={mountKey}
       ref={sheet}
+      label={item?.name}
       visible={!!item}
       type="base"
       canCloseBackdropPress

@@ -13,6 +13,8 @@ const DISTANCE = 500;
 export type ActionSheetHandle = SheetHandle;
 type KVActionSheetProps = Omit<SheetOptions, 'onOpened'> & {
   menuList: readonly { id: string; name: string; color?: string; isIrreversible?: boolean }[];
+  /** The sheet's name for screen readers: Android says it when the sheet opens. */
+  label: string;
   canCloseBackdropPress?: boolean;
   /** Called with the id of the chosen entry. The owner hides the sheet. */
   onPress: (id: string) => unknown;
@@ -33,7 +35,7 @@ const createStyles = ({ adjustScale, basePadding, white, gray50 }: StyleValues) 
   }) as const;
 
 /** A menu of actions, with "취소" below it. */
-export function KVActionSheet({ menuList, onPress, canCloseBackdropPress, ...options }: KVActionSheetProps) {
+export function KVActionSheet({ menuList, onPress, label, canCloseBackdropPress, ...options }: KVActionSheetProps) {
   const { styles, adjustScale, gray100, gray700 } = useResponsiveStyle(createStyles);
   const { bottom } = useSafeAreaInsets();
   // Android's bar with three buttons is higher than a home bar.
@@ -41,7 +43,13 @@ export function KVActionSheet({ menuList, onPress, canCloseBackdropPress, ...opt
   const sheet = useSheet({ ...options, duration: DURATION });
   if (!options.visible) return null;
   return (
-    <SheetWindow sheet={sheet} distance={DISTANCE} canCloseBackdropPress={canCloseBackdropPress} hasCloseButton>
+    <SheetWindow
+      sheet={sheet}
+      distance={DISTANCE}
+      label={label}
+      canCloseBackdropPress={canCloseBackdropPress}
+      hasCloseButton
+    >
       <View style={styles.boxes}>
         <View style={styles.menu}>
           {menuList.map(({ id, name, color, isIrreversible }, index) => (

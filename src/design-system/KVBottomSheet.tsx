@@ -15,6 +15,8 @@ const TALL_SHARE = 0.72;
 export type BottomSheetHandle = SheetHandle;
 export type KVBottomSheetProps = SheetOptions &
   Omit<BottomSheetHeaderProps, 'onClose'> & {
+    /** The sheet's name for screen readers, by default the header's title: Android says it when the sheet opens. */
+    label?: string;
     /** "accordion" has a grab handle. */
     type?: 'base' | 'accordion';
     canCloseBackdropPress?: boolean;
@@ -86,7 +88,7 @@ export function KVBottomSheet(props: KVBottomSheetProps) {
     <SheetWindow
       sheet={sheet}
       distance={sheetHeight || (isTall ? Math.max(fullHeight, sheet.height) : sheet.height)}
-      label={props.headerTitle}
+      label={props.label ?? props.headerTitle}
       isDimmed={backdrop}
       canCloseBackdropPress={canCloseBackdropPress}
       hasCloseButton={hasCloseButton}

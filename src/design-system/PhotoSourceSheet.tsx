@@ -28,6 +28,7 @@ export function PhotoSourceSheet({ visible, onClose, onPress }: Props) {
   return (
     <KVActionSheet
       ref={sheet}
+      label="사진 변경"
       visible={visible}
       menuList={SOURCES}
       canCloseBackdropPress

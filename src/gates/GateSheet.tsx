@@ -35,6 +35,7 @@ export function GateSheet({ title, description, buttonText, onButtonPress, onClo
   return (
     <KVBottomSheet
       ref={bottomSheet}
+      label={title}
       visible
       type="accordion"
       canCloseBackdropPress

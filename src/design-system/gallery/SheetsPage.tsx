@@ -121,6 +121,7 @@ export default function SheetsPage() {
         </View>
       </KVBottomSheet>
       <KVActionSheet
+        label="차량 메뉴"
         visible={isMenuOpen}
         canCloseBackdropPress
         menuList={[

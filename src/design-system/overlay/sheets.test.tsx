@@ -159,7 +159,14 @@ test('a tap on a menu entry calls onPress and leaves the menu open; "취소" clo
     { id: 'delete', name: '삭제', color: '#F2555A' },
   ];
   show((visible, ref) => (
-    <KVActionSheet ref={ref} visible={visible} menuList={menuList} onPress={onPress} onClose={callbacks.onClose} />
+    <KVActionSheet
+      ref={ref}
+      label="메뉴"
+      visible={visible}
+      menuList={menuList}
+      onPress={onPress}
+      onClose={callbacks.onClose}
+    />
   ));
   measure(200);
   // Menus of every height slide 500 points.

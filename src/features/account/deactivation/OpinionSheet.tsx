@@ -67,6 +67,7 @@ export function OpinionSheet({ visible, onSavePress, onClose, ...editor }: Props
   return (
     <KVBottomSheet
       ref={bottomSheet}
+      label="의견 작성"
       visible={visible}
       type="accordion"
       hasTextInput

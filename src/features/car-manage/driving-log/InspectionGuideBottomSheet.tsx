@@ -11,7 +11,7 @@ export function InspectionGuideBottomSheet({ isVisible, onClose }: { isVisible: 
   const { basePadding } = useKVStyles();
   const { navigateByScreenTypes } = useShortcutNavigation();
   return (
-    <KVBottomSheet visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet label="정비 기록 입력" visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
       <SheetIntro
         title={'최근 정비 기록을\n입력해 보세요!'}
         text={'최근 정비기록을 입력하면\n정확한 정비 시기를 자동으로 알려 드려요'}

@@ -14,6 +14,7 @@ type Props = {
 export const PeriodBottomSheet = ({ selected, ...sheet }: Props) => (
   <ChoiceBottomSheet
     {...sheet}
+    label="기간"
     items={periodOptions(useToday())}
     textOf={({ content }) => content}
     isSelected={({ title }) => title === selected.title}

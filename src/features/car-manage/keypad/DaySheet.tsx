@@ -23,6 +23,7 @@ export function DaySheet({ visible, onClose, isMonthlyExpense, staysInMonth = is
   return (
     <KVBottomSheet
       ref={sheet}
+      label="날짜 선택"
       visible={visible}
       type="accordion"
       canCloseBackdropPress

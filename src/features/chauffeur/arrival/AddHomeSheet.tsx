@@ -37,7 +37,7 @@ export function AddHomeSheet({ place, onClose }: { place: DrivingAgentLocation; 
       onError: () => dialogHost.open({ ...DEFAULT_NETWORK_ERROR_PARAM, title: '집 주소를 등록하지 못했어요' }),
     });
   return (
-    <KVBottomSheet ref={sheet} visible type="base" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet ref={sheet} label="집 주소 등록" visible type="base" canCloseBackdropPress onClose={onClose}>
       <View style={styles.content}>
         <KVText b2 weight="700" textAlign="center">
           도착지를 집으로 등록해보세요!

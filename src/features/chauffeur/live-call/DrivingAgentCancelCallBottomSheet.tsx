@@ -26,7 +26,7 @@ export function DrivingAgentCancelCallBottomSheet({ visible, desc, onClose, onPr
   const sheet = useRef<BottomSheetHandle>(null);
   const close = () => sheet.current?.close();
   return (
-    <KVBottomSheet ref={sheet} visible={visible} type="base" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet ref={sheet} label="호출 취소" visible={visible} type="base" canCloseBackdropPress onClose={onClose}>
       <View style={styles.content}>
         <KVText b2 weight="700" textAlign="center">
           호출을 취소하시겠어요?

@@ -86,7 +86,7 @@ export function DrivingAgentChangeCallPriceBottomSheet(props: Props & { visible:
   const { visible, onClose, ...priceChange } = props;
   const sheet = useRef<BottomSheetHandle>(null);
   return (
-    <KVBottomSheet ref={sheet} visible={visible} type="base" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet ref={sheet} label="요금변경" visible={visible} type="base" canCloseBackdropPress onClose={onClose}>
       <PriceChange {...priceChange} close={() => sheet.current?.close()} />
     </KVBottomSheet>
   );

@@ -91,6 +91,7 @@ export function InfoCard({ data, onPress }: Props) {
         )}
       </View>
       <KVActionSheet
+        label="경로안내"
         visible={goalSheet.isVisible}
         menuList={GOALS}
         canCloseBackdropPress

@@ -55,7 +55,7 @@ export function ContentsPlayerPlaylistBottomSheet({ onExpand, children, ...sheet
   const { dragY, panHandlers } = useDragToClose(sheet.visible, windowHeight, sheet.onClose);
   const paddingBottom = bottom || adjustScale(34);
   return (
-    <KVBottomSheet {...sheet} canCloseBackdropPress hasBackground={false} hasBottomInsets={false}>
+    <KVBottomSheet {...sheet} label="재생목록" canCloseBackdropPress hasBackground={false} hasBottomInsets={false}>
       <Animated.View
         style={[styles.box, { paddingBottom, backgroundColor: white, transform: [{ translateY: dragY }] }]}
       >

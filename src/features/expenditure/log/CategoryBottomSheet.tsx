@@ -21,6 +21,7 @@ type Props = {
 
 export const CategoryBottomSheet = ({ visible, selectedItemId, onPressItem, onClose }: Props) => (
   <ChoiceBottomSheet
+    label="분류"
     visible={visible}
     items={[DEFAULT_EXPENDITURE_LOG_CATEGORY, ...EXPENDITURE_LOG_CATEGORY_LIST]}
     textOf={({ text }) => text}

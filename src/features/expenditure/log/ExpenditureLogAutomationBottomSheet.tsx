@@ -21,7 +21,14 @@ export function ExpenditureLogAutomationBottomSheet({ visible, onClose, onPressC
     return action();
   };
   return (
-    <KVBottomSheet ref={sheet} visible={visible} type="accordion" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet
+      ref={sheet}
+      label="지출 기록 자동화"
+      visible={visible}
+      type="accordion"
+      canCloseBackdropPress
+      onClose={onClose}
+    >
       <SheetIntro
         title={'지출 기록 자동화 기능으로\n편리한 지출관리 하세요!'}
         text="SMS, 푸시, 카톡 등으로 발송되는 결제 알림 중 차량관련 지출 건만 자동으로 등록해 드려요"

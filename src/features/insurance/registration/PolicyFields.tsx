@@ -62,7 +62,7 @@ export function PolicyFields({ form, onChange, isSponsored, minDate }: Props) {
           }}
         />
       </KVBottomSheet>
-      <KVBottomSheet {...calendarSheet.sheet} type="accordion" canCloseBackdropPress>
+      <KVBottomSheet {...calendarSheet.sheet} label="보험 가입 날짜" type="accordion" canCloseBackdropPress>
         <KVCalendar
           selectedDate={date}
           selectableMinDate={minDate}

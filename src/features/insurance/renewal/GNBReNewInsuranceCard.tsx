@@ -62,6 +62,7 @@ export function GNBReNewInsuranceCard(props: Props) {
         </View>
       </RowView>
       <KVActionSheet
+        label="등록 예정 보험 메뉴"
         visible={menu.isVisible}
         canCloseBackdropPress
         menuList={[

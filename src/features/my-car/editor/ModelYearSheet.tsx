@@ -19,7 +19,14 @@ type Props = { isVisible: boolean; modelYear: string; onApply: (modelYear: strin
 export function ModelYearSheet({ isVisible, modelYear, onApply, onClose }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   return (
-    <KVBottomSheet ref={sheet} visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet
+      ref={sheet}
+      label="차량연식"
+      visible={isVisible}
+      type="accordion"
+      canCloseBackdropPress
+      onClose={onClose}
+    >
       <Years
         modelYear={modelYear}
         onApply={(year) => {

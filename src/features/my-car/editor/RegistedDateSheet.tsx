@@ -23,7 +23,14 @@ export function RegistedDateSheet({ car: { firstRegistedDate, modelYear }, isVis
     return modelYear ? formatServerDate(new Date(Number(modelYear), 0, 1)) : today;
   }, [firstRegistedDate, modelYear, today]);
   return (
-    <KVBottomSheet ref={sheet} visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet
+      ref={sheet}
+      label="차량 등록일"
+      visible={isVisible}
+      type="accordion"
+      canCloseBackdropPress
+      onClose={onClose}
+    >
       <KVCalendar
         selectedDate={pickedDate ?? initialDate}
         hasNoSelection={!pickedDate}

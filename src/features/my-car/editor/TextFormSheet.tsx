@@ -69,6 +69,7 @@ export function TextFormSheet({ mode, isElectric, onApply, onClose }: Props) {
   return (
     <KVBottomSheet
       ref={sheet}
+      label={mode && FORMS[mode].title}
       visible={mode !== undefined}
       fullSize
       hasHeader

@@ -38,7 +38,13 @@ export function DrivingLogGuideBottomSheet({ isVisible, car: requestedCar, onClo
     push('GNBMyCarConnected', { selectedCar: car });
   };
   return (
-    <KVBottomSheet visible={isVisible} type="accordion" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet
+      label="누적 주행거리 입력"
+      visible={isVisible}
+      type="accordion"
+      canCloseBackdropPress
+      onClose={onClose}
+    >
       <SheetIntro
         title={'누적 주행거리를\n입력해보세요!'}
         text={'입력 시 엔진오일, 에어컨 필터 등의\n다양한 소모품 교환 주기를 자동으로 알려 드려요'}

@@ -75,6 +75,7 @@ export default function GNBMyCarListScreen() {
         }}
       />
       <KVActionSheet
+        label="차량 메뉴"
         visible={open === 'menu'}
         menuList={menu}
         canCloseBackdropPress

@@ -22,7 +22,15 @@ export function PlateSheet({ visible, onSubmit, onClose }: Props) {
   const [isValid, setValid] = useState(false);
   const { lock, lockWhile } = useFormLock();
   return (
-    <KVBottomSheet visible={visible} fullSize hasHeader hasBottomInsets={false} canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet
+      label="번호판 입력"
+      visible={visible}
+      fullSize
+      hasHeader
+      hasBottomInsets={false}
+      canCloseBackdropPress
+      onClose={onClose}
+    >
       <TextInputView>
         <View style={{ flex: 1, padding: basePadding, gap: adjustScale(32), ...lock }}>
           <KVText b1 weight="700" accessibilityRole="header">

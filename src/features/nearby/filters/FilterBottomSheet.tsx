@@ -37,7 +37,7 @@ function FilterOptions({ type, applied = [], onApply }: OptionsProps) {
 
 /** The sheet with the options of a filter. */
 export const FilterBottomSheet = ({ sheet, ...options }: OptionsProps & { sheet: KVBottomSheetProps }) => (
-  <KVBottomSheet {...sheet} type="accordion" canCloseBackdropPress>
+  <KVBottomSheet {...sheet} label="필터" type="accordion" canCloseBackdropPress>
     <FilterOptions {...options} />
   </KVBottomSheet>
 );

@@ -34,7 +34,7 @@ export function usePathGuide() {
 export function PathGuideBottomSheet({ target, slideOut, sheet }: ReturnType<typeof usePathGuide>['sheetProps']) {
   const { adjustScale, basePadding } = useKVStyles();
   return (
-    <KVBottomSheet {...sheet} type="accordion" canCloseBackdropPress>
+    <KVBottomSheet {...sheet} label="길찾기" type="accordion" canCloseBackdropPress>
       {MAP_APPS.map(([icon, label, linkTo]) => (
         <KVPressable
           key={icon}

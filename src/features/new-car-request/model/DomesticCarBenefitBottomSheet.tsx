@@ -24,6 +24,7 @@ export function DomesticCarBenefitBottomSheet() {
   return (
     <KVBottomSheet
       ref={sheet}
+      label="국산차 구매 혜택"
       type="base"
       visible={isVisible}
       canCloseBackdropPress

@@ -51,6 +51,7 @@ function CardChangeSheet(props: SheetParams & OnSlidOut) {
   return (
     <KVBottomSheet
       ref={sheet}
+      label="결제 수단 변경"
       visible
       type="base"
       canCloseBackdropPress

@@ -31,7 +31,14 @@ export function PaymentRegistrationSuggestBottomSheet(props: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   const close = () => sheet.current?.close();
   return (
-    <KVBottomSheet ref={sheet} visible={visible} type="base" canCloseBackdropPress onClose={onClose}>
+    <KVBottomSheet
+      ref={sheet}
+      label="결제 수단 등록"
+      visible={visible}
+      type="base"
+      canCloseBackdropPress
+      onClose={onClose}
+    >
       <View style={styles.content}>
         <KVText b2 weight="700" textAlign="center">
           등록된 결제 수단이 없어요

@@ -52,6 +52,7 @@ export default function GNBPaymentCouponListScreen() {
         ListFooterComponent={GNBCouponFooter}
       />
       <KVBottomSheet
+        label="쿠폰 사용 조건"
         visible={detailSheet.isVisible}
         type="accordion"
         canCloseBackdropPress

@@ -43,7 +43,7 @@ export function CardTypeBottomSheet({ visible, onClose, onPress }: Props) {
   const { styles, gray500 } = useResponsiveStyle(createStyles);
   const sheet = useRef<BottomSheetHandle>(null);
   return (
-    <KVBottomSheet ref={sheet} visible={visible} type="base" hasCloseButton onClose={onClose}>
+    <KVBottomSheet ref={sheet} label="법인카드 종류" visible={visible} type="base" hasCloseButton onClose={onClose}>
       <RowView style={styles.header}>
         <KVText b2 weight="700" accessibilityRole="header">
           법인카드에 내 이름이 있나요?

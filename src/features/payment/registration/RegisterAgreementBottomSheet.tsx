@@ -61,7 +61,15 @@ export function RegisterAgreementBottomSheet(props: Props) {
   const toggle = (id: AgreementRecord['id']) =>
     setAgreedIds(agreedIds.includes(id) ? agreedIds.filter((agreedId) => agreedId !== id) : [...agreedIds, id]);
   return (
-    <KVBottomSheet ref={sheet} visible={visible} type="base" hasCloseButton hasBottomInsets="exact" onClose={onClose}>
+    <KVBottomSheet
+      ref={sheet}
+      label="카드 등록 약관"
+      visible={visible}
+      type="base"
+      hasCloseButton
+      hasBottomInsets="exact"
+      onClose={onClose}
+    >
       <RowView style={styles.header}>
         <KVText b2 weight="700" accessibilityRole="header">
           카드 정보를 등록할까요?
