@@ -73,27 +73,23 @@ export const PAYMENT_WORD = new RegExp(
   `(${PAYMENT_APPROVE_KEYWORD.join('|')}|사용)(?!하면|하시면|하세요| ?시 |일(?!시)| ?대금| ?가능)`,
 );
 
-/**
- * Refused payments, future bills, savings ("적금", but not the card's total: "누적금액") and advertisements, which also name
- * companies, shops and amounts.
- */
-export const NOT_A_PAYMENT = new RegExp(
+/** Words of a refused payment. Below an approval they only advise: "승인거절 문의 1588-0000". */
+export const REFUSAL = new RegExp(
   [
-    '((승인|결제)[이가]? ?)?(거절|실패|((이용|사용) ?)?(잔액|한도|잔고)[이가를]? ?(부족|초과))|미승인|(승인|결제|사용|이용|거래) ?불가',
-    // Not the advice "승인정지 신청 1588-0000" or "결제오류 문의 1588-0000".
+    // In "승인거절" and "승인이 한도초과로" the first word belongs to the refusal.
+    '(승인이? ?(이용 ?)?)?(거절|실패|(잔액|한도|잔고) ?(부족|초과))|미승인|(승인|결제|사용|이용|거래) ?불가',
     '승인 ?정지(?! ?(신청|요청|문의))|(승인|결제) ?오류(?=[\\s\\S]*\\d원|입니다|\\s*$)',
     // "결제가 정상적으로 되지 않았습니다", "승인 처리되지 않음", "결제 안됨".
-    '(승인|결제)[이가을를]? ?((정상(적으로)?|처리|완료)[이가를]? ?)*((되|이루어지)지 ?않(았(?!을|다면)|습|음|아)|하지 ?못(했(?!을|다면)|함)|안 ?(됨|됐|되었))',
-    '(결제|출금|납부|청구) ?예정|이용 ?대금[\\s\\S]*출금(될 ?예정| ?안내)|(^|[^누])적금|\\(광고\\)',
+    '(승인|결제)[이가]? ?(정상적으로 ?|정상 ?|처리 ?|처리가 ?)?(되지 ?않(았(?!을|다면)|습|음|아)|안 ?(됨|됐습|되었습))|(승인|결제)[을를]? ?(완료)?하지 ?못했(습|어)',
   ].join('|'),
 );
 
-/** A refusal that has happened, not advice about one: "승인되지 않았습니다", or "한도초과" at the end of a notice. */
-export const STATED_REFUSAL =
-  /(거절|실패|미승인|초과|부족|불가|안 ?[됨됐]|않았|못했)((되었|됐|했|하였|합|입)?습?(니다|어요)|[.!]?\s*$)/;
-
-/** The word of an approval or of its cancellation. "승인안내" may also stand above a refusal. */
-export const APPROVAL = /승인(?!이 | ?(안내|알림|내역|결과|요청|시도))|취소|결제가? ?(완료|되었|됐)/;
+/**
+ * Future bills, savings ("적금", but not the card's total: "누적금액") and advertisements, which also name companies, shops and
+ * amounts.
+ */
+export const NOT_A_PAYMENT =
+  /(결제|출금|납부|청구) ?예정|이용 ?대금[\s\S]*출금(될 ?예정| ?안내)|(^|[^누])적금|\(광고\)/;
 
 /**
  * What may follow an approval in its notice: the bill of a month, such as "이번달 결제 1,204,500원" or "결제예정금액 812,300원", the day of

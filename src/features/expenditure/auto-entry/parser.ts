@@ -1,15 +1,7 @@
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';
 import { removeCommas } from '@/core/format';
-import {
-  ADDITIONS,
-  APPROVAL,
-  NOT_A_PAYMENT,
-  PAYMENT_COMPANY_KEYWORD,
-  PAYMENT_WORD,
-  SHOP_KEYWORDS,
-  STATED_REFUSAL,
-} from './keywords';
+import { ADDITIONS, NOT_A_PAYMENT, PAYMENT_COMPANY_KEYWORD, PAYMENT_WORD, REFUSAL, SHOP_KEYWORDS } from './keywords';
 
 /** A payment for the car, as read from the notice of a card, bank or pay app. */
 export type ParsedExpenditureLogData = {
@@ -59,9 +51,22 @@ const isReceipt = (body: string) =>
   // "출금" is a withdrawal, but "입출금" only part of an account's name.
   /입금|적립/.test(body) && !/승인|결제|취소|사용(?! ?가능)|(^|[^입])출금/.test(body);
 
+/** Whether the text tells of a payment or its cancellation, with amount and date. */
+const isApproval = (text: string) =>
+  /승인|취소|결제가? ?(완료|되었|됐)/.test(text) && parseDate(text) !== undefined && parsePrice(text) > 0;
+
+/** What follows an approval says nothing about it any more. */
+function isRefusal(body: string) {
+  const start = body.search(REFUSAL);
+  return start >= 0 && !isApproval(body.slice(0, start));
+}
+
 /** Offers, reminders and price alerts have neither a word of payment nor the time of one. */
 const isPayment = (body: string) =>
-  (PAYMENT_WORD.test(body) || parseDate(body) !== undefined) && !NOT_A_PAYMENT.test(body) && !isReceipt(body);
+  (PAYMENT_WORD.test(body) || parseDate(body) !== undefined) &&
+  !NOT_A_PAYMENT.test(body) &&
+  !isRefusal(body) &&
+  !isReceipt(body);
 
 /**
  * The text without what follows an approval. Other notices stay whole: before a bill, a reminder or the payment itself there
@@ -69,18 +74,7 @@ const isPayment = (body: string) =>
  */
 function withoutAdditions(body: string) {
   const approval = body.slice(0, Math.max(body.search(ADDITIONS), 0));
-  const isApproval = /승인|취소|결제가? ?(완료|되었|됐)/.test(approval) && parseDate(approval) !== undefined;
-  return isApproval && parsePrice(approval) && isPayment(approval) ? body.replace(ADDITIONS, '') : body;
-}
-
-/**
- * The text without what follows an approval with its amount and date, and would make it a refusal: "승인거절 문의 1588-0000" says
- * nothing about it any more.
- */
-function withoutAdvice(body: string) {
-  const approval = body.slice(0, Math.max(body.search(NOT_A_PAYMENT), 0));
-  const isApproval = APPROVAL.test(approval) && parseDate(approval) !== undefined && parsePrice(approval) > 0;
-  return isApproval && !STATED_REFUSAL.test(body) ? approval : body;
+  return isApproval(approval) && isPayment(approval) ? body.replace(ADDITIONS, '') : body;
 }
 
 /** The payment's date. Notices have no year, and some no date: then the time of the notice counts. */
@@ -110,7 +104,7 @@ function findShop(body: string) {
  */
 export function parseExpenditureLogData(body: string, receivedAt = now()): ParsedExpenditureLogData | null {
   const paymentType = PAYMENT_COMPANY_KEYWORD.find((company) => body.includes(company));
-  const text = withoutAdvice(withoutAdditions(body));
+  const text = withoutAdditions(body);
   const amount = parsePrice(text);
   if (!paymentType || !amount || !isPayment(text)) return null;
   const shop = findShop(body);
