@@ -113,8 +113,6 @@ test('a call-back is requested without an account, and only once', async ({ page
   await expect(page.getByText('휴대폰번호 형식을 확인해주세요.')).toBeVisible();
   await page.getByPlaceholder('휴대폰 번호').fill('01012345678');
   await page.getByRole('radio', { name: '렌트 · 리스' }).tap();
-  // Only the form's own button closes it.
-  await page.evaluate(() => window.__platform?.back());
   await press(page, '개인정보 처리 안내');
   await press(page, '뒤로 가기');
   await world.next({ path, status: 500 });

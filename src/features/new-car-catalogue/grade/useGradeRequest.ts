@@ -80,7 +80,7 @@ export function useGradeRequest(car: Routes['CarGradeDetail']) {
         requestType,
         ...(requestType === 'matching' && { contractType: 'buying' as const }),
         ...carParams(loadedCar),
-        requestKey: `grade ${grade.id}`,
+        requestKey: `${requestType} ${grade.id}`,
         entryPoint: car.entryPoint ?? 'brandShowcase',
       });
     });

@@ -29,8 +29,7 @@ export default function QuickConsultingFormSheet({ onClose }: { onClose: () => v
     );
   }
   return (
-    // The back key does nothing here: it would lose what the user has typed.
-    <FullScreenModal visible onClose={onClose} onBack={() => {}}>
+    <FullScreenModal visible onClose={onClose}>
       <QuickConsultingForm form={form} onOpenPolicy={() => setPolicyShown(true)} />
     </FullScreenModal>
   );
