@@ -45,7 +45,7 @@ function repeatLatePresses(page: Page) {
           .evaluate(() => window.__app?.wasPressLate() ?? false)
           .catch(() => false);
       while (await wasLate()) {
-        await this.page().clock.runFor(1000);
+        await this.page().clock.runFor(1100);
         await press.call(this, options);
       }
     };

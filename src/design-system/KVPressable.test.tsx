@@ -113,7 +113,7 @@ describe('a press on what cannot be taken back', () => {
     for (const [pressTime, count] of [
       [200, 0],
       [700, 0],
-      [900, 1],
+      [1100, 1],
     ] as const) {
       waitUntil(pressTime);
       press('상담 신청');
@@ -148,16 +148,25 @@ describe('a press on what cannot be taken back', () => {
     expect(onPress).toHaveBeenCalledTimes(1);
   });
 
-  test('does nothing for half a second after something has changed by itself', () => {
+  test('does nothing for half a second after something has changed by itself, and longer under a tapping finger', () => {
     render(buttons());
+    waitUntil(2000);
     restPresses();
-    waitUntil(450);
-    press('기록하기');
+    waitUntil(2300);
+    press('기록하기', 100);
     expect(onPress).toHaveBeenCalledTimes(1);
-    press('상담 신청', 300);
+    press('상담 신청');
     expect(onPress).toHaveBeenCalledTimes(1);
-    waitUntil(500);
-    press('상담 신청', 500);
+    waitUntil(2700);
+    press('상담 신청');
     expect(onPress).toHaveBeenCalledTimes(2);
+    waitUntil(3000);
+    restPresses();
+    waitUntil(3600);
+    press('상담 신청');
+    expect(onPress).toHaveBeenCalledTimes(2);
+    waitUntil(4200);
+    press('상담 신청');
+    expect(onPress).toHaveBeenCalledTimes(3);
   });
 });

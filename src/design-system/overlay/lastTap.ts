@@ -12,10 +12,19 @@ const DOUBLE_TAP_DISTANCE = 32;
 export type Touch = { pageX: number; pageY: number; timestamp?: number; timeStamp?: number };
 
 /** When the finger was lifted, also if the app was busy and heard of it later. Phones and browsers name it differently. */
-export const touchTimeOf = ({ timestamp, timeStamp = 0 }: Touch) => timestamp ?? timeStamp;
+const touchTimeOf = ({ timestamp, timeStamp = 0 }: Touch) => timestamp ?? timeStamp;
 
-/** `pressable` is missing if the touch has met none that could be pressed. */
-type KnownTouch = { touch: Touch; pressable?: object };
+/** The most milliseconds between the taps of somebody who taps on in the same place while nothing happens. */
+const TAPPING_TIME = 1100;
+
+type KnownTouch = {
+  touch: Touch;
+  heardAt: number;
+  /** When the first of these taps was heard of. */
+  tappingSince: number;
+  /** Missing if the touch has met none that could be pressed. */
+  pressable?: object;
+};
 /** The last two touches, the latest first. */
 let touches: KnownTouch[] = [];
 
@@ -37,17 +46,20 @@ export const lastTap = {
   /** Phones report a touch first to its pressable and then to the root, browsers the other way round. */
   recordTouch(touch: Touch, pressable?: object) {
     const [latest] = touches;
-    if (!latest || touchTimeOf(latest.touch) !== touchTimeOf(touch))
-      touches = [{ touch, pressable }, ...touches.slice(0, 1)];
-    else latest.pressable ??= pressable;
+    if (latest && touchTimeOf(latest.touch) === touchTimeOf(touch)) latest.pressable ??= pressable;
+    else {
+      const heardAt = performance.now();
+      const { tappingSince = heardAt } = lastTap.previousInPlace(touch) ?? {};
+      touches = [{ touch, heardAt, tappingSince, pressable }, ...touches.slice(0, 1)];
+    }
   },
-  /** The touch before this one if it was in the same place, and how many milliseconds lie between them. */
+  /** The touch before this one if the user taps on in the same place, and the milliseconds between them as `age`. */
   previousInPlace(touch: Touch) {
     const previous = touches.find((other) => touchTimeOf(other.touch) < touchTimeOf(touch));
     if (!previous) return undefined;
+    const age = touchTimeOf(touch) - touchTimeOf(previous.touch);
     const distance = Math.hypot(touch.pageX - previous.touch.pageX, touch.pageY - previous.touch.pageY);
-    if (!(distance < DOUBLE_TAP_DISTANCE)) return undefined;
-    return { pressable: previous.pressable, age: touchTimeOf(touch) - touchTimeOf(previous.touch) };
+    return age < TAPPING_TIME && distance < DOUBLE_TAP_DISTANCE ? { ...previous, age } : undefined;
   },
   millisecondsLeft: () => lastTap.time + DOUBLE_TAP_TIME - performance.now(),
   surroundings: () => ({

@@ -7,7 +7,7 @@ import { useResponsiveStyle } from '@/design-system/useResponsiveStyle';
 
 export type PaymentFailure = {
   errorMessage?: string;
-  /** Opens the choice of cards at once, as "결제 수단 변경" does. */
+  /** Opens the choice of cards at once, and again by "재시도": both do what "결제 수단 변경" does. */
   opensCards?: boolean;
   onRetry: () => unknown;
   onCallCS: () => unknown;
@@ -20,9 +20,10 @@ const host = createOverlayHost<PaymentFailure | undefined>();
 export function PaymentFailedModal() {
   const { adjustScale, error, gray500, info } = useResponsiveStyle();
   const { id, item, isOpen, hide } = useOverlayItem(host);
+  const openCards = () => item?.onChangePaymentMethod({ isOpen, hide });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each failure
   useEffect(() => {
-    if (item?.opensCards) void item.onChangePaymentMethod({ isOpen, hide });
+    if (item?.opensCards) void openCards();
   }, [item]);
   if (!item) return null;
   /** Closes the dialog first, so that a second tap does nothing. */
@@ -35,10 +36,10 @@ export function PaymentFailedModal() {
       visible
       title="결제에 실패했어요"
       cancelTitle="결제 수단 변경"
-      onCancelPress={() => item.onChangePaymentMethod({ isOpen, hide })}
+      onCancelPress={openCards}
       confirmTitle="재시도"
       isIrreversible
-      onConfirmPress={hideThen(item.onRetry)}
+      onConfirmPress={item.opensCards ? openCards : hideThen(item.onRetry)}
     >
       {!!item.errorMessage && (
         <KVText b4 color={error} textAlign="center" containerStyle={{ marginTop: adjustScale(16) }}>
