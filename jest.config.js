@@ -33,7 +33,7 @@ module.exports = {
       // The back end and the scripts know nothing of React Native: without it a file starts three times as fast.
       displayName: 'node',
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/backend/**/*.test.ts', '<rootDir>/scripts/**/*.test.mjs'],
+      testMatch: ['<rootDir>/backend/**/*.test.ts', '<rootDir>/{scripts,simulated-phone}/**/*.test.mjs'],
       transform: { '\\.m?[jt]s$': ['babel-jest', { plugins: [...plugins, './test/importMeta.js'] }] },
       moduleNameMapper: alias,
     },

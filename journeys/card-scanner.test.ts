@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, needs, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 const phoneRecord = (page: Page) => page.evaluate(() => window.__platform?.record);
@@ -15,6 +15,7 @@ test('the scanner waits for the camera permission, shows where to hold the card,
   page,
   world,
 }) => {
+  needs('a browser', 'the camera sees a card');
   const phone = { permissions: { CAMERA: 'denied' } } as const;
   await world.open('AutomationOcr', { isPermissionGranted: false }, { as: 'minjun', phone });
   const torch = page.getByRole('switch', { name: '손전등' });
@@ -50,6 +51,7 @@ test('the scanner waits for the camera permission, shows where to hold the card,
 });
 
 test('on a phone without a camera the user can still type the card', async ({ page, world }) => {
+  needs('a browser', 'the phone has no camera');
   await world.open('AutomationOcr', { isPermissionGranted: true }, { as: 'minjun', phone: { hasCamera: false } });
   await expect(page.getByText('카메라를 사용할 수 없어요')).toBeVisible();
   await press(page, '직접 입력하기');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { StepName } from '../backend/chauffeur/ride';
-import { expect, tapTwice, test, type World } from './test';
+import { expect, needs, tapTwice, test, type World } from './test';
 
 const PHONE_POSITION = { latitude: 37.50549, longitude: 127.02716 };
 const phone = { position: PHONE_POSITION, permissions: { LOCATION: 'granted' } } as const;
@@ -253,6 +253,7 @@ test('a trip starts and ends at the places below the pin, also after the phone o
   page,
   world,
 }) => {
+  needs('a browser', 'the map is a web page');
   await world.enter({ as: 'areum', phone });
   await tab(page, '대리호출').tap();
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
@@ -293,6 +294,7 @@ test('a press soon after a drag takes the dragged place, whose address the map p
   page,
   world,
 }) => {
+  needs('a browser', 'the map is a web page');
   await world.enter({ as: 'dain', phone });
   await tab(page, '대리호출').tap();
   await expect(page.getByText('출발 현위치 : 달빛포차 강남점')).toBeVisible();
@@ -367,6 +369,7 @@ test('a map that fails to load offers another try, also on a small phone whose s
   page,
   world,
 }) => {
+  needs('a browser', 'the map is a web page');
   const departureLocation = { ...PHONE_POSITION, address: '봉은사로 102', buildingName: '신논현역' };
   const arrivalLocation = { latitude: 37.3925, longitude: 127.11, address: '백현로 90', buildingName: '백현마을3단지' };
   await page.setViewportSize({ width: 320, height: 568 });

@@ -1,4 +1,4 @@
-import { expect, tapTwice, test } from './test';
+import { expect, needs, tapTwice, test } from './test';
 
 const LIST = '/api/newcar/v1/contents/list2';
 
@@ -7,6 +7,7 @@ test('the user finds a film by its subject and popularity, plays it, and gets ba
   world,
   context,
 }) => {
+  needs('a browser', 'films play in web pages');
   // The seven lists of the page fail at first, and one of them fails again. The app goes on trying by itself.
   await world.next({ path: LIST, status: 500, times: 8 });
   await world.enter({ to: 'contents' });
@@ -89,6 +90,7 @@ test('an article shows its whole text, with a link to a service while the user r
   page,
   world,
 }) => {
+  needs('a browser', 'articles are web pages');
   await world.open('ContentsDetailHtml', { id: 139 });
   const lastParagraph = page.frameLocator('iframe').getByText(/다음 교체 시기를 미리 알려 드려요/);
   const serviceLink = page.getByRole('button', { name: '가까운 정비소에서 점검받기' });
@@ -113,6 +115,7 @@ test('an article shows its whole text, with a link to a service while the user r
 });
 
 test('dots turn the cards of a picture story', async ({ page, world }) => {
+  needs('a browser', 'the carousel of cards moves');
   await world.enter({ to: 'contents/sliding/136' });
   await page.getByRole('button', { name: '7장 중 6번째 보기' }).tap();
   await expect(page.getByRole('img', { name: '7장 중 6번째 사진' })).toBeInViewport({ ratio: 0.9 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tapTwice, test } from './test';
+import { expect, needs, tapTwice, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const takePhoto = async (page: Page, instruction: string) => {
@@ -17,6 +17,7 @@ test('the user photographs a damaged car, sends a failed photo again, replaces o
   page,
   world,
 }) => {
+  needs('a browser', 'the camera takes photos');
   const phoneState = { permissions: { CAMERA: 'granted', ALBUM: 'granted' } } as const;
   await world.open('VehicleInspectInputCarInfo', undefined, { as: 'minjun', phone: phoneState });
   await page.getByRole('button', { name: /^브랜드/ }).tap();

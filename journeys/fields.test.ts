@@ -1,5 +1,5 @@
 import type { CDPSession, Locator, Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, needs, test } from './test';
 
 const open = async (page: Page, title: string) => {
   await page.goto(`/gallery#${title}`);
@@ -17,6 +17,7 @@ async function compose(devTools: CDPSession, ...syllables: string[][]) {
 }
 
 test('Hangul does not split into letters when it is typed, corrected in the middle or pasted', async ({ page }) => {
+  needs('a browser', 'releases have no component gallery');
   const devTools = await open(page, '입력');
   const field = page.getByLabel('차량번호');
   await field.tap();
@@ -30,6 +31,7 @@ test('Hangul does not split into letters when it is typed, corrected in the midd
 });
 
 test('a tap beside the text focuses a field, and the clear button keeps the focus there', async ({ page }) => {
+  needs('a browser', 'releases have no component gallery');
   await open(page, '입력');
   const field = page.getByLabel('주행거리');
   await page.getByText('km').first().tap();
@@ -44,6 +46,7 @@ test('a tap beside the text focuses a field, and the clear button keeps the focu
 });
 
 test('the digits of a card number move on from group to group, and a letter is dropped', async ({ page }) => {
+  needs('a browser', 'releases have no component gallery');
   const devTools = await open(page, '입력');
   const group = (index: number): Locator => page.getByLabel(`카드 번호 ${index}`);
   await group(1).tap();
@@ -59,6 +62,7 @@ test('the digits of a card number move on from group to group, and a letter is d
 });
 
 test('a tapped chip moves to the middle of its row', async ({ page }) => {
+  needs('a browser', 'releases have no component gallery');
   await open(page, '필터 · 선택');
   const chip = page.getByRole('radio', { name: '매거진' }).nth(1);
   const middle = async () => {
@@ -76,6 +80,7 @@ test('a tapped chip moves to the middle of its row', async ({ page }) => {
 test('the list of sort orders opens under its bar; a choice, a tap outside and the back key close it', async ({
   page,
 }) => {
+  needs('a browser', 'releases have no component gallery');
   await open(page, '필터 · 선택');
   const order = page.getByRole('button', { name: '최신순', exact: true }).first();
   const choices = page.getByRole('dialog', { name: '정렬' });
@@ -113,6 +118,7 @@ test('after a change of the window size the typed text is still there, and every
   page,
   world,
 }) => {
+  needs('a browser', 'it reads computed styles');
   await world.open('LoginWithEmail');
   const password = page.getByLabel('비밀번호', { exact: true });
   await password.fill('secret');
@@ -126,6 +132,7 @@ test('after a change of the window size the typed text is still there, and every
 });
 
 test('one tap on a row with a switch, or on the switch in it, switches once', async ({ page }) => {
+  needs('a browser', 'releases have no component gallery');
   await open(page, '스위치 · 빈 목록');
   const row = page.getByRole('switch', { name: '자동 기록' });
   await expect(row).toBeChecked();

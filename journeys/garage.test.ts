@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, photo, test } from './test';
+import { expect, needs, photo, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const carRows = (page: Page) => page.getByRole('button', { name: /^(123가4567|68나9012)/ });
@@ -90,6 +90,7 @@ test('a car is linked only when the user agrees on the maker’s page, and can b
   page,
   world,
 }) => {
+  needs('a browser', 'the maker’s page is a web page');
   await world.open('GNBMyCarList', undefined, { as: 'minjun' });
   await openMenu(page, '123가4567');
   await press(page, '정보 수정하기');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, needs, test } from './test';
 
 const DAY_IN_SECONDS = 86_400;
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
@@ -13,6 +13,7 @@ test('a tap on a message opens its screen and marks it as read; the bell shows w
   page,
   world,
 }) => {
+  needs('a browser', 'it sends a request of its own');
   await world.enter({ as: 'minjun', to: 'carManage', phone: { permissions: { NOTIFICATIONS: 'granted' } } });
   await press(page, '알림, 읽지 않은 알림 있음');
   await expect(page.getByText('최근 90일 동안의 알림만 확인할 수 있어요.')).toBeVisible();
@@ -64,6 +65,7 @@ test('the question about notifications can be silenced for 30 days', async ({ pa
 });
 
 test('the switch for payment notices turns on by itself once the phone allows the access', async ({ page, world }) => {
+  needs('Android', 'iPhones do not show apps the notices of others');
   const phone = { permissions: { NOTIFICATIONS: 'granted' }, hasNoticeAccess: false } as const;
   await world.open('DataConnectSetting', undefined, { as: 'minjun', phone });
   const toggle = page.getByRole('switch', { name: '푸시 알림 결제 인식' });
@@ -82,6 +84,7 @@ test('the user chooses whether payment notices become expenses at once or after 
   page,
   world,
 }) => {
+  needs('Android', 'iPhones do not show apps the notices of others');
   const phone = { permissions: { NOTIFICATIONS: 'granted' }, hasNoticeAccess: true } as const;
   await world.open('DataConnectSetting', undefined, { as: 'minjun', phone });
   await page.getByRole('switch', { name: '푸시 알림 결제 인식' }).tap();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, needs, test } from './test';
 
 const link = (page: Page, path: string) => page.evaluate((to) => window.__platform?.link(`kavrin://${to}`), path);
 const tabs = (page: Page) => page.getByRole('tab', { name: '신차구매' });
@@ -70,6 +70,7 @@ test('a link with a word in place of an id says that the screen cannot be found'
 });
 
 test('a push message and a link of the earlier app open their screens in the running app', async ({ page, world }) => {
+  needs('a browser', 'push messages arrive');
   await world.enter({ as: 'minjun' });
   await expect(tabs(page)).toBeVisible();
   await page.evaluate(() => window.__platform?.push({ id: '1', data: { url: 'kavrin://my-car-list' } }));
@@ -79,6 +80,7 @@ test('a push message and a link of the earlier app open their screens in the run
 });
 
 test('a link to the open screen does not open it twice, but loads its data again', async ({ page, world }) => {
+  needs('a browser', 'it watches single replies');
   await world.open('InspectionList', { vehicleId: 2001 }, { as: 'minjun' });
   const openScreens = () => page.evaluate(() => window.__app?.open());
   const screensBefore = await openScreens();

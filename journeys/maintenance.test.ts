@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, needs, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const item = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
@@ -81,6 +81,7 @@ test('the tab counts the automatically recorded payments, and no longer suggests
   page,
   world,
 }) => {
+  needs('a browser', 'notices of other apps arrive');
   await world.enter({ as: 'sejin', to: 'carManage', phone: { hasNoticeAccess: true } });
   await expect(page.getByText('누적 주행거리')).toBeVisible();
   await expect(page.getByText('편리한 자동 기록')).toHaveCount(0);
@@ -90,6 +91,7 @@ test('the tab counts the automatically recorded payments, and no longer suggests
 });
 
 test('after a drive to another province, the tab shows that province’s fuel price', async ({ page, world }) => {
+  needs('a browser', 'the phone moves');
   await page.context().grantPermissions(['geolocation']);
   await page.context().setGeolocation({ latitude: 36.35, longitude: 127.38 });
   await world.enter({ as: 'minjun', to: 'carManage' });

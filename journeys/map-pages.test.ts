@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test, type World } from './test';
+import { expect, needs, test, type World } from './test';
 
 type Message = { type: string; data: Record<string, unknown> };
 
@@ -51,6 +51,7 @@ test('the chauffeur’s map reports the place under its pin after a drag, and ca
   page,
   world,
 }) => {
+  needs('a browser', 'the map is a web page');
   const { map, lastMessage, sendMessage, drag } = await openMap(page, world, '/pages/drivingAgent/tmap');
   await sendMessage('INIT', initialPosition);
   await sendMessage('SET_CENTER_MARKER_TYPE', { type: 'DEPARTURE' });
@@ -89,6 +90,7 @@ test('the map of nearby places reports a tapped place and a drag, and keeps a di
   world,
   request,
 }) => {
+  needs('a browser', 'the map is a web page');
   const { map, lastMessage, sendMessage, drag } = await openMap(page, world, '/pages/find-service/tmap/');
   const reply = await request.get('/api/driver/gas-stations/filter2', {
     params: { searchMode: 'location', distance: 5, ...initialPosition },

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tapTwice, test, type World } from './test';
+import { expect, needs, tapTwice, test, type World } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => button(page, name).first().tap();
@@ -16,6 +16,7 @@ test('a station is found by brand and around another place, becomes a favourite,
   page,
   world,
 }) => {
+  needs('a browser', 'the map is a web page');
   await world.enter({ as: 'minjun', to: 'gnb', phone });
   await press(page, '주변 서비스 찾기');
   await press(page, '주유소');
@@ -201,6 +202,7 @@ test('a new search cancels the request of the old one, whose reply would hold it
 });
 
 test('the list of the nearest places loads only when the phone knows its position', async ({ page, world }) => {
+  needs('a browser', 'the map is a web page');
   await page.addInitScript(() => {
     const coords = { latitude: 37.498, longitude: 127.0276 } as GeolocationCoordinates;
     navigator.geolocation.getCurrentPosition = (resolve) =>
@@ -238,6 +240,7 @@ test('a station shows the present number of free chargers or waiting cars, not t
   page,
   world,
 }) => {
+  needs('a browser', 'the map is a web page');
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '전기차' }, { as: 'minjun', phone });
   await press(page, /^가장가까운/);
   await expect(page.getByText('2대 중 1대 충전가능')).toBeVisible();
@@ -261,6 +264,7 @@ test('a station shows the present number of free chargers or waiting cars, not t
 });
 
 test('a map that fails with status 502 shows an error, and loads again by itself', async ({ page, world }) => {
+  needs('a browser', 'the map is a web page');
   const badGateway = { status: 502, contentType: 'text/plain', body: 'Bad Gateway' };
   await page.route('**/find-service/tmap/*', (call) => call.fulfill(badGateway), { times: 1 });
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });

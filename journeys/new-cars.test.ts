@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { closeSheet, expect, test } from './test';
+import { closeSheet, expect, needs, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => button(page, name).last().tap();
@@ -9,6 +9,7 @@ test('a signed-out user sees the home, and a section that fails to load leaves t
   page,
   world,
 }) => {
+  needs('a browser', 'it looks for a picture’s file');
   // Once while the splash shows, once on the page.
   for (const path of ['curations', 'instant-delivery-cars']) {
     await world.next({ path: `/api/main/${path}`, status: 400, times: 2 });
@@ -40,6 +41,7 @@ test('the way from a brand to a car leads on to the request for quotes, and the 
   page,
   world,
 }) => {
+  needs('a browser', 'the system’s window for sharing opens');
   await world.enter({ as: 'ara' });
   await press(page, 'BMW');
   await expect(page.getByText('모델 21')).toBeVisible();
@@ -74,7 +76,7 @@ test('a car that is bookmarked on its page shows on the home', async ({ page, wo
   await world.enter({ as: 'ara', to: 'brand/5/model/506/grade/50601' });
   await expect(page.getByText('1개 더보기')).toBeVisible();
   await press(page, '북마크');
-  await expect(page.locator('[aria-selected=true][aria-label=북마크]')).toBeVisible();
+  await expect(page.getByLabel('북마크', { exact: true })).toHaveAttribute('aria-selected', 'true');
   await press(page, '홈으로 가기');
   await expect(page.getByText('북마크한 차량')).toBeVisible();
   await expect(page.getByRole('button', { name: /^투싼 \(NX4\)/ })).toBeVisible();

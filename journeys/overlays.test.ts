@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, stopClock, test } from './test';
+import { expect, needs, stopClock, test } from './test';
 
 const openPage = async (page: Page, title: string) => {
   await page.goto(`/gallery#${encodeURIComponent(title)}`);
@@ -14,6 +14,7 @@ const edges = async (page: Page, text: string) => {
 test('a sheet slides in from below the screen, and only the topmost window takes taps, focus and the back key', async ({
   page,
 }) => {
+  needs('a browser', 'releases have no component gallery');
   const tools = await page.context().newCDPSession(page);
   await tools.send('Animation.enable');
   const setAnimationSpeed = (playbackRate: number) => tools.send('Animation.setPlaybackRate', { playbackRate });
@@ -44,6 +45,7 @@ test('a sheet slides in from below the screen, and only the topmost window takes
 });
 
 test('the back key closes a full-screen panel', async ({ page }) => {
+  needs('a browser', 'releases have no component gallery');
   await openPage(page, '시트 · 메뉴');
   await press(page, '전체 화면');
   await expect(page.getByRole('dialog')).toHaveCount(1);
@@ -52,6 +54,7 @@ test('the back key closes a full-screen panel', async ({ page }) => {
 });
 
 test('a list longer than the screen scrolls in its sheet, and the button below it stays in sight', async ({ page }) => {
+  needs('a browser', 'releases have no component gallery');
   await page.setViewportSize({ width: 320, height: 568 });
   await openPage(page, '시트 · 메뉴');
   await press(page, '선택 버튼이 있는 긴 라디오 시트');
@@ -69,6 +72,7 @@ test('a list longer than the screen scrolls in its sheet, and the button below i
 test('a new toast replaces the one before, also at the screen’s other edge, and disappears by itself', async ({
   page,
 }) => {
+  needs('a browser', 'releases have no component gallery');
   await openPage(page, '알림 · 말풍선');
   await press(page, '두 줄 토스트');
   const firstToast = page.getByText('정비 주기를 바꿨어요');
@@ -106,6 +110,7 @@ test('the second tap of a double tap does not press what the first one has opene
 test('the second tap of a double tap does not choose the row that slides under the finger while the sheet closes', async ({
   page,
 }) => {
+  needs('a browser', 'releases have no component gallery');
   await openPage(page, '시트 · 메뉴');
   await press(page, '라디오 시트');
   const rowOf = (text: string) => page.getByRole('radio', { name: text });

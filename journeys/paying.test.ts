@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, needs, test } from './test';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().tap();
 const expectText = (page: Page, text: string) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
@@ -13,6 +13,7 @@ test('points pay the rest of the price after a coupon; a coupon that covers the 
   page,
   world,
 }) => {
+  needs('a browser', 'releases have no component gallery');
   await world.enter({ as: 'sujin', to: 'gallery/결제' });
   await press(page, '10,000원 결제 수단 고르기');
   const pointSwitch = page.getByRole('switch');

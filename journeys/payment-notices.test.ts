@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, needs, test } from './test';
 
 const NOTICE = '[Web발신]\n신한카드(1234)승인 윤*진\n47,300원(일시불)12/23 08:55\n새롬에너지 누적812,300원';
 /** Two apps report the same payment. */
@@ -13,6 +13,7 @@ const openPush = (page: Page, url = '') =>
   page.evaluate((link) => window.__platform?.push({ data: { url: link } }), url);
 
 test.beforeEach(async ({ page, world }) => {
+  needs('a browser', 'notices of other apps arrive');
   await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
   await world.open('ExpenditureLogList', undefined, { as: 'sejin', phone: { hasNoticeAccess: true } });
   await expect(page.getByText('지출 기록이 없어요')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, photo, test } from './test';
+import { expect, needs, photo, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -14,6 +14,7 @@ test('the user changes picture, phone, address, job and driving years; after a f
   page,
   world,
 }) => {
+  needs('a browser', 'the search for addresses is a web page');
   await world.enter({ as: 'minjun' });
   await openProfile(page);
 
@@ -76,6 +77,7 @@ test('after a sign-out and a restart the user is still signed out, and the next 
   page,
   world,
 }) => {
+  needs('a browser', 'it watches every text that appears');
   await world.enter({ as: 'minjun' });
   await tab(page, '내차관리').tap();
   await expect(page.getByText('123가4567')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, needs, test } from './test';
 
 /** The ids of the newest episode, the two before it, and a film. */
 const [SOKCHO, YANGPYEONG, FOUR_PLACES, FILM] = [141, 138, 132, 140];
@@ -24,6 +24,7 @@ test('the radio plays on while the user is on other screens, and its page always
   page,
   world,
 }) => {
+  needs('a browser', 'it reads the phone’s lock screen');
   await world.enter({ to: 'contents' });
   await page.getByRole('tab', { name: '카브린 Radio' }).tap();
   await press(page, /속초/);
@@ -71,6 +72,7 @@ test('the radio plays on while the user is on other screens, and its page always
 });
 
 test('an episode that fails to load can be skipped', async ({ page, world }) => {
+  needs('a browser', 'the player loads sound');
   await world.next({ path: '/files/episodes/:name', status: 404 });
   await world.open('ContentsDetailRadio', { id: YANGPYEONG });
   await expect(page.getByRole('button', { name: '재생', exact: true })).toBeVisible();
@@ -96,6 +98,7 @@ test('a film pauses the radio, which goes on afterwards', async ({ page, world }
 });
 
 test('a link to another episode turns the open player over, and "back" leaves it', async ({ page, world }) => {
+  needs('a browser', 'it reads the phone’s lock screen');
   await world.enter({ to: 'contents' });
   await page.getByRole('tab', { name: '카브린 TV' }).tap();
   await openLink(page, `contents/radio/${YANGPYEONG}`);
@@ -110,6 +113,7 @@ test('a link to another episode turns the open player over, and "back" leaves it
 });
 
 test('the route to a place opens in the first map app that is installed', async ({ page, world }) => {
+  needs('a browser', 'it chooses which apps are installed');
   await world.open('ContentsDetailRadio', { id: SOKCHO }, { phone: { installed: ['daummaps'] } });
   await expect(page.getByRole('button', { name: '장소 정보 열기' })).toBeVisible();
   await expect(page.getByRole('button', { name: '경로안내' })).toHaveCount(0);
@@ -135,6 +139,7 @@ test('the places of the next episode begin with the first one, however far the u
   page,
   world,
 }) => {
+  needs('a browser', 'it presses buttons of the lock screen');
   await page.setViewportSize({ width: 390, height: 600 });
   await world.open('ContentsDetailRadio', { id: FOUR_PLACES });
   await press(page, '장소 정보 열기');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, needs, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).tap();
@@ -20,6 +20,7 @@ const carPicture = (page: Page) =>
   });
 
 test('the data sheet follows the chosen engine, and the catalogue is saved on the phone', async ({ page, world }) => {
+  needs('a browser', 'the data sheet is a web page');
   await world.open('GrenadierExhibitionMain');
   await tab(page, '스펙');
   await expect(page.getByText('286', { exact: true })).toBeVisible();
@@ -48,6 +49,7 @@ test('the data sheet follows the chosen engine, and the catalogue is saved on th
 });
 
 test('the car turns under the finger in both colours, and a test drive can be requested', async ({ page, world }) => {
+  needs('a browser', 'a finger drags the car');
   await world.open('GrenadierExhibitionMain');
   const black = page.getByRole('radio', { name: /^Inky Black/ });
   await expect(async () => {
@@ -77,6 +79,7 @@ test('the car turns under the finger in both colours, and a test drive can be re
 });
 
 test('cars on offer go on moving by themselves after a tap on a dot has interrupted them', async ({ page, world }) => {
+  needs('a browser', 'the carousel of cars moves');
   await world.open('GrenadierSpecial');
   const dots = page.getByRole('button', { name: /번째 보기$/ });
   /** The active colour over a dot; it fades while the carousel moves away from the dot's car. */

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { closeSheet, expect, test } from './test';
+import { closeSheet, expect, needs, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -56,6 +56,7 @@ test('after the sign-in, the tab that asked for it shows the car at once, and st
 });
 
 test('a user who has forgotten the password sets a new one by mail', async ({ page, context, world }) => {
+  needs('a browser', 'the mail’s link opens a web page');
   await world.open('LoginSelectType');
   await press(page, '이메일로 로그인');
   await press(page, '비밀번호 찾기');
@@ -81,6 +82,7 @@ test('a user who has forgotten the password sets a new one by mail', async ({ pa
 });
 
 test('the user signs in by Kakao in two taps; cancelling in its window shows no error', async ({ page, world }) => {
+  needs('a browser', 'another service signs the user in');
   await world.open('LoginSelectType');
   // Only iPhones offer the sign-in by Apple, and this phone is an Android one.
   await expect(page.getByRole('button', { name: 'Apple로 로그인' })).toHaveCount(0);
@@ -166,6 +168,7 @@ test('when another user signs in, the screens of the previous user are closed', 
 });
 
 test('the next user finds neither the searches nor the radio of the previous one', async ({ page, world }) => {
+  needs('a browser', 'it lists what a browser has stored');
   const entry = { type: 'CREATE', form: { expenditureType: 'REFUEL' } } as const;
   // An iPhone, because Android also stores the next user's setting for automatic records.
   const phone = { system: { os: 'ios' }, permissions: { LOCATION: 'granted' } } as const;
@@ -210,6 +213,7 @@ test('the end of an earlier sign-in does not interrupt the next one', async ({ p
 });
 
 test('a sign-in that hangs is given up when the user signs in another way', async ({ page, world }) => {
+  needs('a browser', 'another service signs the user in');
   await world.open('LoginSelectType');
   await world.next({ path: '/api/auth/auth/sign-in', hang: true });
   await press(page, '카카오로 로그인');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, needs, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 
@@ -27,6 +27,7 @@ test('sign-up by mail: consents, identity check, confirmed address, first car an
   context,
   world,
 }) => {
+  needs('a browser', 'the identity check is a web page');
   await world.open('LoginSelectType');
   await press(page, '회원가입');
   await agree(page);
@@ -92,6 +93,7 @@ test('a sign-up by Apple can be repeated after going back, and after an answer t
   page,
   world,
 }) => {
+  needs('a browser', 'another service signs the user in');
   await world.enter({ to: 'gnb', phone: { system: { os: 'ios' } } });
   await press(page, '로그인을 해주세요');
   await press(page, 'Apple로 로그인');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, needs, test } from './test';
 
 const TABS = ['신차구매', '내차관리', '대리호출', '더보기'];
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -60,6 +60,7 @@ test('on a slow phone, the tab 내차관리 can be scrolled as soon as it shows,
   page,
   world,
 }) => {
+  needs('a browser', 'it slows the processor down');
   // Until the insurers have loaded, the lower part of the page is at its lowest.
   await world.next({ path: '/api/driver/insurances/companies', hang: true });
   await world.enter({ as: 'minjun' });
@@ -95,6 +96,7 @@ test('on a slow phone, the tab 내차관리 can be scrolled as soon as it shows,
 });
 
 test('the tabs and main screens show all that they have when no picture has an address', async ({ page, world }) => {
+  needs('a browser', 'it changes replies on their way');
   const errors: string[] = [];
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   await page.addInitScript(() => {

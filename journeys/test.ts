@@ -146,6 +146,12 @@ export const test = base.extend<{ world: World; ownersWorld: WorldName }>({
 });
 export { expect };
 
+/**
+ * The first line of a journey that simulated phones cannot take, or only Android’s: they pass over it, and tell why. In
+ * browsers it does nothing.
+ */
+export const needs = (_place: 'a browser' | 'Android', _why: string) => {};
+
 /** Closes all sheets and dialogs by the back key. Pressed without any, the key would leave the screen. */
 export const closeSheet = (page: Page) =>
   expect(async () => {

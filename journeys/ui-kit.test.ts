@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, needs, test } from './test';
 
 const openPage = async (page: Page, title: string) => {
   await page.goto(`/gallery#${encodeURIComponent(title)}`);
@@ -21,6 +21,7 @@ const edgesOf = async (tab: Locator) => {
 };
 
 test('the line is under the selected tab, and a long row of tabs scrolls that tab to the middle', async ({ page }) => {
+  needs('a browser', 'releases have no component gallery');
   await openPage(page, '위쪽 탭');
   const bar = page.getByRole('tablist').filter({ hasText: '정비 상식' });
   for (const name of ['정비 상식', '구매 가이드', '전체']) {
@@ -41,6 +42,7 @@ test('the line is under the selected tab, and a long row of tabs scrolls that ta
 });
 
 test('while the user swipes between two pages, the line moves along between their tabs', async ({ page }) => {
+  needs('a browser', 'releases have no component gallery');
   await openPage(page, '위쪽 탭');
   const bar = page.getByRole('tablist').filter({ hasText: '견적 내역' });
   const [first, second] = await Promise.all(
@@ -59,6 +61,7 @@ test('while the user swipes between two pages, the line moves along between thei
 });
 
 test('two car cards fill a row at every window width, and the list does not scroll sideways', async ({ page }) => {
+  needs('a browser', 'releases have no component gallery');
   await openPage(page, '차량 카드');
   await page.getByRole('button', { name: '두 줄 목록' }).click();
   const list = page.getByRole('dialog');
@@ -78,6 +81,7 @@ test('two car cards fill a row at every window width, and the list does not scro
 });
 
 test('a tap just beside a small button presses it; between two buttons the nearer one counts', async ({ page }) => {
+  needs('a browser', 'releases have no component gallery');
   await openPage(page, '누름');
   // The buttons are 16 pixels large and 8 apart. Each takes taps up to 14 pixels away, unless another one is nearer.
   for (const name of ['1번', '2번', '3번', '4번']) {

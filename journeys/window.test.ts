@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { closeSheet, expect, test } from './test';
+import { closeSheet, expect, needs, test } from './test';
 
 /** The size and the font size of each visible element. */
 const sizes = (page: Page) =>
@@ -15,6 +15,7 @@ test('after a foldable phone is opened or closed, all sizes are the same as afte
   page,
   world,
 }) => {
+  needs('a browser', 'it compares computed styles');
   const setWidth = (width: number) => page.setViewportSize({ width, height: 780 });
   const startAt = async (width: number) => {
     await setWidth(width);

@@ -1,6 +1,7 @@
-import { expect, test } from './test';
+import { expect, needs, test } from './test';
 
 test('a tap on a person on /__world/people opens the app, signed in as that person', async ({ page, world }) => {
+  needs('a browser', 'the list of people is a web page');
   await world.enter();
   const peoplePage = new URL('/__world/people', page.url()).href;
   const sentAuthorization = async () => {

@@ -3,7 +3,7 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:f
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { localSettings } from '../src/core/settings.types.ts';
+import { bundleOf, releaseSettings } from '../simulated-phone/bundle.mjs';
 import { serveBuild } from './serve.mjs';
 import { findBrowser } from './setup.mjs';
 import { runInParallel } from './steps.mjs';
@@ -12,11 +12,6 @@ const PHONES = { android: 'Android', ios: 'iOS' };
 /** The most modules that may run before the tabs are shown. */
 const MAX_MODULES = 1050;
 const COMPILER_PATHS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
-
-const bundlesOf = (folder, system) => {
-  const code = join(folder, '_expo/static/js', system);
-  return readdirSync(code).map((name) => join(code, name));
-};
 
 /** The gzipped size of the scripts that the page loads at once, without those that screens load later. */
 function startCodeSize(folder) {
@@ -83,32 +78,18 @@ async function reactionTimes(folder) {
 
 const folder = mkdtempSync(join(tmpdir(), 'release-'));
 process.on('exit', () => rmSync(folder, { recursive: true }));
-const [phones, web] = [join(folder, 'phones'), join(folder, 'web')];
-const exportCommand = (target, ...options) => ['node_modules/.bin/expo', 'export', '--output-dir', target, ...options];
-/** Settings of a store release, with all services on. */
-const settings = {
-  ...localSettings('http://localhost'),
-  ENVIRONMENT: 'PRODUCTION',
-  ADJUST_APP_TOKEN: 'token',
-  MIX_PANEL_TOKEN: 'token',
-};
+const web = join(folder, 'web');
 await runInParallel(
   {
-    'code for phones': exportCommand(
-      phones,
-      ...Object.keys(PHONES).flatMap((system) => ['--platform', system]),
-      // The bytecode compiler below needs plain code. The source maps name the modules that `start.mjs` lists.
-      '--no-bytecode',
-      '--no-minify',
-      '--source-maps',
+    ...Object.fromEntries(
+      Object.entries(PHONES).map(([system, name]) => [
+        `code for ${name}`,
+        [process.execPath, 'simulated-phone/bundle.mjs', system],
+      ]),
     ),
-    'code for browsers': exportCommand(web, '--platform', 'web'),
+    'code for browsers': ['node_modules/.bin/expo', 'export', '--output-dir', web, '--platform', 'web'],
   },
-  {
-    EXPO_PUBLIC_TESTING: undefined,
-    EXPO_PUBLIC_SETTINGS: JSON.stringify(settings),
-    EXPO_NO_TELEMETRY: '1',
-  },
+  { EXPO_PUBLIC_TESTING: undefined, EXPO_PUBLIC_SETTINGS: releaseSettings(), EXPO_NO_TELEMETRY: '1' },
 );
 
 const compiler = join('node_modules/hermes-compiler/hermesc', COMPILER_PATHS[process.platform]);
@@ -117,15 +98,13 @@ const startStepOf = (name) => `${name} starts and opens every screen`;
 const compileAndStart = runInParallel(
   Object.fromEntries(
     Object.entries(PHONES).flatMap(([system, name]) => {
-      const [bundle] = bundlesOf(phones, system);
-      const start = ['--import', 'tsx', 'scripts/phone-start/start.mjs', system, bundle, String(MAX_MODULES)];
       return [
         // As in a release: with `-output-source-map` the data for debugging stay out of the bytecode.
         [
           `${name} bytecode`,
-          [compiler, '-w', '-O', '-output-source-map', '-emit-binary', '-out', bytecode(system), bundle],
+          [compiler, '-w', '-O', '-output-source-map', '-emit-binary', '-out', bytecode(system), bundleOf(system).code],
         ],
-        [startStepOf(name), [process.execPath, ...start]],
+        [startStepOf(name), [process.execPath, 'simulated-phone/everyScreen.mjs', system, String(MAX_MODULES)]],
       ];
     }),
   ),
@@ -133,7 +112,8 @@ const compileAndStart = runInParallel(
 // Compiling keeps two processors busy for half a minute; the browser has others.
 const [outputs, { start, brands, firstTap }] = await Promise.all([compileAndStart, reactionTimes(web)]);
 
-if (bundlesOf(web, 'web').some((file) => /__platform|__app\b/.test(readFileSync(file, 'utf8')))) {
+const codeFolder = join(web, '_expo/static/js/web');
+if (readdirSync(codeFolder).some((file) => /__platform|__app\b/.test(readFileSync(join(codeFolder, file), 'utf8')))) {
   console.log(
     '✗ The release contains window.__platform or window.__app, which only builds for tests (EXPO_PUBLIC_TESTING=1) may have.',
   );

@@ -2,7 +2,7 @@
 // Checks the projects that `expo prebuild` has written for known faults, with which a build fails or the built app
 // crashes.
 import { existsSync, readFileSync } from 'node:fs';
-import { runAutolinking } from './phone-start/nativeSide.mjs';
+import { runAutolinking } from '../simulated-phone/nativeSide.mjs';
 
 const readText = (path) => (existsSync(path) ? readFileSync(path, 'utf8') : '');
 const firstMatch = (text, pattern) => pattern.exec(text)?.[1];

@@ -4,10 +4,12 @@ import { nativeSide } from './nativeSide.mjs';
 const expectedMembers = [
   ['expo', 'AudioQueue', 'play', true, 'both'],
   ['expo', 'AutoEntry', 'start', true, 'android'],
+  ['expo', 'ExpoLocation', 'hasServicesEnabledAsync', true, 'both'],
   ['expo', 'ExponentImagePicker', 'launchCameraAsync', true, 'both'],
   ['react', 'Networking', 'sendRequest', false, 'both'],
   ['react', 'NativeRNFBTurboMessaging', 'getToken', true, 'both'],
   ['react', 'MixpanelReactNative', 'initialize', true, 'both'],
+  ['react', 'MixpanelReactNative', 'track', true, 'both'],
   ['hybrid', 'CameraFactory', 'createPhotoOutput', false, 'both'],
 ];
 
@@ -15,6 +17,6 @@ test.each(['android', 'ios'])('the native modules of an %s build are found in th
   const modules = nativeSide(system);
   for (const [kind, module, member, isAsync, systems] of expectedMembers) {
     const expected = ['both', system].includes(systems) ? isAsync : undefined;
-    expect([module, modules[kind].get(module)?.get(member)]).toEqual([module, expected]);
+    expect([module, modules[kind][module]?.[member]]).toEqual([module, expected]);
   }
 });

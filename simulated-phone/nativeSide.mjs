@@ -73,7 +73,7 @@ function untypedModules(folder, system) {
     );
     if (/RCT_EXPORT_MODULE\(\s*\)/.test(text)) names.push(...namesIn(text, /@implementation (\w+)/g));
     methods.push(...membersIn(text, /@ReactMethod[^(]*?(\w+)\s*\(([^)]*)/g));
-    methods.push(...membersIn(text, /RCT_(?:EXPORT|REMAP|EXTERN)_METHOD\(\s*(\w+)([^{]*)/g));
+    methods.push(...membersIn(text, /RCT_(?:EXPORT|REMAP|EXTERN)_METHOD\(\s*(\w+)((?:(?!RCT_)[^{])*)/g));
   }
   return names.map((name) => [name, methods]);
 }
@@ -100,7 +100,7 @@ function expoModule(folder, className) {
   return [
     name,
     [
-      ...Array.from(text.matchAll(/\b(\w*Function|Property|Constant)\(\s*"(\w+)"/g), ([, kind, member]) => [
+      ...Array.from(text.matchAll(/\b(\w*Function|Property|Constant)(?:<[^(]*>)?\(\s*"(\w+)"/g), ([, kind, member]) => [
         member,
         kind.includes('Async'),
       ]),
@@ -116,7 +116,8 @@ export function runAutolinking(command, system) {
   return JSON.parse(output);
 }
 
-const asMap = (modules) => new Map(modules.map(([name, moduleMembers]) => [name, new Map(moduleMembers)]));
+const asRecord = (modules) =>
+  Object.fromEntries(modules.map(([name, moduleMembers]) => [name, Object.fromEntries(moduleMembers)]));
 
 /** The modules for `android` or `ios` by kind and name, each with its members and whether they return a promise. */
 export function nativeSide(system) {
@@ -131,13 +132,13 @@ export function nativeSide(system) {
       : modules.map((module) => expoModule(pods[0].podspecDir, module.class)),
   );
   return {
-    react: asMap([
+    react: asRecord([
       ...roots.flatMap((root) => untypedModules(root, system)),
       ...[reactNativePath, ...roots].flatMap(typedModules),
     ]),
-    expo: asMap(expo),
+    expo: asRecord(expo),
     /** The JavaScript of react-native-nitro-modules checks that its native part has the same version. */
     hybridVersion: JSON.parse(readFileSync('node_modules/react-native-nitro-modules/package.json', 'utf8')).version,
-    hybrid: asMap(roots.flatMap((root) => hybridObjects(root, system))),
+    hybrid: asRecord(roots.flatMap((root) => hybridObjects(root, system))),
   };
 }
