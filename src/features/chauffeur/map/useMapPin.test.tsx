@@ -53,6 +53,15 @@ test('a press soon after a drag gets the place that the page sends late; without
   expect(onPress).toHaveBeenCalledWith('가온타워');
   expect(press()).toHaveBeenCalledWith('가온타워');
 
+  // The page answers each of two drags.
+  act(() => result.current.onDragEnd());
+  act(() => result.current.onDragEnd());
+  const pressAfterTwo = press();
+  await act(async () => result.current.onDrag({ address, position: phonePosition }));
+  expect(pressAfterTwo).not.toHaveBeenCalled();
+  await act(async () => result.current.onDrag({ address, position: otherPosition }));
+  expect(pressAfterTwo).toHaveBeenCalledTimes(1);
+
   act(() => result.current.onDragEnd());
   const lastPress = press();
   expect(lastPress).not.toHaveBeenCalled();

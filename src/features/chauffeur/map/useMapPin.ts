@@ -113,11 +113,13 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
 
   const latestState = useRef({ phonePosition, place, canReadPosition });
   latestState.current = { phonePosition, place, canReadPosition };
-  /** When a drag has ended whose place the page has not sent yet. */
+  /** When the last drag has ended whose place the page has not sent yet, and how many such drags there are. */
   const dragEndTime = useRef(Number.NEGATIVE_INFINITY);
+  const pendingDragCount = useRef(0);
   const endDragWait = useRef(() => {});
   // biome-ignore lint/correctness/useExhaustiveDependencies: the new place has come, and the screen has been drawn with it
   useEffect(() => {
+    if (pendingDragCount.current > 0) return;
     dragEndTime.current = Number.NEGATIVE_INFINITY;
     endDragWait.current();
   }, [place]);
@@ -151,6 +153,8 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
     /** The address of the last place that came from the map, not from a search. */
     address,
     onDragEnd: () => {
+      const hasLapsed = performance.now() > dragEndTime.current + MAX_DRAG_LOOK_UP;
+      pendingDragCount.current = hasLapsed ? 1 : pendingDragCount.current + 1;
       dragEndTime.current = performance.now();
     },
     /**
@@ -169,6 +173,7 @@ export function useMapPin({ map, initialPlace, canReadPosition = true }: Props) 
       });
     },
     onDrag: (drag: MapDrag) => {
+      pendingDragCount.current = Math.max(0, pendingDragCount.current - 1);
       pinAddress(drag);
       lastDrag.current = { wasNearPhone: false };
     },

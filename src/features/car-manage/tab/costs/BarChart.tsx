@@ -82,7 +82,7 @@ export function BarChart({ barData, averageHeight, containerStyle }: Props) {
         <View
           key={label.text}
           accessible
-          accessibilityLabel={`${label.text} ${dataLabel.text}원`}
+          accessibilityLabel={`${label.text} ${dataLabel.text.replace(/원?$/, '원')}`}
           style={styles.column}
         >
           <KVText
