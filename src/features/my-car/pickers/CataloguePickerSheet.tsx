@@ -54,6 +54,7 @@ export function CataloguePickerSheet({ inputType, choices, onPick, onClose }: Pr
       type={isFuel ? 'accordion' : 'base'}
       fullSize={!isFuel}
       hasHeader={!isFuel}
+      label={isFuel ? '연료 타입' : undefined}
       headerTitle={inputType && BOTTOM_SHEET_HEADER_TITLE[inputType]}
       hasBottomInsets={isFuel}
       canCloseBackdropPress

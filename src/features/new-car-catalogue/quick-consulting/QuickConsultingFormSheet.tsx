@@ -18,7 +18,7 @@ export default function QuickConsultingFormSheet({ onClose }: { onClose: () => v
   }
   if (form.isCompleted) {
     return (
-      <FullScreenModal visible contentContainerStyle={{ paddingHorizontal: 20 }}>
+      <FullScreenModal visible onBack={onClose} contentContainerStyle={{ paddingHorizontal: 20 }}>
         <ResultNotificationLayout
           type="success"
           title="상담 신청을 완료했어요"

@@ -97,11 +97,14 @@ export function usePhoneCheck({ initialPhone, onCodeCheck }: PhoneCheckOptions) 
         if (digits.length === PHONE_LENGTH && digits.includes('010')) keyboard.dismiss();
       },
       onClearPhoneNumber: () => updateCheck({ phoneNumber: '' }),
-      onPhoneValidRequest: () =>
-        sms.write(smsInput, {
+      onPhoneValidRequest: () => {
+        // The field for the code takes the focus, but not from one that the user types into meanwhile.
+        keyboard.dismiss();
+        return sms.write(smsInput, {
           onSuccess: ({ tran_pr }) =>
             updateIfUnchanged({ phoneNumber }, { tranPr: tran_pr, startedAt: now().getTime() }),
-        }),
+        });
+      },
       onPhoneValidReRequest: () => {
         // The countdown starts again at once, before the new SMS is sent.
         updateCheck({ startedAt: now().getTime(), validNumber: '', isWrong: false });
