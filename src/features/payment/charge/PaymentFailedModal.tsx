@@ -39,7 +39,7 @@ export function PaymentFailedModal() {
       onCancelPress={openCards}
       confirmTitle="재시도"
       isIrreversible
-      onConfirmPress={item.opensCards ? openCards : hideThen(item.onRetry)}
+      onConfirmPress={item.opensCards ? () => void openCards() : hideThen(item.onRetry)}
     >
       {!!item.errorMessage && (
         <KVText b4 color={error} textAlign="center" containerStyle={{ marginTop: adjustScale(16) }}>
