@@ -14,7 +14,7 @@ test('the user changes picture, phone, address, job and driving years; after a f
   page,
   world,
 }) => {
-  needs('a browser', 'the search for addresses is a web page');
+  needs('a browser', 'the identity check is a web page');
   await world.enter({ as: 'minjun' });
   await openProfile(page);
 

@@ -76,6 +76,8 @@ function CardChangeSheet(props: SheetParams & OnSlidOut) {
         ))}
         <Button
           text="결제 수단 등록"
+          // The sheet also opens by itself, under a finger that has just registered a card.
+          isIrreversible
           variant="outline-secondary"
           size={48}
           icon={{ icon: 'icon-plus-black-16', size: 16, position: 'left' }}
