@@ -1,5 +1,5 @@
 /** How far a finger may move during a tap, in points. */
-const MAX_TAP_MOVEMENT = 15;
+const MAX_TAP_MOVEMENT = 8;
 
 /** Calls `onDragEnd` when a finger that has dragged leaves. While two of them zoom, it does not. */
 export function createDragWatch(onDragEnd: () => void) {
