@@ -98,8 +98,9 @@ test('a consent given on its own page turns the switch on, also when the setting
 test('a tap below or beside the arrow does not go back', async ({ page, world }) => {
   await world.open('GNBTermsOfUseList');
   const { x = 0, y = 0 } = (await page.getByRole('button', { name: '뒤로 가기' }).last().boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 45, y + 10);
+  await page.waitForTimeout(1000);
   await page.touchscreen.tap(x + 10, y + 60);
-  await page.touchscreen.tap(x + 65, y + 10);
   await page.waitForTimeout(1000);
   expect(await page.evaluate(() => window.__app?.open())).toContain('GNBTermsOfUseList');
 });
