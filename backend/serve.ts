@@ -34,7 +34,11 @@ createServer((request, response) => {
       .on('open', () => response.writeHead(200, { 'content-type': type }))
       .on('error', (error) => response.writeHead(404).end(String(error)))
       .pipe(response);
-  }).catch((error) => response.writeHead(500).end(String(error)));
+  }).catch((error) => {
+    if (!response.headersSent) return response.writeHead(500).end(String(error));
+    console.error(error);
+    return response.destroy();
+  });
 })
   .on('error', (error) => {
     console.error(error.message);

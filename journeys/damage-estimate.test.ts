@@ -4,11 +4,7 @@ import { expect, needs, tapTwice, test } from './test';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const takePhoto = async (page: Page, instruction: string) => {
   await expect(page.getByText(instruction, { exact: true })).toBeVisible();
-  // The camera may need a moment before its first picture.
-  await expect(async () => {
-    await press(page, '촬영하기');
-    await expect(page.getByRole('button', { name: '사진 사용하기' })).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await press(page, '촬영하기');
   await press(page, '사진 사용하기');
 };
 const API = '/api/driver/vehicle-inspect';

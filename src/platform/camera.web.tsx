@@ -31,21 +31,36 @@ async function openStream() {
   });
 }
 
+/** Resolves once a video that has just opened shows something; refuses when its camera closes before. */
+const firstPicture = (video: HTMLVideoElement, closed: AbortSignal) =>
+  new Promise((resolve, reject) => {
+    if (video.readyState >= video.HAVE_CURRENT_DATA) return resolve(undefined);
+    video.addEventListener('loadeddata', resolve, { once: true, signal: closed });
+    return closed.addEventListener('abort', () => reject(new Error('The camera has closed')), { once: true });
+  });
+
 export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailure, style }) => {
   const videoRef = useRef<HTMLVideoElement>(null);
+  const closedRef = useRef<AbortSignal>(undefined);
   const latestOnFailure = useRef(onFailure);
   latestOnFailure.current = onFailure;
 
   useEffect(() => {
     if (!active) return undefined;
+    const closing = new AbortController();
+    closedRef.current = closing.signal;
     const streamPromise = openStream();
     streamPromise.then(
       (stream) => {
         if (videoRef.current) videoRef.current.srcObject = stream;
       },
-      (error) => latestOnFailure.current?.(error),
+      (error) => {
+        closing.abort();
+        latestOnFailure.current?.(error);
+      },
     );
     return () => {
+      closing.abort();
       // A stream that ends under a playing video leaves it black.
       videoRef.current?.pause();
       streamPromise.then(
@@ -60,7 +75,9 @@ export const PhotoCamera: PhotoCameraComponent = ({ ref, active = true, onFailur
   useImperativeHandle(ref, () => ({
     async takePhoto() {
       const video = videoRef.current;
-      if (!video?.videoWidth) throw new Error('The camera shows nothing yet');
+      const closed = closedRef.current;
+      if (!video || !closed || closed.aborted) throw new Error('The camera is closed');
+      await firstPicture(video, closed);
       const { videoWidth: width, videoHeight: height } = video;
       const canvas = new OffscreenCanvas(width, height);
       canvas.getContext('2d')?.drawImage(video, 0, 0);
