@@ -85,6 +85,20 @@ export const REFUSAL = new RegExp(
 );
 
 /**
+ * A refusal that is told as a fact, which holds wherever it stands. Advice tells it as possible: "거절될 수 있습니다", "되지
+ * 않았을 때". What else a notice may tell of, such as "적립에 실패했습니다", is no refusal of the payment.
+ */
+export const TOLD_REFUSAL = new RegExp(
+  [
+    '거절(되었|됐|했|하였)(습니다|어요|음)|거절됨',
+    // "승인(거절)", "승인결과: 거절".
+    '(승인|결제)( ?결과 ?:)? ?[([]?(거절|실패|불가)([)\\]]|\\s*$)',
+    // "승인에 실패했습니다", "결제가 정상적으로 처리되지 않았습니다", "결제가 잔액 부족으로 완료되지 못했어요".
+    '(승인|결제|거래|출금)(이루어|이|가|은|는|을|를|에| |건|요청|처리|시도|정상적으로|정상|완료|(한도|잔액|잔고) ?(초과|부족으)로){0,8}(실패(했|하였|되었|됐)|[되하지]지 ?(않았|못했|못하였))(습니다|어요|음)',
+  ].join('|'),
+);
+
+/**
  * Future bills, savings ("적금", but not the card's total: "누적금액") and advertisements, which also name companies, shops and
  * amounts.
  */
