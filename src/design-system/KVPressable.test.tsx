@@ -139,6 +139,26 @@ describe('a press on what cannot be taken back', () => {
     expect(onPress).toHaveBeenCalledTimes(1);
   });
 
+  test('does nothing when the finger’s last touch has begun on a wait, and nobody has reported its end', () => {
+    const { tapEvents } = jest.requireActual('./overlay/secondTap');
+    const touchDown = () => tapEvents.onTouchStart({ nativeEvent: touch() });
+    touchDown();
+    waitUntil(200);
+    render(buttons());
+    waitUntil(600);
+    touchDown();
+    waitUntil(650);
+    press('상담 신청');
+    expect(onPress).not.toHaveBeenCalled();
+    tapEvents.onTouchEnd({ nativeEvent: touch() });
+    // Each ordinary tap has a beginning too, and is not its own predecessor.
+    waitUntil(2000);
+    touchDown();
+    waitUntil(2050);
+    press('상담 신청');
+    expect(onPress).toHaveBeenCalledTimes(1);
+  });
+
   test('counts at once beside a tap that has met nothing, if the button has long been there', () => {
     render(buttons());
     waitUntil(5000);

@@ -44,11 +44,10 @@ export const lastTap = {
     lastTap.recordTouch(touch);
   },
   /** Phones report a touch first to its pressable and then to the root, browsers the other way round. */
-  recordTouch(touch: Touch, pressable?: object) {
+  recordTouch(touch: Touch, pressable?: object, heardAt = performance.now()) {
     const [latest] = touches;
     if (latest && touchTimeOf(latest.touch) === touchTimeOf(touch)) latest.pressable ??= pressable;
     else {
-      const heardAt = performance.now();
       const { tappingSince = heardAt } = lastTap.previousInPlace(touch) ?? {};
       touches = [{ touch, heardAt, tappingSince, pressable }, ...touches.slice(0, 1)];
     }
