@@ -139,24 +139,31 @@ describe('a press on what cannot be taken back', () => {
     expect(onPress).toHaveBeenCalledTimes(1);
   });
 
-  test('does nothing when the finger’s last touch has begun on a wait, and nobody has reported its end', () => {
+  test.each([
+    ['is reported', true],
+    ['is not, as on a view that has gone', false],
+  ])('does nothing after a touch that began before the button stood there and whose end %s', (_, hasEnd) => {
     const { tapEvents } = jest.requireActual('./overlay/secondTap');
-    const touchDown = () => tapEvents.onTouchStart({ nativeEvent: touch() });
-    touchDown();
+    const send = (event: 'onTouchStart' | 'onTouchEnd') => tapEvents[event]({ nativeEvent: touch() });
+    const { rerender } = render(buttons({ disabled: true }));
+    send('onTouchStart');
     waitUntil(200);
-    render(buttons());
+    rerender(buttons());
+    waitUntil(300);
+    if (hasEnd) send('onTouchEnd');
     waitUntil(600);
-    touchDown();
+    send('onTouchStart');
     waitUntil(650);
     press('상담 신청');
     expect(onPress).not.toHaveBeenCalled();
-    tapEvents.onTouchEnd({ nativeEvent: touch() });
+    send('onTouchEnd');
     // Each ordinary tap has a beginning too, and is not its own predecessor.
     waitUntil(2000);
-    touchDown();
+    send('onTouchStart');
     waitUntil(2050);
     press('상담 신청');
     expect(onPress).toHaveBeenCalledTimes(1);
+    send('onTouchEnd');
   });
 
   test('counts at once beside a tap that has met nothing, if the button has long been there', () => {
