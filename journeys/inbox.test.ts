@@ -13,7 +13,6 @@ test('a tap on a message opens its screen and marks it as read; the bell shows w
   page,
   world,
 }) => {
-  needs('a browser', 'it sends a request of its own');
   await world.enter({ as: 'minjun', to: 'carManage', phone: { permissions: { NOTIFICATIONS: 'granted' } } });
   await press(page, '알림, 읽지 않은 알림 있음');
   await expect(page.getByText('최근 90일 동안의 알림만 확인할 수 있어요.')).toBeVisible();

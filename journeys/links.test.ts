@@ -69,8 +69,15 @@ test('a link with a word in place of an id says that the screen cannot be found'
   }
 });
 
+test('the push message that starts the app opens its screen above the tabs', async ({ page, world }) => {
+  const launchMessage = { id: '1', data: { url: 'kavrin://my-car-list' } };
+  await world.enter({ as: 'minjun', phone: { launchMessage } });
+  await expect(title(page, '내 차 목록')).toBeVisible();
+  await page.evaluate(() => window.__platform?.back());
+  await expect(tabs(page)).toBeVisible();
+});
+
 test('a push message and a link of the earlier app open their screens in the running app', async ({ page, world }) => {
-  needs('a browser', 'push messages arrive');
   await world.enter({ as: 'minjun' });
   await expect(tabs(page)).toBeVisible();
   await page.evaluate(() => window.__platform?.push({ id: '1', data: { url: 'kavrin://my-car-list' } }));

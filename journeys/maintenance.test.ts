@@ -81,7 +81,7 @@ test('the tab counts the automatically recorded payments, and no longer suggests
   page,
   world,
 }) => {
-  needs('a browser', 'notices of other apps arrive');
+  needs('Android', 'iPhones do not show apps the notices of others');
   await world.enter({ as: 'sejin', to: 'carManage', phone: { hasNoticeAccess: true } });
   await expect(page.getByText('누적 주행거리')).toBeVisible();
   await expect(page.getByText('편리한 자동 기록')).toHaveCount(0);
@@ -91,12 +91,11 @@ test('the tab counts the automatically recorded payments, and no longer suggests
 });
 
 test('after a drive to another province, the tab shows that province’s fuel price', async ({ page, world }) => {
-  needs('a browser', 'the phone moves');
-  await page.context().grantPermissions(['geolocation']);
-  await page.context().setGeolocation({ latitude: 36.35, longitude: 127.38 });
-  await world.enter({ as: 'minjun', to: 'carManage' });
+  const phone = { permissions: { LOCATION: 'granted' }, position: { latitude: 36.35, longitude: 127.38 } } as const;
+  await world.enter({ as: 'minjun', to: 'carManage', phone });
   await expect(page.getByText('대전광역시 평균가')).toBeVisible();
-  await page.context().setGeolocation({ latitude: 37.39, longitude: 127.11 });
+  await page.evaluate(() => window.__platform?.set({ position: { latitude: 37.39, longitude: 127.11 } }));
+  await world.clock({ advanceSeconds: 3600 });
   await page.evaluate(() => window.__platform?.foreground());
   await expect(page.getByText('경기도 평균가')).toBeVisible();
 });

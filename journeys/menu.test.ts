@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { closeSheet, expect, needs, test } from './test';
+import { closeSheet, expect, test } from './test';
 
 const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -55,7 +55,6 @@ test('the menu leads to every service, and shows points and coupons', async ({ p
 });
 
 test('a car linked to its maker has a wash service of its own', async ({ page, world }) => {
-  needs('a browser', 'it sends a request of its own');
   await world.enter({ as: 'minjun', to: 'gnb' });
   await expect(page.getByText('김민준님')).toBeVisible();
   // Links the car, as the user could do on the car's page.

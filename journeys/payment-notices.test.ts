@@ -13,7 +13,7 @@ const openPush = (page: Page, url = '') =>
   page.evaluate((link) => window.__platform?.push({ data: { url: link } }), url);
 
 test.beforeEach(async ({ page, world }) => {
-  needs('a browser', 'notices of other apps arrive');
+  needs('Android', 'iPhones do not show apps the notices of others');
   await world.start({ name: 'owner', now: '2026-12-23T09:00:00+09:00' });
   await world.open('ExpenditureLogList', undefined, { as: 'sejin', phone: { hasNoticeAccess: true } });
   await expect(page.getByText('지출 기록이 없어요')).toBeVisible();

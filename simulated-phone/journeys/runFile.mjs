@@ -19,6 +19,8 @@ const placeOf = (error) => String(error.stack).match(/[\w-]+\.test\.ts:\d+/)?.[0
 async function run(journey) {
   const connection = createWorld();
   const { controls } = connection;
+  // Some journeys send a request of their own.
+  globalThis.fetch = (path, options) => connection.fetchReply(new Request(`http://localhost${path}`, options));
   const noApp = { app: undefined, start: {}, date: undefined, size: undefined };
   Object.assign(running, { ...noApp, system, world: connection, steps: [] });
   const tools = { page, world: createJourneyWorld(controls) };
