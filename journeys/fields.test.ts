@@ -1,10 +1,7 @@
 import type { CDPSession, Locator, Page } from '@playwright/test';
 import { expect, needs, test } from './test';
 
-const open = async (page: Page, title: string) => {
-  await page.goto(`/gallery#${title}`);
-  return page.context().newCDPSession(page);
-};
+const open = (page: Page, title: string) => page.goto(`/gallery#${title}`);
 
 /** Types as a Korean keyboard does: each step replaces the syllable that is being composed. */
 async function compose(devTools: CDPSession, ...syllables: string[][]) {
@@ -17,8 +14,9 @@ async function compose(devTools: CDPSession, ...syllables: string[][]) {
 }
 
 test('Hangul does not split into letters when it is typed, corrected in the middle or pasted', async ({ page }) => {
-  needs('a browser', 'releases have no component gallery');
-  const devTools = await open(page, '입력');
+  needs('a browser', 'it types in the middle of a text');
+  await open(page, '입력');
+  const devTools = await page.context().newCDPSession(page);
   const field = page.getByLabel('차량번호');
   await field.tap();
   await compose(devTools, ['ㅅ', '서'], ['ㅇ', '우', '울']);
@@ -31,7 +29,6 @@ test('Hangul does not split into letters when it is typed, corrected in the midd
 });
 
 test('a tap beside the text focuses a field, and the clear button keeps the focus there', async ({ page }) => {
-  needs('a browser', 'releases have no component gallery');
   await open(page, '입력');
   const field = page.getByLabel('주행거리');
   await page.getByText('km').first().tap();
@@ -45,13 +42,21 @@ test('a tap beside the text focuses a field, and the clear button keeps the focu
   await expect(page.getByLabel('지우기')).toHaveCount(0);
 });
 
-test('the digits of a card number move on from group to group, and a letter is dropped', async ({ page }) => {
-  needs('a browser', 'releases have no component gallery');
-  const devTools = await open(page, '입력');
+test('a letter in a card number is dropped', async ({ page }) => {
+  needs('a browser', 'a phone’s keyboard for numbers has no letters');
+  await open(page, '입력');
+  const field = page.getByLabel('카드 번호 1');
+  await field.tap();
+  await compose(await page.context().newCDPSession(page), ['ㅎ', '하']);
+  await expect(field).toHaveValue('');
+  await page.keyboard.type('1');
+  await expect(field).toHaveValue('1');
+});
+
+test('the digits of a card number move on from group to group', async ({ page }) => {
+  await open(page, '입력');
   const group = (index: number): Locator => page.getByLabel(`카드 번호 ${index}`);
   await group(1).tap();
-  await compose(devTools, ['ㅎ', '하']);
-  await expect(group(1)).toHaveValue('');
   await page.keyboard.type('1234567890123456');
   for (const [index, digits] of ['1234', '5678', '9012', '3456'].entries()) {
     await expect(group(index + 1)).toHaveValue(digits);
@@ -62,7 +67,6 @@ test('the digits of a card number move on from group to group, and a letter is d
 });
 
 test('a tapped chip moves to the middle of its row', async ({ page }) => {
-  needs('a browser', 'releases have no component gallery');
   await open(page, '필터 · 선택');
   const chip = page.getByRole('radio', { name: '매거진' }).nth(1);
   const middle = async () => {
@@ -80,7 +84,6 @@ test('a tapped chip moves to the middle of its row', async ({ page }) => {
 test('the list of sort orders opens under its bar; a choice, a tap outside and the back key close it', async ({
   page,
 }) => {
-  needs('a browser', 'releases have no component gallery');
   await open(page, '필터 · 선택');
   const order = page.getByRole('button', { name: '최신순', exact: true }).first();
   const choices = page.getByRole('dialog', { name: '정렬' });
@@ -118,21 +121,19 @@ test('after a change of the window size the typed text is still there, and every
   page,
   world,
 }) => {
-  needs('a browser', 'it reads computed styles');
   await world.open('LoginWithEmail');
   const password = page.getByLabel('비밀번호', { exact: true });
   await password.fill('secret');
   const button = page.getByRole('button', { name: '로그인', exact: true });
-  const paddingOf = () => button.evaluate((box) => getComputedStyle(box).paddingTop);
-  // The padding grows with the window: these are its sizes on a phone and on a small tablet.
-  await expect.poll(paddingOf).toBe('18.5px');
-  await page.setViewportSize({ width: 800, height: 600 });
-  await expect.poll(paddingOf).toBe('21.5px');
+  const heightOf = async () => (await button.boundingBox())?.height ?? 0;
+  const heightOnPhone = await heightOf();
+  // A small tablet, upright: on iPhones the app does not turn.
+  await page.setViewportSize({ width: 800, height: 1180 });
+  await expect.poll(heightOf).toBeGreaterThan(heightOnPhone + 5);
   await expect(password).toHaveValue('secret');
 });
 
 test('one tap on a row with a switch, or on the switch in it, switches once', async ({ page }) => {
-  needs('a browser', 'releases have no component gallery');
   await open(page, '스위치 · 빈 목록');
   const row = page.getByRole('switch', { name: '자동 기록' });
   await expect(row).toBeChecked();

@@ -11,10 +11,8 @@ const edges = async (page: Page, text: string) => {
   return { top: box?.y ?? Number.NaN, bottom: (box?.y ?? Number.NaN) + (box?.height ?? 0) };
 };
 
-test('a sheet slides in from below the screen, and only the topmost window takes taps, focus and the back key', async ({
-  page,
-}) => {
-  needs('a browser', 'releases have no component gallery');
+test('a sheet slides in from below the screen, and only the topmost window takes the focus', async ({ page }) => {
+  needs('a browser', 'it stops the animation, and presses the Tab key');
   const tools = await page.context().newCDPSession(page);
   await tools.send('Animation.enable');
   const setAnimationSpeed = (playbackRate: number) => tools.send('Animation.setPlaybackRate', { playbackRate });
@@ -30,22 +28,32 @@ test('a sheet slides in from below the screen, and only the topmost window takes
   await setAnimationSpeed(1);
   await expect(title).toBeInViewport();
 
-  // A dialog waits for its button: the back key closes neither the dialog nor the sheet below.
   await press(page, '대화창 열기');
-  await page.keyboard.press('Escape');
-  await expect(page.getByText('오류가 발생했어요')).toBeVisible();
   for (let tab = 0; tab < 3; tab += 1) await page.keyboard.press('Tab');
   await expect(page.getByRole('dialog').last().locator(':focus')).toHaveCount(1);
   await press(page, '확인');
   await expect(page.getByText('오류가 발생했어요')).toBeHidden();
-  await expect(title).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('button', { name: '손잡이가 있는 시트' })).toBeFocused();
 });
 
+test('the back key closes a sheet, but neither a dialog above it, which waits for its button, nor the sheet below', async ({
+  page,
+}) => {
+  await openPage(page, '시트 · 메뉴');
+  await press(page, '손잡이가 있는 시트');
+  await press(page, '대화창 열기');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('오류가 발생했어요')).toBeVisible();
+  await press(page, '확인');
+  await expect(page.getByText('오류가 발생했어요')).toBeHidden();
+  await expect(page.getByText('손잡이가 있는 시트').last()).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('the back key closes a full-screen panel', async ({ page }) => {
-  needs('a browser', 'releases have no component gallery');
   await openPage(page, '시트 · 메뉴');
   await press(page, '전체 화면');
   await expect(page.getByRole('dialog')).toHaveCount(1);
@@ -54,7 +62,6 @@ test('the back key closes a full-screen panel', async ({ page }) => {
 });
 
 test('a list longer than the screen scrolls in its sheet, and the button below it stays in sight', async ({ page }) => {
-  needs('a browser', 'releases have no component gallery');
   await page.setViewportSize({ width: 320, height: 568 });
   await openPage(page, '시트 · 메뉴');
   await press(page, '선택 버튼이 있는 긴 라디오 시트');
@@ -72,7 +79,6 @@ test('a list longer than the screen scrolls in its sheet, and the button below i
 test('a new toast replaces the one before, also at the screen’s other edge, and disappears by itself', async ({
   page,
 }) => {
-  needs('a browser', 'releases have no component gallery');
   await openPage(page, '알림 · 말풍선');
   await press(page, '두 줄 토스트');
   const firstToast = page.getByText('정비 주기를 바꿨어요');
@@ -110,7 +116,7 @@ test('the second tap of a double tap does not press what the first one has opene
 test('the second tap of a double tap does not choose the row that slides under the finger while the sheet closes', async ({
   page,
 }) => {
-  needs('a browser', 'releases have no component gallery');
+  needs('a browser', 'the sheet slides slowly');
   await openPage(page, '시트 · 메뉴');
   await press(page, '라디오 시트');
   const rowOf = (text: string) => page.getByRole('radio', { name: text });

@@ -20,15 +20,24 @@ const edgesOf = async (tab: Locator) => {
   return [x, x + width];
 };
 
-test('the line is under the selected tab, and a long row of tabs scrolls that tab to the middle', async ({ page }) => {
-  needs('a browser', 'releases have no component gallery');
+test('the line is under the selected tab', async ({ page }) => {
+  needs('a browser', 'it measures a line that moves');
+  await openPage(page, '위쪽 탭');
+  const bar = page.getByRole('tablist').filter({ hasText: '정비 상식' });
+  for (const name of ['정비 상식', '구매 가이드', '전체']) {
+    const tab = bar.getByRole('tab', { name });
+    await tab.click();
+    await expect.poll(async () => lineOffset(bar, await edgesOf(tab))).toBeLessThanOrEqual(2);
+  }
+});
+
+test('a long row of tabs scrolls the selected one to the middle', async ({ page }) => {
   await openPage(page, '위쪽 탭');
   const bar = page.getByRole('tablist').filter({ hasText: '정비 상식' });
   for (const name of ['정비 상식', '구매 가이드', '전체']) {
     const tab = bar.getByRole('tab', { name });
     await tab.click();
     await expect(tab).toHaveAttribute('aria-selected', 'true');
-    await expect.poll(async () => lineOffset(bar, await edgesOf(tab))).toBeLessThanOrEqual(2);
     await expect(tab).toBeInViewport({ ratio: 1 });
     // The other two stand at the ends of the row and cannot get to the middle.
     if (name !== '정비 상식') continue;
@@ -42,7 +51,7 @@ test('the line is under the selected tab, and a long row of tabs scrolls that ta
 });
 
 test('while the user swipes between two pages, the line moves along between their tabs', async ({ page }) => {
-  needs('a browser', 'releases have no component gallery');
+  needs('a browser', 'a finger stops between two pages');
   await openPage(page, '위쪽 탭');
   const bar = page.getByRole('tablist').filter({ hasText: '견적 내역' });
   const [first, second] = await Promise.all(
@@ -61,27 +70,26 @@ test('while the user swipes between two pages, the line moves along between thei
 });
 
 test('two car cards fill a row at every window width, and the list does not scroll sideways', async ({ page }) => {
-  needs('a browser', 'releases have no component gallery');
   await openPage(page, '차량 카드');
   await page.getByRole('button', { name: '두 줄 목록' }).click();
   const list = page.getByRole('dialog');
+  // Phones round to their pixels.
   for (const width of [390, 320, 430]) {
     await page.setViewportSize({ width, height: 844 });
-    const [left, right] = ['그랜저', '쏘렌토 하이브리드'].map((name) =>
-      list
-        .getByRole('button', { name: `${name} 북마크` })
-        .first()
-        .locator('..'),
+    // The description follows the name; the buttons for bookmarks have none.
+    const [left, right] = [/^그랜저 2026/, /^쏘렌토 하이브리드 2026/].map((name) =>
+      list.getByRole('button', { name }).first(),
     );
     const card = (width - 1) / 2;
-    await expect.poll(async () => left?.boundingBox()).toMatchObject({ x: 0, width: card });
-    await expect.poll(async () => right?.boundingBox()).toMatchObject({ x: card + 1, width: card });
+    await expect.poll(async () => left?.boundingBox()).toMatchObject({ x: 0, width: expect.closeTo(card, 0) });
+    await expect
+      .poll(async () => right?.boundingBox())
+      .toMatchObject({ x: expect.closeTo(card + 1, 0), width: expect.closeTo(card, 0) });
   }
   expect(await list.evaluate((element) => element.scrollWidth - element.clientWidth)).toBe(0);
 });
 
 test('a tap just beside a small button presses it; between two buttons the nearer one counts', async ({ page }) => {
-  needs('a browser', 'releases have no component gallery');
   await openPage(page, '누름');
   // The buttons are 16 pixels large and 8 apart. Each takes taps up to 14 pixels away, unless another one is nearer.
   for (const name of ['1번', '2번', '3번', '4번']) {

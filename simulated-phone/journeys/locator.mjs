@@ -258,7 +258,8 @@ export class Locator {
     return run({
       scrollIntoView: () => running.app.hands.reveal(view),
       clientWidth: width,
-      scrollWidth: Math.max(width, textWidthOf(view, shownTextOf(view))),
+      // Only a text can be wider than its view: phones scroll no other view sideways by themselves.
+      scrollWidth: isText(view) || isInput(view) ? Math.max(width, textWidthOf(view, shownTextOf(view))) : width,
     });
   }
 }

@@ -1,7 +1,8 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/core/navigation';
+import { KeyboardAvoidingView } from '@/design-system/KeyboardAvoiding';
 import { KVPressable } from '@/design-system/KVPressable';
 import { KVText } from '@/design-system/KVText';
 import { useKVTheme } from '@/design-system/theme';
@@ -20,7 +21,7 @@ export default function GalleryScreen({ route }: ScreenProps<'Gallery'>) {
   // Otherwise done by the splash screen, which is not shown here.
   useEffect(() => void launchScreen.hide(), []);
   return (
-    <View style={{ flex: 1, paddingTop: top, backgroundColor: theme.white }}>
+    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, paddingTop: top, backgroundColor: theme.white }}>
       <ScrollView
         horizontal
         scrollsToTop={false}
@@ -38,6 +39,6 @@ export default function GalleryScreen({ route }: ScreenProps<'Gallery'>) {
       <ScrollView contentContainerStyle={{ padding: 20, paddingBottom: 80 }} keyboardShouldPersistTaps="handled">
         <Suspense>{currentPage && <currentPage.Page />}</Suspense>
       </ScrollView>
-    </View>
+    </KeyboardAvoidingView>
   );
 }
