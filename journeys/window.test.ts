@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { closeSheet, expect, needs, test } from './test';
 
-/** The size and the font size of each visible element. */
+/** The size and the font size of each visible element. A picture fills its frame, but comes into it at any time. */
 const sizes = (page: Page) =>
-  page.locator('#root :not([inert] *)').evaluateAll((elements) =>
+  page.locator('#root :not([inert] *, [data-expoimage] *)').evaluateAll((elements) =>
     elements.flatMap((element) => {
       const { width, height } = element.getBoundingClientRect();
       const { fontSize } = getComputedStyle(element);
@@ -22,6 +22,8 @@ test('after a foldable phone is opened or closed, all sizes are the same as afte
     await world.open('GNBMyCarInfo', undefined, { as: 'minjun' });
     await expect(page.getByRole('heading', { name: '123가4567' })).toBeVisible();
     await page.waitForLoadState('networkidle');
+    // On a busy machine the network also rests before the fonts are there.
+    await page.evaluate(async () => void (await document.fonts.ready));
     return sizes(page);
   };
   const wideSizes = await startAt(700);

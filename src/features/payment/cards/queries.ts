@@ -1,4 +1,4 @@
-import { queryOptions } from '@tanstack/react-query';
+import { notifyManager, queryOptions } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { deletion, loadRecords, type Write } from '@/api/write';
@@ -22,6 +22,9 @@ const registerCard: Write<CardRegistrationRequest, unknown> = {
     (await loadRecords(cardList(), isFirst)).map((card) => ({ id: card.cardUid, reply: card })),
   changes: ['card'],
   resetsLists: true,
+  // Open screens hear of the emptied cache with a timer. The form closes only after that: the screen below would still
+  // say for a moment that there are no cards.
+  onSuccess: () => new Promise<void>((resolve) => notifyManager.schedule(resolve)),
 };
 
 const deleteCard: Write<Pick<CreditCardRecord, 'cardUid'>, unknown> = {

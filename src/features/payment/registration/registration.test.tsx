@@ -1,10 +1,13 @@
+import { defaultScheduler, notifyManager, QueryObserver } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, ScrollView } from 'react-native';
 import { queryClient } from '@/api/queryClient';
+import { runWrite } from '@/api/write';
 import { goBack, push, type Routes } from '@/core/navigation';
 import { createScreenOpener, routeNames } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
+import { paymentQuery } from '../cards/queries';
 import { paymentScreens } from '../screens';
 
 const openScreen = createScreenOpener(paymentScreens, { as: 'sujin' });
@@ -16,6 +19,20 @@ const CARDS = '/api/main/payment-method/cards';
 const CONSENTS = '/api/auth/accounts/agreements';
 /** The reply for a user who has agreed. One consent is enough, because the user can only give all of them together. */
 const GIVEN_CONSENTS = [{ agreementId: 1, agreedAt: '2026-12-01T09:00:00Z' }];
+
+/** What `fill` types, as it is sent. */
+const CARD = {
+  cardNumber1: '9410',
+  cardNumber2: '2222',
+  cardNumber3: '3333',
+  cardNumber4: '4444',
+  cardType: 'PC',
+  cardPassword: '12',
+  expirationMonth: '12',
+  expirationYear: '29',
+  // The user's date of birth, from the profile.
+  ownerIdentifier: '910930',
+} as const;
 
 const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
@@ -94,20 +111,7 @@ test('two taps on the button register one card', async () => {
   await act(() => world.release());
   expect(await screen.findByText('카드를 등록했어요')).toBeTruthy();
   expect(routeNames()).toEqual(['MainBottomTab']);
-  expect((await postsTo(CARDS)).map(({ body }) => body)).toEqual([
-    {
-      cardNumber1: '9410',
-      cardNumber2: '2222',
-      cardNumber3: '3333',
-      cardNumber4: '4444',
-      cardType: 'PC',
-      cardPassword: '12',
-      expirationMonth: '12',
-      expirationYear: '29',
-      // The user's date of birth, from the profile.
-      ownerIdentifier: '910930',
-    },
-  ]);
+  expect((await postsTo(CARDS)).map(({ body }) => body)).toEqual([CARD]);
   // The card's number does not stay in the cache.
   expect(
     JSON.stringify(
@@ -135,6 +139,24 @@ test('the card is sent at once, without waiting for the list that the open form 
   await press('등록하기');
   expect(await screen.findByText('카드를 등록했어요')).toBeTruthy();
   await act(() => world.release());
+});
+
+test('a registration ends only when open screens have heard that the list from before no longer counts', async () => {
+  await world.signIn('minjun');
+  let shownCards: unknown;
+  // As `useQuery` does it.
+  const hear = notifyManager.batchCalls(({ data }: { data?: unknown }) => {
+    shownCards = data;
+  });
+  const unsubscribe = new QueryObserver(queryClient, paymentQuery.cardList()).subscribe(hear);
+  await waitFor(() => expect(shownCards).toEqual([]));
+  await world.next({ path: CARDS, method: 'GET', hang: true });
+  // Other tests hear of changes at once, the app with a timer.
+  notifyManager.setScheduler(defaultScheduler);
+  await runWrite(paymentQuery.registerCard, CARD);
+  notifyManager.setScheduler(queueMicrotask);
+  expect(shownCards).toBeUndefined();
+  unsubscribe();
 });
 
 test('if the user closes the agreements while the consent is being sent, no card is registered', async () => {
