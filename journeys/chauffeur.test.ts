@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { StepName } from '../backend/chauffeur/ride';
-import { expect, needs, tapTwice, test, type World } from './test';
+import { closeSheet, expect, needs, tapTwice, test, type World } from './test';
 
 const PHONE_POSITION = { latitude: 37.50549, longitude: 127.02716 };
 const phone = { position: PHONE_POSITION, permissions: { LOCATION: 'granted' } } as const;
@@ -199,11 +199,8 @@ test('a broken connection, a pause and a restart lose nothing of a ride, and not
   expect(await retries()).toEqual([{ cardId: expect.stringMatching(/-2$/) }]);
   expect(await getSentPrices(world)).toEqual([23_000]);
   await press(page, '홈으로');
-  // Closes the sheet that offers to save the arrival as home.
-  await expect(async () => {
-    await page.keyboard.press('Escape');
-    await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 1000 });
-  }).toPass();
+  await expect(page.getByRole('button', { name: '집 주소 등록하기' })).toBeVisible();
+  await closeSheet(page);
   await tab(page, '대리호출').tap();
   await expect(page.getByText('어디로 이동하시나요?')).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, needs, test } from './test';
+import { closeSheet, expect, needs, test } from './test';
 
 const link = (page: Page, path: string) => page.evaluate((to) => window.__platform?.link(`kavrin://${to}`), path);
 const tabs = (page: Page) => page.getByRole('tab', { name: '신차구매' });
@@ -49,11 +49,7 @@ test('a link to the user’s own data asks for the sign-in first, and asks again
   const sheet = page.getByRole('dialog');
   await expect(sheet.getByText('로그인하고 내 차 관리 시작하세요')).toBeVisible();
   await expect(sheet.getByText('3초면 회원가입 할 수 있어요')).toBeVisible();
-  // A sheet ignores the back key while it slides in.
-  await expect(async () => {
-    await page.evaluate(() => window.__platform?.back());
-    await expect(sheet).toHaveCount(0, { timeout: 500 });
-  }).toPass();
+  await closeSheet(page);
   await link(page, 'my-car-list');
   await sheet.getByRole('button', { name: '로그인하기' }).tap();
   await expect(sheet).toHaveCount(0);
@@ -111,6 +107,8 @@ test('a link to the open screen shows its tab or category again after the user h
   await expect(quotes).toHaveAttribute('aria-selected', 'true');
 
   await link(page, 'nearby-service/home/전기차');
+  // While the first list loads, an indicator may cover the screen at any moment.
+  await expect(page.getByText(/^근처 전기차/)).toBeVisible();
   await page.getByRole('button', { name: '세차장', exact: true }).tap();
   await expect(page.getByText(/^근처 세차장/)).toBeVisible();
   await link(page, 'nearby-service/home/전기차');

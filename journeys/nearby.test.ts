@@ -110,6 +110,8 @@ test('a favourite shows how far it is from the phone now, and no distance is mad
 
 test('after a look at a place, the list comes back at its height and row', async ({ page, world }) => {
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '주유소' }, { as: 'minjun', phone });
+  // While the first list loads, an indicator may cover the screen between a browser's touch and its click.
+  await expect(page.getByText(/곳 발견$/)).toBeVisible();
   await press(page, '목록 보기');
   const station = button(page, /^한길 서초으뜸주유소/);
   await station.scrollIntoViewIfNeeded();
@@ -227,6 +229,7 @@ test('after a return to the app at night, the list no longer has the shops that 
 }) => {
   await world.clock({ now: '2026-12-24T14:00:00+09:00' });
   await world.open('SearchNearbyServicScreen', { screen: 'home', category: '정비소' }, { as: 'minjun', phone });
+  await expect(page.getByText(/곳 발견$/)).toBeVisible();
   await press(page, '이용가능');
   // "2" asks for shops that are open now.
   await expect.poll(() => lastQuery(world, SHOP_LIST)).toMatchObject({ opTimeType: '2' });

@@ -74,7 +74,10 @@ test('the radio plays on while the user is on other screens, and its page always
 test('an episode that fails to load can be skipped', async ({ page, world }) => {
   needs('a browser', 'the player loads sound');
   await world.next({ path: '/files/episodes/:name', status: 404 });
+  // Before that, "재생" stands there too, and the failure would meet the next episode.
+  const failure = page.waitForResponse(/\/files\/episodes\//);
   await world.open('ContentsDetailRadio', { id: YANGPYEONG });
+  await failure;
   await expect(page.getByRole('button', { name: '재생', exact: true })).toBeVisible();
   await press(page, '이전 에피소드');
   await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();

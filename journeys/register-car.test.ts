@@ -36,8 +36,10 @@ test('a first car is registered by plate and owner, and the app asks for its fir
   await expect(page.getByText('2021년식')).toBeVisible();
   await press(page, '내 차 관리 시작하기');
   await expect(page.getByText('누적 주행거리를\n입력해보세요!')).toBeVisible();
-  // A tap above the sheet closes it.
+  // A tap above the sheet closes it, once it has slid in.
+  await page.clock.runFor(300);
   await page.mouse.click(195, 100);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByText('12가3456')).toBeVisible();
 });
 

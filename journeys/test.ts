@@ -152,10 +152,16 @@ export { expect };
  */
 export const needs = (_place: 'a browser' | 'Android', _why: string) => {};
 
-/** Closes all sheets and dialogs by the back key. Pressed without any, the key would leave the screen. */
+/**
+ * Closes all sheets and dialogs by the back key, which a sheet ignores while it slides in. Pressed without any, the key
+ * would leave the screen: so the page looks and presses at once, as the last press may work late.
+ */
 export const closeSheet = (page: Page) =>
   expect(async () => {
-    if ((await page.getByRole('dialog').count()) > 0) await page.evaluate(() => window.__platform?.back());
+    await page.evaluate(() => {
+      const sheets = [...document.querySelectorAll('[role="dialog"]')];
+      if (sheets.some((sheet) => sheet.checkVisibility())) window.__platform?.back();
+    });
     await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 1000 });
   }).toPass();
 

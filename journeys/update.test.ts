@@ -27,7 +27,7 @@ test('new code loads behind a progress bar; then the app restarts, only once, an
   needs('a browser', 'the update service is simulated');
   // `alwaysPending`: after the restart the same code is offered again.
   await world.enter({ phone: { update: { id: 'new', downloadMs: 1_500, alwaysPending: true } } });
-  await expect(page.getByRole('progressbar')).toBeVisible();
-  await page.waitForEvent('load');
+  // On a busy machine the app has restarted before a look at the bar returns.
+  await Promise.all([page.waitForEvent('load'), expect(page.getByRole('progressbar')).toBeVisible()]);
   await expect(page.getByRole('tab', { name: '신차구매' })).toBeVisible();
 });
