@@ -115,7 +115,7 @@ test('an article shows its whole text, with a link to a service while the user r
 });
 
 test('dots turn the cards of a picture story', async ({ page, world }) => {
-  needs('a browser', 'the carousel of cards moves');
+  needs('a browser', 'a dot turns the carousel');
   await world.enter({ to: 'contents/sliding/136' });
   await page.getByRole('button', { name: '7장 중 6번째 보기' }).tap();
   await expect(page.getByRole('img', { name: '7장 중 6번째 사진' })).toBeInViewport({ ratio: 0.9 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, needs, photo, test } from './test';
+import { expect, followLinks, photo, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const carRows = (page: Page) => page.getByRole('button', { name: /^(123가4567|68나9012)/ });
@@ -90,7 +90,6 @@ test('a car is linked only when the user agrees on the maker’s page, and can b
   page,
   world,
 }) => {
-  needs('a browser', 'the maker’s page is a web page');
   await world.open('GNBMyCarList', undefined, { as: 'minjun' });
   await openMenu(page, '123가4567');
   await press(page, '정보 수정하기');
@@ -98,12 +97,13 @@ test('a car is linked only when the user agrees on the maker’s page, and can b
   const answerOnMakersPage = async (answer: string) => {
     await press(page, '연동 시작하기');
     await press(page, '시작하기');
-    // Waits until the sheet has slid in: on a moving page a tap misses its button.
-    await page.locator('iframe').click({ trial: true });
-    // The page ends above the home bar, which is 34 points high.
-    expect(await page.locator('iframe').evaluate((frame) => frame.getBoundingClientRect().bottom)).toBe(844 - 34);
-    const maker = page.frameLocator('iframe').last();
-    await maker.getByText(answer).click();
+    const bottomOfPage = async () => {
+      const { y = 0, height = 0 } = (await page.locator('iframe').boundingBox()) ?? {};
+      return y + height;
+    };
+    // Once the sheet has slid in, the page ends above the home bar, which is 34 points high.
+    await expect.poll(bottomOfPage).toBeCloseTo(844 - 34);
+    await followLinks(page, answer);
     await expect(page.locator('iframe')).toHaveCount(0);
   };
   const LINK = '/api/driver/vehicle-connected/data';

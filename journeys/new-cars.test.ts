@@ -37,11 +37,7 @@ test('a signed-out user sees the home, and a section that fails to load leaves t
   await expect(page.getByText('접으면 방이 되는 차')).toBeVisible();
 });
 
-test('the way from a brand to a car leads on to the request for quotes, and the car can be shared', async ({
-  page,
-  world,
-}) => {
-  needs('a browser', 'the system’s window for sharing opens');
+test('the way from a brand to a car leads on to the request for quotes', async ({ page, world }) => {
   await world.enter({ as: 'ara' });
   await press(page, 'BMW');
   await expect(page.getByText('모델 21')).toBeVisible();
@@ -63,13 +59,18 @@ test('the way from a brand to a car leads on to the request for quotes, and the 
   await expect(page.getByText('57,700,000원')).toBeVisible();
   await page.evaluate(() => window.__platform?.back());
   await expect(page.getByText('sDrive18d').last()).toBeVisible();
+  await press(page, '홈으로 가기');
+  await expect(page.getByText('신차를 바로 상담하세요!')).toBeVisible();
+});
+
+test('a car can be shared', async ({ page, world }) => {
+  needs('a browser', 'the system’s window for sharing opens');
+  await world.enter({ to: 'brand/67/model/6711/grade/671101' });
   await press(page, '공유하기');
   // This browser has no share sheet, and says so.
   await press(page, '확인');
   const sharedTexts = await page.evaluate(() => window.__platform?.record.shared);
   expect(sharedTexts?.at(-1)).toMatch(/\n\nkavrin:\/\/brand\/67\/model\/6711\/grade\/671101$/);
-  await press(page, '홈으로 가기');
-  await expect(page.getByText('신차를 바로 상담하세요!')).toBeVisible();
 });
 
 test('a car that is bookmarked on its page shows on the home', async ({ page, world }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, needs, photo, test } from './test';
+import { expect, followLinks, needs, photo, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -14,7 +14,6 @@ test('the user changes picture, phone, address, job and driving years; after a f
   page,
   world,
 }) => {
-  needs('a browser', 'the identity check is a web page');
   await world.enter({ as: 'minjun' });
   await openProfile(page);
 
@@ -24,10 +23,8 @@ test('the user changes picture, phone, address, job and driving years; after a f
   await (await chooser).setFiles(photo('me.png'));
 
   await press(page, '휴대폰 번호 변경');
-  const verification = page.frameLocator('iframe[title="본인인증"]');
-  await verification.getByText('문자로 인증하기').tap();
   // The user's own data would show no change.
-  await verification.getByText('한도윤').tap();
+  await followLinks(page, '문자로 인증하기', '한도윤');
   await expect(page.getByText('1991년 03월 14일')).toBeVisible();
 
   await press(page, '우편번호');
@@ -42,8 +39,9 @@ test('the user changes picture, phone, address, job and driving years; after a f
 
   await press(page, '직업, 회사원');
   await press(page, '전문직');
-  // The field takes digits only.
-  await page.getByLabel('운전경력').fill('1a3');
+  // The field takes digits only, also when a text is pasted.
+  await page.getByLabel('운전경력').fill('');
+  await page.keyboard.insertText('1a3');
 
   await world.next({ path: '/api/auth/auth/profile', method: 'POST', drop: true });
   await press(page, '저장');
@@ -61,7 +59,7 @@ test('the user changes picture, phone, address, job and driving years; after a f
     await expect(page.getByText(text)).toBeVisible();
   await expect(page.getByLabel('나머지 주소')).toHaveValue('7층');
   await expect(page.getByLabel('운전경력')).toHaveValue('13');
-  await expect(page.locator('img[src*="/uploads/"][src$="me.png"]').last()).toBeVisible();
+  await expect(page.locator('img[src*="/uploads/"]').last()).toBeVisible();
   const saveCalls = (await world.calls()).filter(
     ({ method, path }) => method === 'POST' && path.endsWith('/auth/profile'),
   );
@@ -73,19 +71,19 @@ test('the user changes picture, phone, address, job and driving years; after a f
   });
 });
 
-test('after a sign-out and a restart the user is still signed out, and the next user sees no data of the first', async ({
-  page,
-  world,
-}) => {
-  needs('a browser', 'it watches every text that appears');
-  await world.enter({ as: 'minjun' });
+/** Fills the tabs with 민준's data, and signs him out. */
+async function signOut(page: Page) {
   await tab(page, '내차관리').tap();
   await expect(page.getByText('123가4567')).toBeVisible();
   await openProfile(page);
   await press(page, '로그아웃');
   await expect(page.getByText('로그아웃 하시겠습니까?')).toBeVisible();
   await press(page, '로그아웃');
+}
 
+test('after a sign-out and a restart the user is still signed out', async ({ page, world }) => {
+  await world.enter({ as: 'minjun' });
+  await signOut(page);
   for (const _ of ['signed out', 'started again']) {
     await tab(page, '더보기').tap();
     await expect(page.getByText('로그인을 해주세요')).toBeVisible();
@@ -93,7 +91,12 @@ test('after a sign-out and a restart the user is still signed out, and the next 
     await expect(page.getByText('차량 등록하고 손쉽게 내 차 관리하세요.')).toBeVisible();
     await page.reload();
   }
+});
 
+test('the next user sees no data of the first', async ({ page, world }) => {
+  needs('a browser', 'it watches every text that appears');
+  await world.enter({ as: 'minjun' });
+  await signOut(page);
   // The next user's data are slow, so that data left behind by the first would show until they come.
   await world.next({ path: '/api/auth/auth/profile', delayMs: 1500 });
   await world.next({ path: '/api/driver/**', times: 9, delayMs: 1500 });

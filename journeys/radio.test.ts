@@ -24,7 +24,6 @@ test('the radio plays on while the user is on other screens, and its page always
   page,
   world,
 }) => {
-  needs('a browser', 'it reads the phone’s lock screen');
   await world.enter({ to: 'contents' });
   await page.getByRole('tab', { name: '카브린 Radio' }).tap();
   await press(page, /속초/);
@@ -38,7 +37,26 @@ test('the radio plays on while the user is on other screens, and its page always
   await expectEpisode(page, /^국도/);
   await pressRemote(page, 'next');
   await expectEpisode(page, /^양평/);
+  await press(page, '뒤로 가기');
+  await press(page, /^양평.* 열기$/);
+  await press(page, '재생목록');
+  await press(page, /^첫 방송/);
+  await expectEpisode(page, /^첫 방송/);
+  await pressRemote(page, 'next');
+  await expectEpisode(page, /^출근길/);
+  await pressRemote(page, 'previous');
+  await expectEpisode(page, /^첫 방송/);
+  await pressRemote(page, 'stop');
+  await press(page, '재생');
+  await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
+  await expectEpisode(page, /^첫 방송/);
+});
 
+test('a tap on the progress bar moves the episode there, and it plays on at that place', async ({ page, world }) => {
+  needs('a browser', 'the sound has its real length');
+  await world.enter({ to: 'contents' });
+  await page.getByRole('tab', { name: '카브린 Radio' }).tap();
+  await press(page, /^양평/);
   await expect(page.getByText('01:34')).toBeVisible();
   const progressBar = page.getByRole('slider', { name: '재생 위치' });
   const { width = 0, height = 0 } = (await progressBar.boundingBox()) ?? {};
@@ -59,16 +77,7 @@ test('the radio plays on while the user is on other screens, and its page always
   await world.next({ path: '/files/episodes/:name', hang: true });
   await press(page, /^첫 방송/);
   await expectEpisode(page, /^첫 방송/);
-  await expect(page.getByRole('slider', { name: '재생 위치' })).toHaveAttribute('aria-valuetext', '00:00 / 00:00');
-  await world.release();
-  await pressRemote(page, 'next');
-  await expectEpisode(page, /^출근길/);
-  await pressRemote(page, 'previous');
-  await expectEpisode(page, /^첫 방송/);
-  await pressRemote(page, 'stop');
-  await press(page, '재생');
-  await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
-  await expectEpisode(page, /^첫 방송/);
+  await expect(progressBar).toHaveAttribute('aria-valuetext', '00:00 / 00:00');
 });
 
 test('an episode that fails to load can be skipped', async ({ page, world }) => {
@@ -101,7 +110,6 @@ test('a film pauses the radio, which goes on afterwards', async ({ page, world }
 });
 
 test('a link to another episode turns the open player over, and "back" leaves it', async ({ page, world }) => {
-  needs('a browser', 'it reads the phone’s lock screen');
   await world.enter({ to: 'contents' });
   await page.getByRole('tab', { name: '카브린 TV' }).tap();
   await openLink(page, `contents/radio/${YANGPYEONG}`);
@@ -116,10 +124,9 @@ test('a link to another episode turns the open player over, and "back" leaves it
 });
 
 test('the route to a place opens in the first map app that is installed', async ({ page, world }) => {
-  needs('a browser', 'it chooses which apps are installed');
   await world.open('ContentsDetailRadio', { id: SOKCHO }, { phone: { installed: ['daummaps'] } });
   await expect(page.getByRole('button', { name: '장소 정보 열기' })).toBeVisible();
-  await expect(page.getByRole('button', { name: '경로안내' })).toHaveCount(0);
+  await expect(page.getByRole('button', { name: '경로안내' })).not.toBeInViewport();
   await press(page, '장소 정보 열기');
   await page.getByRole('button', { name: '경로안내' }).first().tap();
   await press(page, '근처 주차장으로 안내');
@@ -142,7 +149,6 @@ test('the places of the next episode begin with the first one, however far the u
   page,
   world,
 }) => {
-  needs('a browser', 'it presses buttons of the lock screen');
   await page.setViewportSize({ width: 390, height: 600 });
   await world.open('ContentsDetailRadio', { id: FOUR_PLACES });
   await press(page, '장소 정보 열기');

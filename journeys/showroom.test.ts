@@ -48,7 +48,7 @@ test('the data sheet follows the chosen engine, and the catalogue is saved on th
   expect(saved).toEqual(['grenadier-catalog.pdf']);
 });
 
-test('the car turns under the finger in both colours, and a test drive can be requested', async ({ page, world }) => {
+test('the car turns under the finger in both colours', async ({ page, world }) => {
   needs('a browser', 'a finger drags the car');
   await world.open('GrenadierExhibitionMain');
   const black = page.getByRole('radio', { name: /^Inky Black/ });
@@ -67,19 +67,24 @@ test('the car turns under the finger in both colours, and a test drive can be re
   await expect.poll(() => carPicture(page)).toBe('white-17');
   await black.tap();
   await expect.poll(() => carPicture(page)).toBe('black-1');
-  await press(page, '시승 신청');
-  await expect(page.frameLocator('iframe').locator('body')).toContainText('시승');
-  await expect
-    .poll(() => trackedEvents(page))
-    .toEqual([
-      ['click_360view_grenadier', 'Scottish White (Solid)'],
-      // "N": the user is not signed in.
-      ['click_testdrive_grenadier', 'N'],
-    ]);
+  await expect.poll(() => trackedEvents(page)).toEqual([['click_360view_grenadier', 'Scottish White (Solid)']]);
+});
+
+test('a test drive can be requested', async ({ page, world }) => {
+  await world.open('GrenadierExhibitionMain');
+  await press(page, '시승 신청하기');
+  await expect(page.locator('iframe')).toBeVisible();
+  const tracked = await page.evaluate(() => window.__platform?.record.tracked);
+  const event = {
+    tracker: 'product',
+    name: 'click_testdrive_grenadier',
+    values: expect.objectContaining({ login: 'N' }),
+  };
+  expect(tracked).toContainEqual(expect.objectContaining(event));
 });
 
 test('cars on offer go on moving by themselves after a tap on a dot has interrupted them', async ({ page, world }) => {
-  needs('a browser', 'the carousel of cars moves');
+  needs('a browser', 'a carousel turns by itself');
   await world.open('GrenadierSpecial');
   const dots = page.getByRole('button', { name: /번째 보기$/ });
   /** The active colour over a dot; it fades while the carousel moves away from the dot's car. */

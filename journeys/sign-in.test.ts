@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { closeSheet, expect, needs, test } from './test';
+import { closeSheet, expect, needs, openMailLink, signInBy, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -55,8 +55,7 @@ test('after the sign-in, the tab that asked for it shows the car at once, and st
   expect(page.url()).not.toContain('token');
 });
 
-test('a user who has forgotten the password sets a new one by mail', async ({ page, context, world }) => {
-  needs('a browser', 'the mail’s link opens a web page');
+test('a user who has forgotten the password sets a new one by mail', async ({ page, world }) => {
   await world.open('LoginSelectType');
   await press(page, '이메일로 로그인');
   await press(page, '비밀번호 찾기');
@@ -68,13 +67,7 @@ test('a user who has forgotten the password sets a new one by mail', async ({ pa
   await press(page, '다음');
   await expect(page.getByText('비밀번호 변경 메일이 발송되었습니다')).toBeVisible();
 
-  const [mail] = await world.mails();
-  const mailPage = await context.newPage();
-  await mailPage.goto(mail?.text.match(/http\S+/)?.[0] ?? '');
-  await mailPage.getByLabel('비밀번호').fill('new-password');
-  await mailPage.getByRole('button', { name: '저장하기' }).tap();
-  await expect(mailPage.getByText('비밀번호를 바꿨어요')).toBeVisible();
-
+  await openMailLink(page, world, 'new-password');
   await press(page, '확인');
   await page.getByRole('textbox', { name: '이메일' }).fill('minjun@kavrin.test');
   await signIn(page, 'new-password');
@@ -82,15 +75,12 @@ test('a user who has forgotten the password sets a new one by mail', async ({ pa
 });
 
 test('the user signs in by Kakao in two taps; cancelling in its window shows no error', async ({ page, world }) => {
-  needs('a browser', 'another service signs the user in');
+  needs('Android', 'only iPhones offer the sign-in by Apple');
   await world.open('LoginSelectType');
-  // Only iPhones offer the sign-in by Apple, and this phone is an Android one.
   await expect(page.getByRole('button', { name: 'Apple로 로그인' })).toHaveCount(0);
-  await press(page, '카카오로 로그인');
-  await press(page, '취소');
+  await signInBy(page, '카카오', '취소');
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await press(page, '카카오로 로그인');
-  await page.getByRole('button', { name: '최하나' }).tap();
+  await signInBy(page, '카카오', '최하나');
   await tab(page, '더보기').tap();
   await expect(page.getByText('최하나')).toBeVisible();
 });
@@ -213,11 +203,9 @@ test('the end of an earlier sign-in does not interrupt the next one', async ({ p
 });
 
 test('a sign-in that hangs is given up when the user signs in another way', async ({ page, world }) => {
-  needs('a browser', 'another service signs the user in');
   await world.open('LoginSelectType');
   await world.next({ path: '/api/auth/auth/sign-in', hang: true });
-  await press(page, '카카오로 로그인');
-  await page.getByRole('button', { name: '최하나' }).tap();
+  await signInBy(page, '카카오', '최하나');
   await signInByMail(page, 'minjun');
   await tab(page, '더보기').tap();
   await expect(page.getByText('김민준님')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, needs, test } from './test';
+import { expect, followLinks, needs, openMailLink, signInBy, test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 
@@ -15,33 +15,15 @@ async function agree(page: Page) {
   await press(page, '확인');
 }
 
-const identityPage = (page: Page) => page.frameLocator('iframe[title="본인인증"]');
-
-async function verify(page: Page, name: string) {
-  await identityPage(page).getByText('문자로 인증하기').tap();
-  await identityPage(page).getByText(name).tap();
-}
+const verify = (page: Page, name: string) => followLinks(page, '문자로 인증하기', name);
 
 test('sign-up by mail: consents, identity check, confirmed address, first car and further details', async ({
   page,
-  context,
   world,
 }) => {
-  needs('a browser', 'the identity check is a web page');
   await world.open('LoginSelectType');
   await press(page, '회원가입');
   await agree(page);
-
-  await identityPage(page).getByText('문자로 인증하기').tap();
-  await expect(identityPage(page).getByText('오하늘')).toBeVisible();
-  // Only then does the app know that the page can go back.
-  const pageState = () =>
-    identityPage(page)
-      .locator('html')
-      .evaluate(() => document.readyState);
-  await expect.poll(pageState).toBe('complete');
-  // Going back leads to the start of the check, not out of it.
-  await page.evaluate(() => window.__platform?.back());
   await verify(page, '오하늘');
 
   await page.getByLabel('이메일').fill('haneul@kavrin.test');
@@ -55,10 +37,7 @@ test('sign-up by mail: consents, identity check, confirmed address, first car an
 
   await press(page, '인증완료');
   await expect(page.getByText('아직 이메일이 인증되지 않았어요')).toBeVisible();
-  const mailPage = await context.newPage();
-  await mailPage.goto((await world.mails())[0]?.text.match(/http\S+/)?.[0] ?? '');
-  await expect(mailPage.getByText('이메일 인증이 끝났어요')).toBeVisible();
-  await mailPage.close();
+  await openMailLink(page, world);
   // When the user comes back from the mail, the app goes on by itself.
   await page.evaluate(() => {
     window.__platform?.background();
@@ -89,15 +68,27 @@ test('sign-up by mail: consents, identity check, confirmed address, first car an
   expect(bodyOf('/profile')).toEqual({ jobId: '4', drivingPeriod: '12' });
 });
 
+test('going back in the identity check leads to its start, not out of it', async ({ page, world }) => {
+  needs('a browser', 'the page has a history');
+  await world.open('LoginPhoneAuth', { marketingAgree: false });
+  await followLinks(page, '문자로 인증하기');
+  const identityPage = page.frameLocator('iframe');
+  await expect(identityPage.getByText('오하늘')).toBeVisible();
+  // Only then does the app know that the page can go back.
+  const pageState = () => identityPage.locator('html').evaluate(() => document.readyState);
+  await expect.poll(pageState).toBe('complete');
+  await page.evaluate(() => window.__platform?.back());
+  await expect(identityPage.getByText('문자로 인증하기')).toBeVisible();
+});
+
 test('a sign-up by Apple can be repeated after going back, and after an answer that was lost; it ends on the tab where it began', async ({
   page,
   world,
 }) => {
-  needs('a browser', 'another service signs the user in');
+  needs('an iPhone', 'only iPhones offer the sign-in by Apple');
   await world.enter({ to: 'gnb', phone: { system: { os: 'ios' } } });
   await press(page, '로그인을 해주세요');
-  await press(page, 'Apple로 로그인');
-  await page.getByRole('button', { name: '정지호' }).tap();
+  await signInBy(page, 'Apple', '정지호');
   await agree(page);
   // The user goes back before the first answer comes.
   await world.next({ path: '/api/auth/auth/sign-up', hang: true });

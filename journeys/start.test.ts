@@ -11,6 +11,13 @@ const ROUTES_WITHOUT_FEATURE = ['Gallery', 'Splash', 'MainBottomTab'];
 /** The browser's message about a refused call: signed out, the server refuses all data of an account. */
 const REFUSED = /status of 401/;
 
+/** Whether going back has led to the tabs. */
+const goBack = (page: Page) =>
+  page.evaluate(async () => {
+    await window.__platform?.back();
+    return window.__app?.open().length === 1;
+  });
+
 for (const as of [undefined, 'minjun'] as const) {
   for (const group of GROUPS) {
     const userState = as ? 'signed in' : 'signed out';
@@ -27,15 +34,19 @@ for (const as of [undefined, 'minjun'] as const) {
       const namesInGroup = names.filter((_, index) => index % GROUPS.length === group);
       for (name of namesInGroup) {
         if (ROUTES_WITHOUT_FEATURE.includes(name)) continue;
-        const isLeft = await page.evaluate(async (routeName) => {
+        const isOpen = await page.evaluate(async (routeName) => {
           await window.__app?.push(routeName);
-          window.__platform?.back();
-          return window.__app?.open().length === 1;
+          return window.__app?.open().length === 2;
         }, name);
-        if (isLeft) continue;
-        // A screen that the back key does not leave, such as a finished request, has a button that leads on.
-        await expect(page.getByRole('button').last(), name).toBeVisible();
-        await page.evaluate(() => window.__app?.push('MainBottomTab'));
+        if (!isOpen) failures.push(`${name} does not open`);
+        await expect(async () => {
+          // The first time may only close a sheet.
+          if ((await goBack(page)) || (await goBack(page))) return;
+          // What has to be read first, or is finished, has another button that leads on.
+          expect(await page.getByRole('button', { name: '뒤로 가기' }).count()).toBe(0);
+          await page.getByRole('button').last().tap({ timeout: 1000 });
+          expect(await goBack(page)).toBe(true);
+        }, `${name} can be left`).toPass();
       }
       expect(failures).toEqual([]);
     });

@@ -147,10 +147,10 @@ export const test = base.extend<{ world: World; ownersWorld: WorldName }>({
 export { expect };
 
 /**
- * The first line of a journey that simulated phones cannot take, or only Android’s: they pass over it, and tell why. In
+ * The first line of a journey that simulated phones cannot take, or only those of one system: they pass over it, and tell why. In
  * browsers it does nothing.
  */
-export const needs = (_place: 'a browser' | 'Android', _why: string) => {};
+export const needs = (_place: 'a browser' | 'Android' | 'an iPhone', _why: string) => {};
 
 /**
  * Closes all sheets and dialogs by the back key, which a sheet ignores while it slides in. Pressed without any, the key
@@ -190,6 +190,34 @@ export async function tapTwice(
   // What the second tap changes shows after a timer.
   await page.clock.runFor(100);
   await page.clock.resume();
+}
+
+/** Signs in by another service. Its window offers some people’s accounts, and "취소". */
+export async function signInBy(page: Page, service: '카카오' | 'Apple', name: string) {
+  await page.getByRole('button', { name: `${service}로 로그인` }).tap();
+  await page.getByRole('button', { name }).tap();
+}
+
+/** Taps links of the web page in the app, one page after the other. */
+export async function followLinks(page: Page, ...texts: string[]) {
+  // Waits until it stands still, also in a sheet: on a moving page a tap misses its link.
+  await page.locator('iframe').last().tap({ trial: true });
+  for (const text of texts) await page.frameLocator('iframe').last().getByText(text).tap();
+}
+
+/** Opens the link of the newest mail, whose page may ask for a new password. */
+export async function openMailLink(page: Page, world: World, password?: string) {
+  const mail = (await world.mails()).at(-1);
+  const mailPage = await page.context().newPage();
+  await mailPage.goto(mail?.text.match(/http\S+/)?.[0] ?? '');
+  if (password) {
+    await mailPage.getByLabel('비밀번호').fill(password);
+    await mailPage.getByRole('button', { name: '저장하기' }).tap();
+  }
+  await expect(
+    mailPage.getByRole('heading', { name: password ? '비밀번호를 바꿨어요' : '이메일 인증이 끝났어요' }),
+  ).toBeVisible();
+  await mailPage.close();
 }
 
 const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';

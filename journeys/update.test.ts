@@ -1,19 +1,18 @@
-import { expect, needs, test } from './test';
+import { expect, test } from './test';
 
 const APP_CONFIG = '/api/driver/app-config';
 /** Only a release for the stores asks for updates. */
-const PRODUCTION = { settings: { ENVIRONMENT: 'PRODUCTION' }, phone: { system: { appVersion: '3.9.0' } } };
+const PRODUCTION = { settings: { ENVIRONMENT: 'PRODUCTION' } };
 
 test('an optional update can wait; a required one blocks the app', async ({ page, world }) => {
-  needs('a browser', 'it has settings of its own');
   const dialog = page.getByRole('dialog', { name: '업데이트 안내' });
   const firstTab = page.getByRole('tab', { name: '신차구매' });
-  await world.next({ path: APP_CONFIG, body: { minVersion: '3.0.0', latestVersion: '3.10.0' } });
+  await world.next({ path: APP_CONFIG, body: { minVersion: '3.0.0', latestVersion: '99.0.0' } });
   await world.enter(PRODUCTION);
   await dialog.getByRole('button', { name: '나중에' }).tap();
   await expect(firstTab).toBeVisible();
 
-  await world.next({ path: APP_CONFIG, body: { minVersion: '3.10.0', latestVersion: '3.10.0' } });
+  await world.next({ path: APP_CONFIG, body: { minVersion: '99.0.0', latestVersion: '99.0.0' } });
   await world.enter(PRODUCTION);
   await expect(dialog.getByRole('button')).toHaveText(['지금 업데이트']);
   await page.evaluate(() => window.__platform?.back());
@@ -24,7 +23,6 @@ test('an optional update can wait; a required one blocks the app', async ({ page
 });
 
 test('new code loads behind a progress bar; then the app restarts, only once, and opens', async ({ page, world }) => {
-  needs('a browser', 'the update service is simulated');
   // `alwaysPending`: after the restart the same code is offered again.
   await world.enter({ phone: { update: { id: 'new', downloadMs: 1_500, alwaysPending: true } } });
   // On a busy machine the app has restarted before a look at the bar returns.

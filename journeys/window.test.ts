@@ -70,6 +70,7 @@ test('nothing on the tab 내차관리 moves when its cards have loaded, not even
   page,
   world,
 }) => {
+  needs('a browser', 'it measures what moves from frame to frame');
   await world.enter({ as: 'minjun' });
   await page.evaluate(() => {
     const shifts: number[] = [];
