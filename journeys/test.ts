@@ -147,8 +147,8 @@ export const test = base.extend<{ world: World; ownersWorld: WorldName }>({
 export { expect };
 
 /**
- * The first line of a journey that simulated phones cannot take, or only those of one system: they pass over it, and tell why. In
- * browsers it does nothing.
+ * The first line of a journey that simulated phones cannot take, or only those of one system: they pass over it, and
+ * tell why. In browsers it does nothing.
  */
 export const needs = (_place: 'a browser' | 'Android' | 'an iPhone', _why: string) => {};
 
