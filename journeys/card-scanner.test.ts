@@ -51,7 +51,7 @@ test('the scanner waits for the camera permission, shows where to hold the card,
 });
 
 test('on a phone without a camera the user can still type the card', async ({ page, world }) => {
-  needs('a browser', 'the phone has no camera');
+  needs('a browser', 'only there a phone can be without a camera');
   await world.open('AutomationOcr', { isPermissionGranted: true }, { as: 'minjun', phone: { hasCamera: false } });
   await expect(page.getByText('카메라를 사용할 수 없어요')).toBeVisible();
   await press(page, '직접 입력하기');

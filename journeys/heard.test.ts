@@ -3,7 +3,7 @@ import { expect, needs, test } from './test';
 // These pages are pictures with a button. Only roles and names are read here, as a screen reader does.
 
 test('who cannot see hears how the car is connected, and under which conditions', async ({ page, world }) => {
-  needs('a browser', 'it reads descriptions of elements');
+  needs('a browser', 'it compares the roles and names of the whole screen');
   await world.open('ConnectedEvent', undefined, { as: 'minjun' });
   await expect(page.locator('body')).toMatchAriaSnapshot(`
     - heading "현대차그룹 커넥티드 연동"
@@ -17,7 +17,7 @@ test('who cannot see hears how the car is connected, and under which conditions'
 });
 
 test('who cannot see hears what a partner’s page on the server says', async ({ page, world }) => {
-  needs('a browser', 'its pages are web pages');
+  needs('a browser', 'it compares the roles and names of the whole screen');
   await world.open('SponsoredServicesPromotion', { serviceId: 'WashService' }, { as: 'minjun' });
   await expect(page.locator('body')).toMatchAriaSnapshot(`
     - heading "방문세차"

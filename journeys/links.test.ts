@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { closeSheet, expect, needs, test } from './test';
+import { closeSheet, expect, test } from './test';
 
 const link = (page: Page, path: string) => page.evaluate((to) => window.__platform?.link(`kavrin://${to}`), path);
 const tabs = (page: Page) => page.getByRole('tab', { name: '신차구매' });
@@ -83,13 +83,14 @@ test('a push message and a link of the earlier app open their screens in the run
 });
 
 test('a link to the open screen does not open it twice, but loads its data again', async ({ page, world }) => {
-  needs('a browser', 'it watches single replies');
   await world.open('InspectionList', { vehicleId: 2001 }, { as: 'minjun' });
+  await expect(page.getByText('엔진오일').first()).toBeVisible();
+  const countLoads = async () => (await world.calls()).filter(({ path }) => path.includes('inspection-item')).length;
+  const loadsBefore = await countLoads();
   const openScreens = () => page.evaluate(() => window.__app?.open());
   const screensBefore = await openScreens();
-  const reload = page.waitForResponse(/inspection-item/);
   await link(page, 'inspection/2001');
-  await reload;
+  await expect.poll(countLoads).toBeGreaterThan(loadsBefore);
   expect(await openScreens()).toEqual(screensBefore);
 });
 

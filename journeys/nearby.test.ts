@@ -204,7 +204,7 @@ test('a new search cancels the request of the old one, whose reply would hold it
 });
 
 test('the list of the nearest places loads only when the phone knows its position', async ({ page, world }) => {
-  needs('a browser', 'the map is a web page');
+  needs('a browser', 'it holds the position back');
   await page.addInitScript(() => {
     const coords = { latitude: 37.498, longitude: 127.0276 } as GeolocationCoordinates;
     navigator.geolocation.getCurrentPosition = (resolve) =>

@@ -9,7 +9,6 @@ test('a signed-out user sees the home, and a section that fails to load leaves t
   page,
   world,
 }) => {
-  needs('a browser', 'it looks for a picture’s file');
   // Once while the splash shows, once on the page.
   for (const path of ['curations', 'instant-delivery-cars']) {
     await world.next({ path: `/api/main/${path}`, status: 400, times: 2 });
@@ -18,14 +17,9 @@ test('a signed-out user sees the home, and a section that fails to load leaves t
   await expect(page.getByText('이번 달 신차 혜택\n한눈에 비교하세요')).toBeVisible();
   // The server still sends this banner, whose time is over.
   await expect(page.getByText('지난달 특별 할인')).toHaveCount(0);
-  const logo = page.locator('img[src*="kavrin-logo-white"]');
-  await expect(logo).toBeVisible();
-
   await press(page, /^신차 구매/);
   await expect(page.getByText(SIGN_IN)).toBeVisible();
   await closeSheet(page);
-  // The tap has scrolled the page, which hides the header.
-  await expect(logo).toBeHidden();
 
   await expect(page.getByText('구매혜택', { exact: true })).toHaveCount(1);
   await expect(page.getByText(/^\d+,\d{3}건$/)).toBeVisible();
@@ -35,6 +29,15 @@ test('a signed-out user sees the home, and a section that fails to load leaves t
   await page.getByRole('button', { name: /^추천 테마를/ }).tap();
   await press(page, '차박 캠핑');
   await expect(page.getByText('접으면 방이 되는 차')).toBeVisible();
+});
+
+test('the header of the home hides while the page scrolls', async ({ page, world }) => {
+  needs('a browser', 'it looks for a picture’s file');
+  await world.enter();
+  const logo = page.locator('img[src*="kavrin-logo-white"]');
+  await expect(logo).toBeVisible();
+  await page.getByText('차박 캠핑').first().scrollIntoViewIfNeeded();
+  await expect(logo).toBeHidden();
 });
 
 test('the way from a brand to a car leads on to the request for quotes', async ({ page, world }) => {

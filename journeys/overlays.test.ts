@@ -116,7 +116,7 @@ test('the second tap of a double tap does not press what the first one has opene
 test('the second tap of a double tap does not choose the row that slides under the finger while the sheet closes', async ({
   page,
 }) => {
-  needs('a browser', 'the sheet slides slowly');
+  needs('a browser', 'it slows the sheet down');
   await openPage(page, '시트 · 메뉴');
   await press(page, '라디오 시트');
   const rowOf = (text: string) => page.getByRole('radio', { name: text });

@@ -19,14 +19,19 @@ const carPicture = (page: Page) =>
     return pictures.find(isShown)?.src.match(/car-(.+)\.jpg/)?.[1];
   });
 
-test('the data sheet follows the chosen engine, and the catalogue is saved on the phone', async ({ page, world }) => {
-  needs('a browser', 'the data sheet is a web page');
+test('the data sheet follows the chosen engine', async ({ page, world }) => {
   await world.open('GrenadierExhibitionMain');
   await tab(page, '스펙');
   await expect(page.getByText('286', { exact: true })).toBeVisible();
   await tab(page, '디젤');
   await expect(page.getByText('249', { exact: true })).toBeVisible();
   await expect(page.getByText('286', { exact: true })).toHaveCount(0);
+});
+
+test('the catalogue is saved on the phone', async ({ page, world }) => {
+  needs('a browser', 'the catalogue is a web page');
+  await world.open('GrenadierExhibitionMain');
+  await tab(page, '스펙');
   await press(page, '카탈로그 보러가기');
   await page.frameLocator('iframe').locator('img').tap();
   // The first touch of a tab's page is tracked as "scroll", even if the page does not move.

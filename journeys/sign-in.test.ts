@@ -74,10 +74,15 @@ test('a user who has forgotten the password sets a new one by mail', async ({ pa
   await expect(tab(page, '신차구매')).toBeVisible();
 });
 
-test('the user signs in by Kakao in two taps; cancelling in its window shows no error', async ({ page, world }) => {
-  needs('Android', 'only iPhones offer the sign-in by Apple');
+test('an Android phone offers no sign-in by Apple', async ({ page, world }) => {
+  needs('Android', 'iPhones offer it');
   await world.open('LoginSelectType');
+  await expect(page.getByRole('button', { name: '카카오로 로그인' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Apple로 로그인' })).toHaveCount(0);
+});
+
+test('the user signs in by Kakao in two taps; cancelling in its window shows no error', async ({ page, world }) => {
+  await world.open('LoginSelectType');
   await signInBy(page, '카카오', '취소');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await signInBy(page, '카카오', '최하나');

@@ -50,7 +50,9 @@ for (const [name, journey] of journeys.filter(([title]) => title.includes(part))
     else {
       const advice =
         error instanceof TypeError && 'What only browsers can do begins with needs(…), see journeys/test.ts.';
-      const reason = [error.message, placeOf(error), advice].filter(Boolean).join('\n');
+      // What the app or the phone has reported comes first: it often is the cause.
+      const [cause] = errors.map((text) => text.split('\n')[0]);
+      const reason = [cause, error.message, placeOf(error), advice].filter(Boolean).join('\n');
       const seen = { steps, screen: app?.see(), routes: app?.routes(), errors: [...new Set(errors)] };
       Object.assign(result, { state: 'failed', reason, ...seen });
     }
