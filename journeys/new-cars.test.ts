@@ -36,7 +36,9 @@ test('the header of the home hides while the page scrolls', async ({ page, world
   await world.enter();
   const logo = page.locator('img[src*="kavrin-logo-white"]');
   await expect(logo).toBeVisible();
-  await page.getByText('차박 캠핑').first().scrollIntoViewIfNeeded();
+  // The tap scrolls down to the button.
+  await press(page, /^신차 구매/);
+  await closeSheet(page);
   await expect(logo).toBeHidden();
 });
 
