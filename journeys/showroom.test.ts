@@ -32,6 +32,7 @@ test('the catalogue is saved on the phone', async ({ page, world }) => {
   needs('a browser', 'the catalogue is a web page');
   await world.open('GrenadierExhibitionMain');
   await tab(page, '스펙');
+  await tab(page, '디젤');
   await press(page, '카탈로그 보러가기');
   await page.frameLocator('iframe').locator('img').tap();
   // The first touch of a tab's page is tracked as "scroll", even if the page does not move.
