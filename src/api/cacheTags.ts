@@ -1,5 +1,6 @@
 import { partialMatchKey, type Query, type QueryKey } from '@tanstack/react-query';
-import { queryClient, restartQuery } from './queryClient';
+import { lookAgain } from './answers';
+import { queryClient, refetchQuery, restartQuery } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 
 type TaggedQueries = {
@@ -132,6 +133,8 @@ type Options = {
   deletedKey?: QueryKey;
   /** It is unknown whether the server's data have changed: the old data stay until new ones have loaded. */
   isDoubtful?: boolean;
+  /** The server has just changed them itself, and may still answer with what was there before. */
+  isFresh?: boolean;
 };
 
 /**
@@ -161,7 +164,7 @@ queryClient.getQueryCache().subscribe((event) => {
 
 /** Loads the shown queries that depend on these tags again. The others load when they are next shown. */
 export function invalidateTags(tags: readonly CacheTag[], options: Options = {}) {
-  const { resetsLists, keptList, deletedKey, isDoubtful } = options;
+  const { resetsLists, keptList, deletedKey, isDoubtful, isFresh } = options;
   const rows: TaggedQueries[] = tags.map((tag) => queriesByTag[tag]);
   const names = new Set<unknown>(rows.flatMap(({ queries }) => queries));
   const lists = new Set<unknown>(resetsLists ? rows.flatMap((row) => row.lists ?? []) : []);
@@ -169,7 +172,9 @@ export function invalidateTags(tags: readonly CacheTag[], options: Options = {})
   const isDependent = ({ queryKey: [name] }: Query) => names.has(name);
   const shouldReload = (query: Query) =>
     isDependent(query) && !(deletedKey && partialMatchKey(query.queryKey, deletedKey));
-  for (const query of queryClient.getQueryCache().findAll({ predicate: isDependent })) {
+  const dependentQueries = queryClient.getQueryCache().findAll({ predicate: isDependent });
+  if (isFresh) lookAgain(shouldReload, dependentQueries, refetchQuery);
+  for (const query of dependentQueries) {
     const [name] = query.queryKey;
     if (isDoubtful || alwaysKept.has(name)) continue;
     if (lists.has(name) || !isShown(query)) clearData(query);

@@ -1,5 +1,5 @@
 import { notifyManager, queryOptions } from '@tanstack/react-query';
-import { queryClient } from '@/api/queryClient';
+import { acceptChange } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { deletion, loadRecords, type Write } from '@/api/write';
 import { type CardRegistrationRequest, type CreditCardRecord, cardNameOf, paymentApi } from './paymentApi';
@@ -33,10 +33,9 @@ const deleteCard: Write<Pick<CreditCardRecord, 'cardUid'>, unknown> = {
     (await loadCards()).some((card) => card.cardUid === cardUid),
   ),
   changes: ['card'],
-  // Loading the list again may fail, so the card is also removed from the cached list.
-  onSuccess: (_, { cardUid }) =>
-    void queryClient.setQueryData(cardList().queryKey, (cachedCards) =>
-      cachedCards?.filter((card) => card.cardUid !== cardUid),
+  accept: (_, { cardUid }) =>
+    acceptChange<CreditCardRecord[]>({ queryKey: [PAYMENT_CARD_LIST] }, (cards) =>
+      cards.filter((card) => card.cardUid !== cardUid),
     ),
 };
 
