@@ -29,60 +29,55 @@ type RecentWrite = {
   isDependent: (query: Query) => boolean;
   /** The data from before the write, by the query's hash. */
   earlierData: ReadonlyMap<string, unknown>;
-  /** Queries whose last answer may be older than the write; true if it certainly was. */
-  doubtfulQueries: Map<Query, boolean>;
   /** Whether an answer has shown the write's effect. */
   isSeen: boolean;
 };
-const recentWrites = new Set<RecentWrite>();
+let recentWrites: RecentWrite[] = [];
 
 sessionChanged.on(() => {
   acceptedChanges = [];
-  recentWrites.clear();
+  recentWrites = [];
 });
 
-function judge(query: Query, answer: unknown, askedAt: number, isChanged?: boolean) {
-  for (const write of recentWrites) {
-    if (askedAt - write.at > lag.longest || !write.isDependent(query)) continue;
-    const { earlierData, doubtfulQueries } = write;
-    const earlier = earlierData.get(query.queryHash);
-    const isDoubtful = isChanged ?? (earlier === undefined || replaceEqualDeep(earlier, answer) === earlier);
-    if (isDoubtful) doubtfulQueries.set(query, !!isChanged);
-    else {
-      doubtfulQueries.delete(query);
-      write.isSeen = true;
-    }
-  }
+/** Milliseconds after a write until what may still be older loads once more. Most copies are up to date by then. */
+const SECOND_LOOK = 2000;
+
+/**
+ * Loads a query again whose answer may be from before a write: once when most copies are up to date, and if that answer is
+ * certainly old, or no other has shown the write either, when the lag must be over.
+ */
+function lookAgain(write: RecentWrite, query: Query, askedAt: number, isCertainlyOld: boolean) {
+  const isFirst = askedAt - write.at < SECOND_LOOK;
+  const delay = write.at + (isFirst ? SECOND_LOOK : lag.longest) - Date.now();
+  const look = () => {
+    const isWanted = isFirst || isCertainlyOld || !write.isSeen;
+    if (isWanted && recentWrites.includes(write) && query.isActive()) query.fetch().catch(() => {});
+  };
+  setTimeout(look, Math.max(0, delay));
 }
 
 /** Each answer passes here before it enters the cache: what the server has accepted is not overwritten by an older one. */
 export const readAnswer: QueryPersister = async (load, context, query) => {
   const askedAt = Date.now();
   const answer = await load(context);
-  const changes = acceptedChanges.filter(({ filters, at }) => askedAt - at < lag.longest && matchQuery(filters, query));
   let data: unknown = answer;
-  for (const { change } of changes) data = replaceEqualDeep(data, change(data));
-  judge(query, answer, askedAt, changes.length > 0 ? data !== answer : undefined);
+  for (const { filters, change, at } of acceptedChanges)
+    if (askedAt - at < lag.longest && matchQuery(filters, query)) data = replaceEqualDeep(data, change(data));
+
+  for (const write of recentWrites) {
+    if (askedAt - write.at >= lag.longest || !write.isDependent(query)) continue;
+    const earlier = write.earlierData.get(query.queryHash);
+    const isCertainlyOld = data !== answer;
+    if (isCertainlyOld || earlier === undefined || replaceEqualDeep(earlier, answer) === earlier)
+      lookAgain(write, query, askedAt, isCertainlyOld);
+    else write.isSeen = true;
+  }
   return data;
 };
 
-/** Milliseconds after a write until what it may have changed loads once more. Most copies are up to date by then. */
-const SECOND_LOOK = 2000;
-
-/**
- * For a write that the server has accepted: what depends on it, is shown, and may still be older loads once more, and again
- * when the lag must be over if the first time has shown one.
- */
-export function lookAgain(isDependent: (query: Query) => boolean, queries: Query[], reload: (query: Query) => unknown) {
-  const earlierData = new Map(queries.map(({ queryHash, state }) => [queryHash, state.data]));
-  const write: RecentWrite = { at: Date.now(), isDependent, earlierData, doubtfulQueries: new Map(), isSeen: false };
-  recentWrites.add(write);
-  const look = () => {
-    for (const query of write.doubtfulQueries.keys()) if (query.isActive()) reload(query);
-  };
-  if (SECOND_LOOK < lag.longest) setTimeout(() => recentWrites.has(write) && look(), SECOND_LOOK);
-  setTimeout(() => {
-    const isLagging = !write.isSeen || [...write.doubtfulQueries.values()].includes(true);
-    if (recentWrites.delete(write) && isLagging) look();
-  }, lag.longest);
+/** For a write that the server has accepted: answers of the next seconds to the queries that depend on it may be older. */
+export function expectOldAnswers(isDependent: (query: Query) => boolean, earlierData: ReadonlyMap<string, unknown>) {
+  const at = Date.now();
+  recentWrites = recentWrites.filter((write) => at - write.at < 2 * lag.longest);
+  if (lag.longest > 0) recentWrites.push({ at, isDependent, earlierData, isSeen: false });
 }

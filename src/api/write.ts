@@ -4,7 +4,7 @@ import { now } from '@/core/clock';
 import { createSessionCheck, createSessionGuard, inSameSession } from '@/core/session';
 import { withTimeout } from '@/core/withTimeout';
 import { lag } from './answers';
-import { type CacheTag, invalidateTags } from './cacheTags';
+import { type CacheTag, dataOfTags, invalidateTags } from './cacheTags';
 import { errorReply, isNotFound, isTimeout, UnreadableReply } from './envelopes';
 import { queryClient } from './queryClient';
 import { enqueueWrite } from './writeQueue';
@@ -261,6 +261,7 @@ export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input,
   enqueueWrite(recordKeyOf(write, input), input, write, async () => {
     const { changes = [], resetsLists, keptList, deletedKey, awaitsReload, accept, onSuccess } = write;
     const isSameSession = createSessionCheck();
+    const earlierData = dataOfTags(changes);
     try {
       const reply = await sendOnce(write, input, wasLost);
       if (isSameSession()) {
@@ -269,7 +270,7 @@ export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input,
           resetsLists,
           keptList: keptList?.(input),
           deletedKey: deletedKey?.(input),
-          isFresh: true,
+          earlierData,
         });
         if (awaitsReload) await reloading;
         try {
