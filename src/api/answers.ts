@@ -2,6 +2,7 @@ import {
   matchQuery,
   type Query,
   type QueryFilters,
+  type QueryKey,
   type QueryPersister,
   replaceEqualDeep,
 } from '@tanstack/react-query';
@@ -27,10 +28,12 @@ export function expectChange(filters: QueryFilters, change: (data: unknown) => u
 type RecentWrite = {
   at: number;
   isDependent: (query: Query) => boolean;
+  /** Whether the write has certainly changed these data. */
+  surelyChanges?: (queryKey: QueryKey) => boolean;
   /** The data from before the write, by the query's hash. */
   earlierData: ReadonlyMap<string, unknown>;
   /** Whether an answer has shown the write's effect. */
-  isSeen: boolean;
+  isSeen?: boolean;
 };
 let recentWrites: RecentWrite[] = [];
 
@@ -38,6 +41,15 @@ sessionChanged.on(() => {
   acceptedChanges = [];
   recentWrites = [];
 });
+
+const mayBeOlder = ({ at, isDependent }: RecentWrite, query: Query, askedAt: number) =>
+  askedAt - at < lag.longest && isDependent(query);
+
+/** Whether the answer is what was there before the write. */
+function isEarlier({ earlierData }: RecentWrite, { queryHash }: Query, answer: unknown) {
+  const earlier = earlierData.get(queryHash);
+  return earlier !== undefined && replaceEqualDeep(earlier, answer) === earlier;
+}
 
 /** Milliseconds after a write until what may still be older loads once more. Most copies are up to date by then. */
 const SECOND_LOOK = 2000;
@@ -56,28 +68,39 @@ function lookAgain(write: RecentWrite, query: Query, askedAt: number, isCertainl
   setTimeout(look, Math.max(0, delay));
 }
 
+/** Milliseconds until a list is asked for again that does not have its new row yet. */
+const PAUSE = 500;
+
 /** Each answer passes here before it enters the cache: what the server has accepted is not overwritten by an older one. */
 export const readAnswer: QueryPersister = async (load, context, query) => {
   const askedAt = Date.now();
   const answer = await load(context);
+  const writes = recentWrites.filter((write) => mayBeOlder(write, query, askedAt));
+  // The library cannot load the pages of a list a second time here.
+  if (
+    query.queryType !== 'infinite' &&
+    writes.some((write) => write.surelyChanges?.(query.queryKey) && isEarlier(write, query, answer))
+  ) {
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    return readAnswer(load, context, query);
+  }
+
   let data: unknown = answer;
   for (const { filters, change, at } of acceptedChanges)
     if (askedAt - at < lag.longest && matchQuery(filters, query)) data = replaceEqualDeep(data, change(data));
 
-  for (const write of recentWrites) {
-    if (askedAt - write.at >= lag.longest || !write.isDependent(query)) continue;
-    const earlier = write.earlierData.get(query.queryHash);
-    const isCertainlyOld = data !== answer;
-    if (isCertainlyOld || earlier === undefined || replaceEqualDeep(earlier, answer) === earlier)
-      lookAgain(write, query, askedAt, isCertainlyOld);
-    else write.isSeen = true;
-  }
+  const write = writes.at(-1);
+  if (!write) return data;
+  const isCertainlyOld = data !== answer;
+  // After several writes, an answer may also be from between them.
+  if (isCertainlyOld || writes.length > 1 || !write.earlierData.has(query.queryHash) || isEarlier(write, query, answer))
+    lookAgain(write, query, askedAt, isCertainlyOld || writes.length > 1);
+  else write.isSeen = true;
   return data;
 };
 
 /** For a write that the server has accepted: answers of the next seconds to the queries that depend on it may be older. */
-export function expectOldAnswers(isDependent: (query: Query) => boolean, earlierData: ReadonlyMap<string, unknown>) {
+export function expectOldAnswers(write: Omit<RecentWrite, 'at'>) {
   const at = Date.now();
-  recentWrites = recentWrites.filter((write) => at - write.at < 2 * lag.longest);
-  if (lag.longest > 0) recentWrites.push({ at, isDependent, earlierData, isSeen: false });
+  recentWrites = [...recentWrites.filter((recent) => at - recent.at < 2 * lag.longest), { ...write, at }];
 }

@@ -135,6 +135,8 @@ type Options = {
   isDoubtful?: boolean;
   /** For a write that the server has just accepted, or has made itself: what `dataOfTags` had before. */
   earlierData?: ReadonlyMap<string, unknown>;
+  /** Whether the write has certainly changed these data: they count as loading until an answer shows it. */
+  surelyChanges?: (queryKey: QueryKey) => boolean;
 };
 
 /**
@@ -179,14 +181,14 @@ export const dataOfTags = (tags: readonly CacheTag[]): ReadonlyMap<string, unkno
 
 /** Loads the shown queries that depend on these tags again. The others load when they are next shown. */
 export function invalidateTags(tags: readonly CacheTag[], options: Options = {}) {
-  const { resetsLists, keptList, deletedKey, isDoubtful, earlierData } = options;
+  const { resetsLists, keptList, deletedKey, isDoubtful, earlierData, surelyChanges } = options;
   const rows = rowsOf(tags);
   const isDependent = dependsOn(tags);
   const lists = new Set<unknown>(resetsLists ? rows.flatMap((row) => row.lists ?? []) : []);
   lists.delete(keptList);
   const shouldReload = (query: Query) =>
     isDependent(query) && !(deletedKey && partialMatchKey(query.queryKey, deletedKey));
-  if (earlierData) expectOldAnswers(shouldReload, earlierData);
+  if (earlierData) expectOldAnswers({ isDependent: shouldReload, earlierData, surelyChanges });
   for (const query of queryClient.getQueryCache().findAll({ predicate: isDependent })) {
     const [name] = query.queryKey;
     if (isDoubtful || alwaysKept.has(name)) continue;

@@ -76,6 +76,11 @@ type Steps<Input, Reply> = {
    * at once, and answers that are older than the write do not undo them.
    */
   accept?: (reply: Reply, input: Input) => void;
+  /**
+   * For a new record that the reply does not contain: whether it is certainly in the data of this query. They count as
+   * loading until an answer has it. Not for lists in pages.
+   */
+  surelyChanges?: (queryKey: QueryKey, input: Input) => boolean;
   /** Runs whether or not the screen is still open, before the screen's own `onSuccess`. Its failures are ignored. */
   onSuccess?: (reply: Reply, input: Input) => unknown;
 };
@@ -259,7 +264,7 @@ async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, 
  */
 export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) =>
   enqueueWrite(recordKeyOf(write, input), input, write, async () => {
-    const { changes = [], resetsLists, keptList, deletedKey, awaitsReload, accept, onSuccess } = write;
+    const { changes = [], resetsLists, keptList, deletedKey, awaitsReload, accept, surelyChanges, onSuccess } = write;
     const isSameSession = createSessionCheck();
     const earlierData = dataOfTags(changes);
     try {
@@ -271,6 +276,7 @@ export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input,
           keptList: keptList?.(input),
           deletedKey: deletedKey?.(input),
           earlierData,
+          surelyChanges: surelyChanges && ((queryKey) => surelyChanges(queryKey, input)),
         });
         if (awaitsReload) await reloading;
         try {

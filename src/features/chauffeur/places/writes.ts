@@ -90,6 +90,9 @@ export const saveFavorite: Write<NewFavoritePlace, unknown> = {
     }
   },
   findOutcome: findSaved,
+  surelyChanges: ([name, params], { placeType }) =>
+    name === DRIVING_AGENT_FAVORITE_PLACE &&
+    (params as { placeTypes: FavoritePlaceType[] }).placeTypes.includes(placeType),
   changes,
   resetsLists: true,
 };

@@ -21,6 +21,7 @@ const registerCard: Write<CardRegistrationRequest, unknown> = {
   listMatching: async (_, isFirst) =>
     (await loadRecords(cardList(), isFirst)).map((card) => ({ id: card.cardUid, reply: card })),
   changes: ['card'],
+  surelyChanges: ([name]) => name === PAYMENT_CARD_LIST,
   resetsLists: true,
   // Open screens hear of the emptied cache with a timer. The form closes only after that: the screen below would still
   // say for a moment that there are no cards.
