@@ -20,7 +20,7 @@ let acceptedChanges: AcceptedChange[] = [];
 
 /** What the next seconds' answers to these queries are changed by, if they do not have the change already. */
 export function expectChange(filters: QueryFilters, change: (data: unknown) => unknown) {
-  const at = Date.now();
+  const at = performance.now();
   acceptedChanges = [...acceptedChanges.filter((accepted) => at - accepted.at < lag.longest), { filters, change, at }];
 }
 
@@ -45,10 +45,10 @@ sessionChanged.on(() => {
 const mayBeOlder = ({ at, isDependent }: RecentWrite, query: Query, askedAt: number) =>
   askedAt - at < lag.longest && isDependent(query);
 
-/** Whether the answer is what was there before the write. */
-function isEarlier({ earlierData }: RecentWrite, { queryHash }: Query, answer: unknown) {
+/** Whether the answer differs from what was there before the write; undefined if that is not known. */
+function isNew({ earlierData }: RecentWrite, { queryHash }: Query, answer: unknown) {
   const earlier = earlierData.get(queryHash);
-  return earlier !== undefined && replaceEqualDeep(earlier, answer) === earlier;
+  return earlier === undefined ? undefined : replaceEqualDeep(earlier, answer) !== earlier;
 }
 
 /** Milliseconds after a write until what may still be older loads once more. Most copies are up to date by then. */
@@ -60,7 +60,7 @@ const SECOND_LOOK = 2000;
  */
 function lookAgain(write: RecentWrite, query: Query, askedAt: number, isCertainlyOld: boolean) {
   const isFirst = askedAt - write.at < SECOND_LOOK;
-  const delay = write.at + (isFirst ? SECOND_LOOK : lag.longest) - Date.now();
+  const delay = write.at + (isFirst ? SECOND_LOOK : lag.longest) - performance.now();
   const look = () => {
     const isWanted = isFirst || isCertainlyOld || !write.isSeen;
     if (isWanted && recentWrites.includes(write) && query.isActive()) query.fetch().catch(() => {});
@@ -73,13 +73,13 @@ const PAUSE = 500;
 
 /** Each answer passes here before it enters the cache: what the server has accepted is not overwritten by an older one. */
 export const readAnswer: QueryPersister = async (load, context, query) => {
-  const askedAt = Date.now();
+  const askedAt = performance.now();
   const answer = await load(context);
   const writes = recentWrites.filter((write) => mayBeOlder(write, query, askedAt));
   // The library cannot load the pages of a list a second time here.
   if (
     query.queryType !== 'infinite' &&
-    writes.some((write) => write.surelyChanges?.(query.queryKey) && isEarlier(write, query, answer))
+    writes.some((write) => write.surelyChanges?.(query.queryKey) && isNew(write, query, answer) === false)
   ) {
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
     return readAnswer(load, context, query);
@@ -93,7 +93,7 @@ export const readAnswer: QueryPersister = async (load, context, query) => {
   if (!write) return data;
   const isCertainlyOld = data !== answer;
   // After several writes, an answer may also be from between them.
-  if (isCertainlyOld || writes.length > 1 || !write.earlierData.has(query.queryHash) || isEarlier(write, query, answer))
+  if (isCertainlyOld || writes.length > 1 || !isNew(write, query, answer))
     lookAgain(write, query, askedAt, isCertainlyOld || writes.length > 1);
   else write.isSeen = true;
   return data;
@@ -101,6 +101,6 @@ export const readAnswer: QueryPersister = async (load, context, query) => {
 
 /** For a write that the server has accepted: answers of the next seconds to the queries that depend on it may be older. */
 export function expectOldAnswers(write: Omit<RecentWrite, 'at'>) {
-  const at = Date.now();
+  const at = performance.now();
   recentWrites = [...recentWrites.filter((recent) => at - recent.at < 2 * lag.longest), { ...write, at }];
 }

@@ -227,8 +227,8 @@ async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, 
     return findOutcome?.(input);
   };
   /** "Not there" counts only when it cannot be older than that try. */
-  const findSettledReply = async (lostAt = 0): Promise<Reply | undefined> => {
-    const isSettled = Date.now() - lostAt >= lag.longest;
+  const findSettledReply = async (lostAt = Number.NEGATIVE_INFINITY): Promise<Reply | undefined> => {
+    const isSettled = performance.now() - lostAt >= lag.longest;
     const reply = await findLostReply();
     if (reply !== undefined || isSettled || !isSameSession()) return reply;
     await new Promise((resolve) => setTimeout(resolve, LOOK_UP_PAUSE));
@@ -252,7 +252,7 @@ async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, 
     if (reply !== undefined) return reply;
     if (isAnswerLost(error)) {
       const expiresAt = write.allowsDuplicates ? now().getTime() + RETRY_WINDOW : Number.POSITIVE_INFINITY;
-      lostWrites.set(recordKey, { inputJson, earlierIds, lostAt: Date.now(), expiresAt, isSameSession });
+      lostWrites.set(recordKey, { inputJson, earlierIds, lostAt: performance.now(), expiresAt, isSameSession });
     }
     throw error;
   }
