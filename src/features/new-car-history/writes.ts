@@ -30,6 +30,12 @@ const isReviewListed = async (reviewId: number) => {
 export const reviewDeletion: Write<number, unknown> = {
   recordKey: (id) => ['review', id],
   ...deletion(newCarConsultingReview.deleteConsultingReview, isReviewListed),
+  accept: (_, id) =>
+    acceptChange<NewCarConsultingRequest>({ queryKey: [keys.NEW_CAR_CONSULTING_REQUEST_DETAIL] }, (request) =>
+      request.consulting_review_response_dto?.consulting_review_id === id
+        ? { ...request, consulting_review_response_dto: null }
+        : request,
+    ),
   changes: ['review'],
 };
 
