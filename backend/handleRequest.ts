@@ -1,5 +1,6 @@
 import { runControl } from './controls';
 import { errorBody, HttpError, httpError } from './httpError';
+import { worldFor } from './lag';
 import { leanReply } from './leanReplies';
 import { bridgeScript, missingPage } from './page';
 import { peopleRoutes } from './people';
@@ -80,7 +81,7 @@ async function replyAsPlanned(world: World, call: RecordedCall, request: Request
 async function handleCall(world: World, call: RecordedCall, request: Request): Promise<unknown> {
   const route = findRoute(routes, call);
   if (route) {
-    const reply = await route.handler(createContext(world, call, request, route.params));
+    const reply = await route.handler(createContext(worldFor(call, world), call, request, route.params));
     return world.name === 'lean' ? leanReply(call.path, reply) : reply;
   }
   if (call.path === '/pages/bridge.js') return bridgeScript();
