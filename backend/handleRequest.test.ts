@@ -225,11 +225,15 @@ test('with a lag, reads see a write later than its own reply; the host that was 
   await control('lag', { ms: 60_000 });
   await remove();
   expect([await countCars(), (await remove()).status]).toEqual([2, 404]);
+  const options = { token: MINJUN, headers: { 'x-api-key': 'local-driver' } };
+  const quote = worldOf('test').newCarHistory.quotes.find(({ isRead }) => !isRead);
+  await call(`/api/newcar/v1/matching/suggestion/${quote?.id}`, options);
+  // A mark that a read sets is not lost.
+  expect(quote?.isRead).toBe(true);
   await control('clock', { advanceSeconds: 60 });
   expect(await countCars()).toBe(1);
 
   const SETTINGS = '/api/newcar/v1/autoretail/account/1001';
-  const options = { token: MINJUN, headers: { 'x-api-key': 'local-driver' } };
   const readConsents = async () => [
     (await (await call(SETTINGS, options)).json()).payload.marketing_notification_yn,
     (await (await call('/api/auth/auth/profile', options)).json()).data.marketingNotificationYN,

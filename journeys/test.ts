@@ -86,7 +86,7 @@ function restoreAfterFakeClock() {
 export const test = base.extend<{ world: World; ownersWorld: WorldName; lag: number }>({
   /** The world that "owner" stands for. */
   ownersWorld: ['owner', { option: true }],
-  /** For how many milliseconds reads do not see what was written. */
+  /** For how many milliseconds reads do not see a write. */
   lag: [Number(process.env.LAG ?? 0), { option: true }],
   world: async ({ page, request, baseURL, ownersWorld, lag }, use, { testId, retry, repeatEachIndex }) => {
     const id = `${ownersWorld}-${testId}-${retry}-${repeatEachIndex}`;
@@ -101,7 +101,7 @@ export const test = base.extend<{ world: World; ownersWorld: WorldName; lag: num
     page.on('pageerror', (error) => crashes.push(error));
     const start: World['start'] = async ({ name, now }) => {
       const people = await controls.start({ name: name === 'owner' ? ownersWorld : name, now });
-      if (lag) await controls.lag({ ms: lag });
+      if (lag) await controls.lag({ ms: lag, hosts: process.env.LAG_HOSTS === 'other' ? 'other' : 'all' });
       return people;
     };
     await start({ name: 'owner' });

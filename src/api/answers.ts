@@ -45,10 +45,13 @@ sessionChanged.on(() => {
 const mayBeOlder = ({ at, isDependent }: RecentWrite, query: Query, askedAt: number) =>
   askedAt - at < lag.longest && isDependent(query);
 
+/** Of a list in pages, the first one: it may load with fewer pages than it had. */
+const firstPage = (data: unknown) => (data as { pages?: unknown[] } | null)?.pages?.[0] ?? data;
+
 /** Whether the answer differs from what was there before the write; undefined if that is not known. */
 function isNew({ earlierData }: RecentWrite, { queryHash }: Query, answer: unknown) {
-  const earlier = earlierData.get(queryHash);
-  return earlier === undefined ? undefined : replaceEqualDeep(earlier, answer) !== earlier;
+  const earlier = firstPage(earlierData.get(queryHash));
+  return earlier === undefined ? undefined : replaceEqualDeep(earlier, firstPage(answer)) !== earlier;
 }
 
 /** Milliseconds after a write until what may still be older loads once more. Most copies are up to date by then. */
