@@ -206,6 +206,9 @@ const throwOutcomeUnknown = (cause: unknown) => {
  */
 const LOOK_UP_TIMEOUT = 8000;
 
+/** A try from before the app's start may have been sent just then. */
+const STARTED_AT = performance.now();
+
 /** Milliseconds between two looks whether a lost try has reached the server. */
 const LOOK_UP_PAUSE = 1500;
 
@@ -227,7 +230,7 @@ async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, 
     return findOutcome?.(input);
   };
   /** "Not there" counts only when it cannot be older than that try. */
-  const findSettledReply = async (lostAt = Number.NEGATIVE_INFINITY): Promise<Reply | undefined> => {
+  const findSettledReply = async (lostAt = STARTED_AT): Promise<Reply | undefined> => {
     const isSettled = performance.now() - lostAt >= lag.longest;
     const reply = await findLostReply();
     if (reply !== undefined || isSettled || !isSameSession()) return reply;
