@@ -8,7 +8,7 @@ const margins = ['Unknown', 'Offline', 'Slow2G', '2G', '3G', '4G'].map((line) =>
 /** A phone's finger. Playwright sets it the same way, and only the last list of these settings counts. */
 const finger = 'primaryHoverType=2,availableHoverTypes=2,primaryPointerType=4,availablePointerTypes=4';
 
-export default defineConfig<{ ownersWorld: WorldName }>({
+export default defineConfig<{ ownersWorld: WorldName; lag: number }>({
   testDir: 'journeys',
   testMatch: '**/*.test.ts',
   fullyParallel: true,
@@ -20,8 +20,13 @@ export default defineConfig<{ ownersWorld: WorldName }>({
   timeout: 240_000,
   expect: { timeout: 20_000 },
   reporter: 'line',
-  // The main roads must hold also with a server that sends as little as the service may.
-  projects: [{ name: 'full replies' }, { name: 'lean replies', grep: /@main-road/, use: { ownersWorld: 'lean' } }],
+  // The main roads must hold also with a server that sends as little as the service may, and with one whose reads see a
+  // write only after a second.
+  projects: [
+    { name: 'full replies' },
+    { name: 'lean replies', grep: /@main-road/, use: { ownersWorld: 'lean' } },
+    { name: 'late reads', grep: /@main-road/, use: { lag: 1000 } },
+  ],
   use: {
     // A wrong locator fails soon.
     actionTimeout: 20_000,

@@ -50,6 +50,14 @@ export const controls = {
   slow(world: World, { on = true }: { on?: boolean } = {}) {
     world.isSlow = on;
   },
+  /**
+   * From now on, reads see what was written only after so many milliseconds, as in a service with many copies of its data.
+   * With `hosts: 'other'`, the host that was written to knows it at once. `{ ms: 0 }` ends it, and so does a new world.
+   */
+  lag(world: World, { ms, hosts = 'all' }: { ms: number; hosts?: 'all' | 'other' }) {
+    if (!(ms >= 0)) throw httpError(400, 'ms: such as 1000');
+    world.lag = { ms, hosts };
+  },
   calls: (world: World) => world.calls,
   /** Sets the world's time, or moves it forward. */
   clock(world: World, change: { now: string } | { advanceSeconds: number }) {

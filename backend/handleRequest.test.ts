@@ -218,3 +218,28 @@ test('with `drop: true` the connection breaks within the reply; paths of the app
   expect([await outcomeOf('/api/driver/faqs'), await outcomeOf('/my-car-list')]).toEqual(['broken', 'complete']);
   server.close();
 });
+
+test('with a lag, reads see a write later than its own reply; the host that was written to may know it at once', async () => {
+  const countCars = async () => (await (await call('/api/driver/vehicles', { token: MINJUN })).json()).data.length;
+  const remove = () => call('/api/driver/vehicles/2002', { token: MINJUN, method: 'DELETE' });
+  await control('lag', { ms: 60_000 });
+  await remove();
+  expect([await countCars(), (await remove()).status]).toEqual([2, 404]);
+  const options = { token: MINJUN, headers: { 'x-api-key': 'local-driver' } };
+  const quote = worldOf('test').newCarHistory.quotes.find(({ isRead }) => !isRead);
+  await call(`/api/newcar/v1/matching/suggestion/${quote?.id}`, options);
+  // A mark that a read sets is not lost.
+  expect(quote?.isRead).toBe(true);
+  await control('clock', { advanceSeconds: 60 });
+  expect(await countCars()).toBe(1);
+
+  const SETTINGS = '/api/newcar/v1/autoretail/account/1001';
+  const readConsents = async () => [
+    (await (await call(SETTINGS, options)).json()).payload.marketing_notification_yn,
+    (await (await call('/api/auth/auth/profile', options)).json()).data.marketingNotificationYN,
+  ];
+  const [before] = await readConsents();
+  await control('lag', { ms: 60_000, hosts: 'other' });
+  await call(SETTINGS, { ...options, method: 'PATCH', body: { marketing_notification_yn: !before } });
+  expect(await readConsents()).toEqual([!before, before]);
+});

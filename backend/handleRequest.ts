@@ -1,5 +1,6 @@
 import { runControl } from './controls';
 import { errorBody, HttpError, httpError } from './httpError';
+import { lagBehind } from './lag';
 import { leanReply } from './leanReplies';
 import { bridgeScript, missingPage } from './page';
 import { peopleRoutes } from './people';
@@ -80,7 +81,11 @@ async function replyAsPlanned(world: World, call: RecordedCall, request: Request
 async function handleCall(world: World, call: RecordedCall, request: Request): Promise<unknown> {
   const route = findRoute(routes, call);
   if (route) {
-    const reply = await route.handler(createContext(world, call, request, route.params));
+    const answerFrom = async (data: World) => route.handler(createContext(data, call, request, route.params));
+    const earlierWorld = lagBehind(call, world);
+    // What is read may be marked as read. That must not be lost with the earlier data.
+    if (earlierWorld) await answerFrom(world).catch(() => {});
+    const reply = await answerFrom(earlierWorld ?? world);
     return world.name === 'lean' ? leanReply(call.path, reply) : reply;
   }
   if (call.path === '/pages/bridge.js') return bridgeScript();

@@ -22,6 +22,12 @@ type Data = { [Feature in keyof typeof seeds]: ReturnType<(typeof seeds)[Feature
 const seedAll = (options: SeedOptions) =>
   structuredClone(Object.fromEntries(Object.entries(seeds).map(([feature, seed]) => [feature, seed(options)])) as Data);
 
+/** A copy of the data of all features. */
+export const copyData = (world: Data): Data =>
+  structuredClone(
+    Object.fromEntries(Object.keys(seeds).map((feature) => [feature, world[feature as keyof Data]])),
+  ) as Data;
+
 /** The data of all features, without the accounts in `featureAccounts`. */
 export const createSeededWorld = (name: WorldName, time: number) => ({
   name,
@@ -32,6 +38,10 @@ export const createSeededWorld = (name: WorldName, time: number) => ({
   permanentReply: namedWorld(name).permanentReply,
   /** Whether each reply takes as long as on a phone in a car park. */
   isSlow: false,
+  /** For how long reads still see the data from before a write, and whether also at the host that was written to. */
+  lag: { ms: 0, hosts: 'all' as 'all' | 'other' },
+  /** The data as they were before each recent write, oldest first. */
+  earlierData: [] as { host: string | undefined; time: number; data: Data }[],
   calls: [] as RecordedCall[],
   hangingCalls: [] as (() => void)[],
   uploads: [] as Upload[],

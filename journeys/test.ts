@@ -83,10 +83,12 @@ function restoreAfterFakeClock() {
  * Each test has a world of its own in the back end: users and their data, at first those of the world "owner". A test
  * also fails when the app sends a request that the back end does not know (501), and when a script of the page crashes.
  */
-export const test = base.extend<{ world: World; ownersWorld: WorldName }>({
+export const test = base.extend<{ world: World; ownersWorld: WorldName; lag: number }>({
   /** The world that "owner" stands for. */
   ownersWorld: ['owner', { option: true }],
-  world: async ({ page, request, baseURL, ownersWorld }, use, { testId, retry, repeatEachIndex }) => {
+  /** For how many milliseconds reads do not see a write. */
+  lag: [Number(process.env.LAG ?? 0), { option: true }],
+  world: async ({ page, request, baseURL, ownersWorld, lag }, use, { testId, retry, repeatEachIndex }) => {
     const id = `${ownersWorld}-${testId}-${retry}-${repeatEachIndex}`;
     const controls = createControls(async (name, data = {}) => {
       // A new connection each time: the server may close a reused one just when the next request goes out.
@@ -97,8 +99,11 @@ export const test = base.extend<{ world: World; ownersWorld: WorldName }>({
     });
     const crashes: Error[] = [];
     page.on('pageerror', (error) => crashes.push(error));
-    const start: World['start'] = ({ name, now }) =>
-      controls.start({ name: name === 'owner' ? ownersWorld : name, now });
+    const start: World['start'] = async ({ name, now }) => {
+      const people = await controls.start({ name: name === 'owner' ? ownersWorld : name, now });
+      if (lag) await controls.lag({ ms: lag, hosts: process.env.LAG_HOSTS === 'other' ? 'other' : 'all' });
+      return people;
+    };
     await start({ name: 'owner' });
     // A notch and a home bar, as most phones have them.
     const devTools = await page.context().newCDPSession(page);

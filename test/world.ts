@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { notifyManager } from '@tanstack/react-query';
 import axios from 'axios';
+import { lag } from '@/api/answers';
 import { clients, forgetCredentials, setAuthorization } from '@/api/clients';
 import { queryClient } from '@/api/queryClient';
 import { appStorage } from '@/core/appStorage';
@@ -26,6 +27,9 @@ for (const client of [axios, ...Object.values(clients)]) {
     return config;
   });
 }
+
+// The back end's reads do not lag behind its writes.
+lag.longest = 0;
 
 // Failed queries are retried at once.
 Object.assign(queryClient.getDefaultOptions().queries ?? {}, { retryDelay: 1 });

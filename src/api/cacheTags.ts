@@ -1,4 +1,5 @@
 import { partialMatchKey, type Query, type QueryKey } from '@tanstack/react-query';
+import { expectOldAnswers } from './answers';
 import { queryClient, restartQuery } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 
@@ -132,6 +133,10 @@ type Options = {
   deletedKey?: QueryKey;
   /** It is unknown whether the server's data have changed: the old data stay until new ones have loaded. */
   isDoubtful?: boolean;
+  /** For a write that the server has just accepted, or has made itself: what `dataOfTags` had before. */
+  earlierData?: ReadonlyMap<string, unknown>;
+  /** Whether the write has certainly changed these data: they count as loading until an answer shows it. */
+  surelyChanges?: (queryKey: QueryKey) => boolean;
 };
 
 /**
@@ -159,16 +164,31 @@ queryClient.getQueryCache().subscribe((event) => {
   if (type === 'updated' && event.action.type === 'success') outdated.delete(query);
 });
 
+const rowsOf = (tags: readonly CacheTag[]): TaggedQueries[] => tags.map((tag) => queriesByTag[tag]);
+function dependsOn(tags: readonly CacheTag[]) {
+  const names = new Set<unknown>(rowsOf(tags).flatMap(({ queries }) => queries));
+  return ({ queryKey: [name] }: Query) => names.has(name);
+}
+
+/** The cached data that depend on these tags, by the query's hash: for a write, from before it is sent. */
+export const dataOfTags = (tags: readonly CacheTag[]): ReadonlyMap<string, unknown> =>
+  new Map(
+    queryClient
+      .getQueryCache()
+      .findAll({ predicate: dependsOn(tags) })
+      .map(({ queryHash, state }) => [queryHash, state.data]),
+  );
+
 /** Loads the shown queries that depend on these tags again. The others load when they are next shown. */
 export function invalidateTags(tags: readonly CacheTag[], options: Options = {}) {
-  const { resetsLists, keptList, deletedKey, isDoubtful } = options;
-  const rows: TaggedQueries[] = tags.map((tag) => queriesByTag[tag]);
-  const names = new Set<unknown>(rows.flatMap(({ queries }) => queries));
+  const { resetsLists, keptList, deletedKey, isDoubtful, earlierData, surelyChanges } = options;
+  const rows = rowsOf(tags);
+  const isDependent = dependsOn(tags);
   const lists = new Set<unknown>(resetsLists ? rows.flatMap((row) => row.lists ?? []) : []);
   lists.delete(keptList);
-  const isDependent = ({ queryKey: [name] }: Query) => names.has(name);
   const shouldReload = (query: Query) =>
     isDependent(query) && !(deletedKey && partialMatchKey(query.queryKey, deletedKey));
+  if (earlierData) expectOldAnswers({ isDependent: shouldReload, earlierData, surelyChanges });
   for (const query of queryClient.getQueryCache().findAll({ predicate: isDependent })) {
     const [name] = query.queryKey;
     if (isDoubtful || alwaysKept.has(name)) continue;

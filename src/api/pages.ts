@@ -7,7 +7,7 @@ import {
 } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import type { ApiPayloadEnvelope, BarePage, PayloadPage } from './envelopes';
-import { queryClient } from './queryClient';
+import { acceptChange, queryClient } from './queryClient';
 
 type PayloadReply<Row> = ApiPayloadEnvelope<PayloadPage<Row> & { total_pages?: number }>;
 type PageReply<Row> = PayloadReply<Row> | ApiPayloadEnvelope<Row[]> | BarePage<Row>;
@@ -123,7 +123,13 @@ export function usePages<Row>(query: PagedQuery<Row>) {
   useLoadAll(list, loadsAll, listKey);
   const [name] = queryKey;
   // This clean-up runs after the query's own, when the list already counts as "inactive".
-  useEffect(() => () => changePages(name, (pages) => pages.slice(0, 1), 'inactive'), [name]);
+  useEffect(
+    () => () => {
+      const keepFirst = changePages<Row>((pages) => pages.slice(0, 1));
+      queryClient.setQueriesData<CachedData<Row>>({ queryKey: [name], type: 'inactive' }, keepFirst);
+    },
+    [name],
+  );
   return { ...list, rows: list.data, listKey };
 }
 
@@ -131,13 +137,13 @@ type Pages<Row> = PageReply<Row>[];
 /** Data under the same name may also be single records and short lists, without pages. */
 type CachedData<Row> = Partial<LoadedPages<Row>> | undefined;
 
-function changePages<Row>(name: unknown, change: (pages: Pages<Row>) => Pages<Row>, type?: 'inactive') {
-  queryClient.setQueriesData<CachedData<Row>>({ queryKey: [name], type }, (data) => {
+const changePages =
+  <Row>(change: (pages: Pages<Row>) => Pages<Row>) =>
+  (data: CachedData<Row>): CachedData<Row> => {
     if (!data?.pages) return data;
     const pages = change(data.pages);
     return { pages, pageParams: data.pageParams?.slice(0, pages.length) };
-  });
-}
+  };
 
 /**
  * Finds a row in the cached lists, so that its detail screen shows it at once. `queryKey` is the beginning of the
@@ -150,16 +156,18 @@ export const findCachedRow = <Row>(queryKey: QueryKey, matches: (row: Row) => bo
     .find(matches);
 
 /**
- * Changes rows of cached lists in pages at once, because a long list needs time to load again, page by page. `change`
- * returns the new row in a list, or an empty list to remove the row.
+ * For `accept` of a write: changes rows of lists in pages at once, because a long list needs time to load again, page by
+ * page. `change` returns the new row in a list, or an empty list to remove the row.
  */
 export const updateCachedRows = <Row>(name: string, change: (row: Row) => Row[]) =>
-  changePages<Row>(
-    name,
-    (pages) =>
-      pages.map((reply) => {
-        const rows = rowsOf(reply).flatMap(change);
-        if ('data' in reply) return { ...reply, data: rows };
-        return { ...reply, payload: Array.isArray(reply.payload) ? rows : { ...reply.payload, content: rows } };
-      }) as Pages<Row>,
+  acceptChange<CachedData<Row>>(
+    { queryKey: [name] },
+    changePages<Row>(
+      (pages) =>
+        pages.map((reply) => {
+          const rows = rowsOf(reply).flatMap(change);
+          if ('data' in reply) return { ...reply, data: rows };
+          return { ...reply, payload: Array.isArray(reply.payload) ? rows : { ...reply.payload, content: rows } };
+        }) as Pages<Row>,
+    ),
   );

@@ -1,5 +1,13 @@
-import { type FetchQueryOptions, notifyManager, type Query, QueryClient, type QueryKey } from '@tanstack/react-query';
+import {
+  type FetchQueryOptions,
+  notifyManager,
+  type Query,
+  QueryClient,
+  type QueryFilters,
+  type QueryKey,
+} from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
+import { expectChange, readAnswer } from './answers';
 import { errorReply, isTimeout } from './envelopes';
 import { PUBLIC_DATA } from './queryKeys';
 
@@ -23,9 +31,19 @@ export const queryClient = new QueryClient({
       refetchOnWindowFocus: false,
       refetchOnReconnect: false,
       retry: retryUpTo(3),
+      persister: readAnswer,
     },
   },
 });
+
+/**
+ * Changes cached data as the server has just accepted it. The same change is made to the answers of the next seconds, which
+ * may be older. So `change` must do nothing the second time, and nothing to data that have the change already.
+ */
+export function acceptChange<Data>(filters: QueryFilters, change: (data: Data) => Data) {
+  expectChange(filters, change as (data: unknown) => unknown);
+  queryClient.setQueriesData<Data>(filters, (data) => (data === undefined ? undefined : change(data)));
+}
 
 /**
  * For data that a call or a tap needs: returns the cached ones if they are up to date, else loads them again. If that
@@ -45,6 +63,13 @@ export async function loadOrKeep<Data, Key extends QueryKey>(query: FetchQueryOp
     return cached;
   }
 }
+
+/**
+ * For a write that sends a whole record and changes only part of it: the record as the server has it now, with what it has
+ * accepted in the last seconds. `queryKey`: the one under which screens read it.
+ */
+export const readStored = <Data>(queryKey: QueryKey, load: () => Promise<Data>) =>
+  queryClient.fetchQuery({ queryKey: [...queryKey, 'stored'], queryFn: load, retry: false, gcTime: 0 });
 
 /** Loads a query again; of a paged list, only the page that was requested last. A failure is in the query's state. */
 export const refetchQuery = (query: Query) =>

@@ -133,6 +133,8 @@ test('a write in the background is sent after the outage, also if the check of i
   };
   await openApp();
   await openApp();
+  // By now, what the server has of the first try is certain.
+  await waitSeconds(10);
   isDown = false;
   recorder.sent.length = 0;
   await openApp();

@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 import { now } from '@/core/clock';
 import { createSessionCheck, createSessionGuard, inSameSession } from '@/core/session';
 import { withTimeout } from '@/core/withTimeout';
-import { type CacheTag, invalidateTags } from './cacheTags';
+import { lag } from './answers';
+import { type CacheTag, dataOfTags, invalidateTags } from './cacheTags';
 import { errorReply, isNotFound, isTimeout, UnreadableReply } from './envelopes';
 import { queryClient } from './queryClient';
 import { enqueueWrite } from './writeQueue';
@@ -70,6 +71,16 @@ type Steps<Input, Reply> = {
   deletedKey?: (input: Input) => QueryKey;
   /** The write ends only when the shown data have loaded again; otherwise a switch would jump back for a moment. */
   awaitsReload?: true;
+  /**
+   * What the server has accepted, as changes of the cache: `acceptChange`, or `updateCachedRows` for lists in pages. They show
+   * at once, and answers that are older than the write do not undo them.
+   */
+  accept?: (reply: Reply, input: Input) => void;
+  /**
+   * For a new record that the reply does not contain: whether it is certainly in the data of this query. They count as
+   * loading until an answer has it. Not for lists in pages.
+   */
+  surelyChanges?: (queryKey: QueryKey, input: Input) => boolean;
   /** Runs whether or not the screen is still open, before the screen's own `onSuccess`. Its failures are ignored. */
   onSuccess?: (reply: Reply, input: Input) => unknown;
 };
@@ -148,6 +159,7 @@ type LostWrite = {
   inputJson: string;
   /** Ids of the matching records that the server had before the write. */
   earlierIds?: ReadonlySet<unknown>;
+  lostAt: number;
   expiresAt: number;
   isSameSession: () => boolean;
 };
@@ -194,6 +206,12 @@ const throwOutcomeUnknown = (cause: unknown) => {
  */
 const LOOK_UP_TIMEOUT = 8000;
 
+/** A try from before the app's start may have been sent just then. */
+const STARTED_AT = performance.now();
+
+/** Milliseconds between two looks whether a lost try has reached the server. */
+const LOOK_UP_PAUSE = 1500;
+
 /** Sends the input, unless an earlier try has reached the server. */
 async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost: boolean) {
   const { send, listMatching, findOutcome } = write;
@@ -211,8 +229,19 @@ async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, 
     if (ids) return (await listMatching?.(input, false))?.find(({ id }) => !ids.has(id))?.reply;
     return findOutcome?.(input);
   };
+  /** "Not there" counts only when it cannot be older than that try. */
+  const findSettledReply = async (lostAt = STARTED_AT): Promise<Reply | undefined> => {
+    const isSettled = performance.now() - lostAt >= lag.longest;
+    const reply = await findLostReply();
+    if (reply !== undefined || isSettled || !isSameSession()) return reply;
+    await new Promise((resolve) => setTimeout(resolve, LOOK_UP_PAUSE));
+    return findSettledReply(lostAt);
+  };
   try {
-    const lostReply = lostWrite || wasLost ? await guardSession(findLostReply().catch(throwOutcomeUnknown)) : undefined;
+    const wasTried = lostWrite || wasLost;
+    const lostReply = wasTried
+      ? await guardSession(findSettledReply(lostWrite?.lostAt).catch(throwOutcomeUnknown))
+      : undefined;
     if (lostReply !== undefined) return lostReply;
     if (listMatching && !earlierIds) {
       const records = await guardSession(withTimeout(() => listMatching(input, true), LOOK_UP_TIMEOUT, undefined));
@@ -226,7 +255,7 @@ async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, 
     if (reply !== undefined) return reply;
     if (isAnswerLost(error)) {
       const expiresAt = write.allowsDuplicates ? now().getTime() + RETRY_WINDOW : Number.POSITIVE_INFINITY;
-      lostWrites.set(recordKey, { inputJson, earlierIds, expiresAt, isSameSession });
+      lostWrites.set(recordKey, { inputJson, earlierIds, lostAt: performance.now(), expiresAt, isSameSession });
     }
     throw error;
   }
@@ -238,15 +267,19 @@ async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, 
  */
 export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost = false) =>
   enqueueWrite(recordKeyOf(write, input), input, write, async () => {
-    const { changes = [], resetsLists, keptList, deletedKey, awaitsReload, onSuccess } = write;
+    const { changes = [], resetsLists, keptList, deletedKey, awaitsReload, accept, surelyChanges, onSuccess } = write;
     const isSameSession = createSessionCheck();
+    const earlierData = dataOfTags(changes);
     try {
       const reply = await sendOnce(write, input, wasLost);
       if (isSameSession()) {
+        accept?.(reply, input);
         const reloading = invalidateTags(changes, {
           resetsLists,
           keptList: keptList?.(input),
           deletedKey: deletedKey?.(input),
+          earlierData,
+          surelyChanges: surelyChanges && ((queryKey) => surelyChanges(queryKey, input)),
         });
         if (awaitsReload) await reloading;
         try {

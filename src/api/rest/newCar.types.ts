@@ -259,7 +259,7 @@ export const newCarConsultingRequest = {
   monthly_price: optional(number),
   discount_percent: optional(rounded),
   /** The user's review, if there is one. */
-  consulting_review_response_dto: optional({}),
+  consulting_review_response_dto: optional({ consulting_review_id: optional(number) }),
   /** 0 or missing without a dealer. */
   dealer_id: optional(number),
   dealer_response_dto: optional(dealerSummary),

@@ -1,6 +1,6 @@
 import { errorReply } from '@/api/envelopes';
 import { loadProfile } from '@/api/queries/profile';
-import { queryClient } from '@/api/queryClient';
+import { acceptChange } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import { newCar } from '@/api/rest/newCar';
 import type {
@@ -30,6 +30,12 @@ const isReviewListed = async (reviewId: number) => {
 export const reviewDeletion: Write<number, unknown> = {
   recordKey: (id) => ['review', id],
   ...deletion(newCarConsultingReview.deleteConsultingReview, isReviewListed),
+  accept: (_, id) =>
+    acceptChange<NewCarConsultingRequest>({ queryKey: [keys.NEW_CAR_CONSULTING_REQUEST_DETAIL] }, (request) =>
+      request.consulting_review_response_dto?.consulting_review_id === id
+        ? { ...request, consulting_review_response_dto: null }
+        : request,
+    ),
   changes: ['review'],
 };
 
@@ -51,10 +57,11 @@ export const reviewSubmission: Write<Omit<ConsultingReviewBody, 'account_id'>, u
   changes: ['review'],
   resetsLists: true,
   // Otherwise the consultation's screen would offer to write a review until it has loaded again.
-  onSuccess: (_, { consulting_request_id: id }) =>
-    void queryClient.setQueryData<NewCarConsultingRequest>(
-      [keys.NEW_CAR_CONSULTING_REQUEST_DETAIL, Number(id)],
-      (request) => request && { ...request, consulting_review_response_dto: {} },
+  accept: (_, { consulting_request_id: id }) =>
+    acceptChange<NewCarConsultingRequest>(
+      { queryKey: [keys.NEW_CAR_CONSULTING_REQUEST_DETAIL, Number(id)] },
+      (request) =>
+        request.consulting_review_response_dto ? request : { ...request, consulting_review_response_dto: {} },
     ),
 };
 
@@ -81,13 +88,13 @@ export const requestStatusChange: Write<StatusChange, unknown> = {
   findOutcome: async (change) => (await hasStatus(change)) || undefined,
   changes: ['quoteRequest'],
   resetsLists: true,
-  onSuccess: (_, { matchingRequestId, matchingStatus: matching_status }) =>
-    void queryClient.setQueriesData<NewCarMatchingRequest>(
+  accept: (_, { matchingRequestId, matchingStatus: matching_status }) =>
+    acceptChange<NewCarMatchingRequest>(
       {
         queryKey: [keys.NEW_CAR_MATCHING_REQUEST_DETAIL],
         predicate: ({ queryKey }) => queryKey.at(-1) === Number(matchingRequestId),
       },
-      (request) => request && { ...request, matching_status },
+      (request) => ({ ...request, matching_status }),
     ),
 };
 
@@ -114,9 +121,8 @@ export const quoteConsultation: Write<SuggestionConsultingBody, unknown> = {
   changes: ['consultation'],
   resetsLists: true,
   // Otherwise a quote that the user has opened again would offer the consultation until it has loaded again.
-  onSuccess: (_, { matching_suggestion_id: id }) =>
-    void queryClient.setQueryData<NewCarMatchingSuggestion>(
-      [keys.NEW_CAR_SUGGESTION_DETAIL, id],
-      (quote) => quote && { ...quote, consulting_status: 'WAITING' },
+  accept: (_, { matching_suggestion_id: id }) =>
+    acceptChange<NewCarMatchingSuggestion>({ queryKey: [keys.NEW_CAR_SUGGESTION_DETAIL, id] }, (quote) =>
+      quote.consulting_status ? quote : { ...quote, consulting_status: 'WAITING' },
     ),
 };

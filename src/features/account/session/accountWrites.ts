@@ -1,15 +1,16 @@
+import type { ApiDataEnvelope } from '@/api/envelopes';
 import { flarelane } from '@/api/marketingPush';
 import { getCachedProfile, loadProfile } from '@/api/queries/profile';
-import { queryClient } from '@/api/queryClient';
+import { acceptChange } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
-import type { UserNotificationSetting } from '@/api/rest/account.types';
+import type { UserNotificationSetting, UserProfile } from '@/api/rest/account.types';
 import { isEmptyForm } from '@/api/rest/wire';
 import { prerequisite, type Write } from '@/api/write';
 import { pictureUrl } from '@/core/pictureUrl';
 import { inSameSession } from '@/core/session';
 import { clearPictureCache } from '@/design-system/KVImage';
-import { type ProfileUpdateForm, profileParts } from './profileParts';
+import { changedFields, type ProfileUpdateForm, profileParts } from './profileParts';
 
 /** Registers a user who agrees to marketing at the push service, and removes a user who does not. */
 function updatePushConsent(agree: boolean) {
@@ -23,10 +24,16 @@ function updatePushConsent(agree: boolean) {
  * would turn back.
  */
 const cacheSwitches = (changes: Partial<UserNotificationSetting>) =>
-  queryClient.setQueryData<UserNotificationSetting | null>(
-    [queryKeyRegistry.USER_NOTIFICATION_SETTING],
-    (cachedSetting) => (cachedSetting === undefined ? undefined : { ...cachedSetting, ...changes }),
+  acceptChange<UserNotificationSetting | null>(
+    { queryKey: [queryKeyRegistry.USER_NOTIFICATION_SETTING] },
+    (cachedSetting) => ({ ...cachedSetting, ...changes }),
   );
+
+const acceptProfile = (change: (profile: UserProfile) => Partial<UserProfile>) =>
+  acceptChange<ApiDataEnvelope<UserProfile>>({ queryKey: [queryKeyRegistry.USER_PROFILE] }, (reply) => ({
+    ...reply,
+    data: { ...reply.data, ...change(reply.data) },
+  }));
 
 /** For writes that end when the profile has loaded again. */
 const changesProfile = { changes: ['profile'], awaitsReload: true } as const;
@@ -42,6 +49,7 @@ const updateUserProfile: Write<ProfileUpdateForm, unknown> = {
     if (form.isModified) clearPictureCache(pictureUrl(getCachedProfile()?.profileImageUrl));
     return reply;
   },
+  accept: (_, form) => acceptProfile((profile) => changedFields(form, profile)),
   onSuccess: () => {
     if (getCachedProfile()?.marketingNotificationYN) void flarelane?.updateUserData();
   },
@@ -59,10 +67,11 @@ const updateMarketingConsent: Write<boolean, unknown> = {
     await inSameSession(account.updateTermsAgreeState(agree));
     await account.updateMarketingNotificationSetting(agree);
   },
-  onSuccess: (_, agree) => {
+  accept: (_, agree) => {
     cacheSwitches({ marketing_notification_yn: agree });
-    updatePushConsent(agree);
+    acceptProfile(() => ({ marketingNotificationYN: agree, app_yn: agree ? 'Y' : 'N' }));
   },
+  onSuccess: (_, agree) => updatePushConsent(agree),
 };
 
 const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown> = {
@@ -80,8 +89,8 @@ const updateNotificationSetting: Write<Partial<UserNotificationSetting>, unknown
       isMarketingOff && account.updateTermsAgreeState(false),
     ]);
   },
+  accept: (_, changes) => cacheSwitches(changes),
   onSuccess: (_, changes) => {
-    cacheSwitches(changes);
     const { marketing_notification_yn: agree } = changes;
     if (typeof agree === 'boolean') updatePushConsent(agree);
   },

@@ -35,6 +35,25 @@ function clearableField(text?: string, storedValue?: string | number | null) {
   return text === '' && hasStoredValue ? '' : undefined;
 }
 
+/** The profile's fields after the form is stored, but for a new picture's address. */
+export function changedFields(
+  { address, drivingYears, job, phone, birthday, gender }: ProfileUpdateForm,
+  storedProfile: UserProfile,
+): Partial<UserProfile> {
+  const filled = <Fields extends object>(fields: Fields): Partial<Fields> =>
+    Object.fromEntries(Object.entries(fields).filter(([, value]) => value)) as Partial<Fields>;
+  const { detailAddress } = address ?? {};
+  const newAddress = {
+    ...storedProfile.address,
+    ...filled(address ?? {}),
+    ...(detailAddress === '' && { detailAddress }),
+  };
+  return {
+    ...filled({ job, phone, birthday, gender, drivingPeriod: Number(drivingYears) }),
+    ...(address && { address: newAddress as Address }),
+  };
+}
+
 /** Converts the form to the fields that the server takes. */
 export async function profileParts(form: ProfileUpdateForm, storedProfile?: UserProfile): Promise<ProfileChanges> {
   const { address = {}, drivingYears, job, phone, birthday, gender } = form;

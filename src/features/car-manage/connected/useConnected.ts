@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
-import { reloadMyCars, updateCachedCar, withPictureUrls } from '@/api/queries/myCars';
+import { myCarsQuery, reloadMyCars, updateCachedCar, withPictureUrls } from '@/api/queries/myCars';
+import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { ConnectedSetting, MyCar } from '@/api/rest/driver.types';
 import { useWrite, type WriteCallbacks } from '@/api/useWrite';
@@ -34,8 +35,7 @@ const unlinkWrite: Write<CarKey, unknown> = {
     ({ vehicleId }) => driver.releaseConnected(vehicleId),
     async (input) => !!(await findLinkedCar(input)),
   ),
-  // The car list may fail to load again.
-  onSuccess: (_, { vehicleId }) => void updateCachedCar({ vehicleId, vehicleConnected: null }),
+  accept: (_, { vehicleId }) => updateCachedCar({ vehicleId, vehicleConnected: null }),
 };
 export const connectedSettingWrite: Write<ConnectedSetting, unknown> = {
   ...linkWriteDefaults,
@@ -43,6 +43,13 @@ export const connectedSettingWrite: Write<ConnectedSetting, unknown> = {
   queue: 'last',
   canResend: true,
   send: driver.updateConnectedSetting,
+  accept: (_, { vehicleId, settingCategory, agree }) => {
+    const link = queryClient
+      .getQueryData(myCarsQuery.queryKey)
+      ?.find((car) => car.vehicleId === vehicleId)?.vehicleConnected;
+    const field = settingCategory === 'auto_input' ? 'mileageAutoInput' : 'putGasRequiredNotification';
+    if (link) updateCachedCar({ vehicleId, vehicleConnected: { ...link, [field]: agree === 1 } });
+  },
 };
 
 /**

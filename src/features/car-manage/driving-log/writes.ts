@@ -38,14 +38,13 @@ const modifyWrite: Write<Reading & RecordKey, unknown> = {
   canResend: true,
   send: drivingLogApi.modifyDrivingLog,
   changes,
-  onSuccess: (_, { drivingLogId, drivingDate, cumulativeMileage }) => {
+  accept: (_, { drivingLogId, drivingDate, cumulativeMileage }) =>
     updateCachedRows<DrivingLogEntry>(DRIVING_LOG, (entry) => {
       if (entry.id !== drivingLogId) return [entry];
       const differenceMileage = (entry.differenceMileage ?? 0) + cumulativeMileage - entry.cumulativeMileage;
       return [{ ...entry, drivingDate, cumulativeMileage, differenceMileage }];
-    });
-    updateMarketingData();
-  },
+    }),
+  onSuccess: updateMarketingData,
 };
 
 const deleteWrite: Write<RecordKey, unknown> = {
@@ -53,10 +52,9 @@ const deleteWrite: Write<RecordKey, unknown> = {
   ...deletion(drivingLogApi.deleteDrivingLog, (key) => recordExists(drivingLogApi.getDrivingLogDetail(key))),
   changes,
   deletedKey: (key) => [queryKeyRegistry.DRIVING_LOG_DETAIL, key],
-  onSuccess: (_, { drivingLogId }) => {
-    updateCachedRows<DrivingLogEntry>(DRIVING_LOG, (entry) => (entry.id === drivingLogId ? [] : [entry]));
-    updateMarketingData();
-  },
+  accept: (_, { drivingLogId }) =>
+    updateCachedRows<DrivingLogEntry>(DRIVING_LOG, (entry) => (entry.id === drivingLogId ? [] : [entry])),
+  onSuccess: updateMarketingData,
 };
 
 /** Each form has a write of its own, which remembers the tries of that form whose answers were lost. */

@@ -23,6 +23,8 @@ const makeCreateWrite = (): Write<Input<'createInspection'>, unknown> => ({
     },
     change: ({ id }, item) => inspectionApi.modifyInspection({ inspectionId: Number(id), ...item }),
   }),
+  surelyChanges: ([name, car], { vehicleId }) =>
+    name === queryKeyRegistry.INSPECTION_LIST && (car as { vehicleId: number }).vehicleId === vehicleId,
   ...itemWriteDefaults,
 });
 const modifyWrite: Write<Input<'modifyInspection'>, unknown> = {

@@ -1,3 +1,5 @@
+import { acceptChange, readStored } from '@/api/queryClient';
+import { queryKeyRegistry } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
 import type { UserSetting } from '@/api/rest/account.types';
 import { prerequisite, type Write } from '@/api/write';
@@ -6,6 +8,7 @@ import { AUTO_WRITE_TYPE, IS_NOTIFICATION_AUTO_WRITE_ON, IS_SMS_AUTO_WRITE_ON, s
 import { checkPermissions } from './permissions';
 
 type Setting = Omit<UserSetting, 'id'>;
+const SETTING_KEY = [queryKeyRegistry.USER_SETTING];
 
 /**
  * Storage key of the id of the setting that was last switched on on this phone. It outlives a sign-out: the notices on the
@@ -41,9 +44,9 @@ export async function syncWithAccount(setting: UserSetting, isCurrent: () => boo
 }
 
 async function loadSetting() {
-  const { payload } = await account.getUserSetting();
-  if (!payload) throw new Error('The account has no setting to change');
-  return payload;
+  const setting = await readStored(SETTING_KEY, async () => (await account.getUserSetting()).payload ?? null);
+  if (!setting) throw new Error('The account has no setting to change');
+  return setting;
 }
 
 /** Changes part of the account's setting. The rest is read right before, as an earlier change may have set it. */
@@ -57,6 +60,8 @@ export const settingWrite: Write<Partial<Setting>, number> = {
     await account.putUserSetting({ ...setting, expenditureAutoType, ...changes });
     return setting.id;
   },
+  accept: (_, changes) =>
+    acceptChange<UserSetting | null>({ queryKey: SETTING_KEY }, (setting) => setting && { ...setting, ...changes }),
   changes: ['autoEntrySetting'],
   awaitsReload: true,
   onSuccess: (id, changes) => {

@@ -15,7 +15,7 @@ const readMark: Write<Message, unknown> = {
   send: kavrinApi.account.updatePushNotificationReadState,
   recordKey: ({ ntcnDetailHstryId }) => ['notice', ntcnDetailHstryId],
   changes: ['notice'],
-  onSuccess: (_, { ntcnDetailHstryId: id }) =>
+  accept: (_, { ntcnDetailHstryId: id }) =>
     updateCachedRows<PushNotification>(PUSH_NOTIFICATIONS, (row) => [
       row.ntcnDetailHstryId === id ? { ...row, isRead: true } : row,
     ]),

@@ -27,6 +27,10 @@ export type MyCarUpdate = Partial<Pick<MyCar, CarText | 'isMainCar'>> & {
   imageResponse?: PickedPhoto;
 };
 
+/** The texts that an update sends. */
+export const changedTexts = (update: MyCarUpdate): Partial<Pick<MyCar, CarText>> =>
+  Object.fromEntries(CAR_TEXTS.flatMap((name) => (update[name] ? [[name, update[name]]] : [])));
+
 async function pictureParts({ isModified, isDefaultImage, imageResponse }: MyCarUpdate): Promise<MyCarChanges> {
   if (!isModified) return {};
   if (isDefaultImage) return { previewImagePath: '/driver/default-images/x3/default-vehicle-thumbnail.png' };
@@ -35,7 +39,7 @@ async function pictureParts({ isModified, isDefaultImage, imageResponse }: MyCar
 
 /** The multipart form of a car's changes. */
 export async function carParts(update: MyCarUpdate): Promise<MyCarChanges> {
-  const texts = CAR_TEXTS.map((name) => [name, update[name] ? String(update[name]) : undefined]);
+  const texts = Object.entries(changedTexts(update)).map(([name, text]) => [name, String(text)]);
   return {
     ...Object.fromEntries(texts),
     firstRegistedDate: update.firstRegistedDate?.toISOString(),

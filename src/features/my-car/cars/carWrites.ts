@@ -23,7 +23,7 @@ import { deletion, isOutcomeUnknown, prerequisite, runWrite, type Write } from '
 import { dayjs } from '@/core/date';
 import { createSessionCheck, inSameSession } from '@/core/session';
 import { clearPictureCache } from '@/design-system/KVImage';
-import { carParts, type MyCarUpdate } from './carParts';
+import { carParts, changedTexts, type MyCarUpdate } from './carParts';
 import { renewalQuery } from './renewalQuery';
 
 const { driver } = kavrinApi;
@@ -67,6 +67,7 @@ export const isRegistrationUnclear = (vehicleNumber: string) =>
 async function sendUpdate(update: MyCarUpdate): Promise<CarReply> {
   const { vehicleId } = update;
   const reply = await driver.updateMyCar(vehicleId, await inSameSession(carParts(update)));
+  updateCachedCar({ vehicleId, ...changedTexts(update), ...(update.isMainCar && { isMainCar: true }) });
   const carReply = reply
     ? { data: withPictureUrls(reply.data) }
     : await findInServerList((car) => car.vehicleId === vehicleId);
@@ -115,10 +116,8 @@ export const carRemoval: Write<number, unknown> = {
   ...deletion(driver.removeMyCar, async (vehicleId) =>
     (await reloadMyCars()).some((car) => car.vehicleId === vehicleId),
   ),
-  onSuccess: (_, vehicleId) => {
-    removeCachedCar(vehicleId);
-    updateMarketingData();
-  },
+  accept: (_, vehicleId) => removeCachedCar(vehicleId),
+  onSuccess: updateMarketingData,
 };
 
 /**

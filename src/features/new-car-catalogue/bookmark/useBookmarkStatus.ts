@@ -1,8 +1,10 @@
 import { errorReply } from '@/api/envelopes';
+import { acceptChange } from '@/api/queryClient';
+import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
 import { createSessionGuard, inSameSession } from '@/core/session';
-import { bookmarkApi, findBookmark } from './bookmarkApi';
+import { type BookmarkStatus, bookmarkApi, findBookmark, type GradeIds } from './bookmarkApi';
 
 /** `isMarked`: the new state. `id`: the bookmark's id as the screen knows it. */
 type BookmarkChange = {
@@ -44,6 +46,14 @@ const bookmarkWrite: Write<BookmarkChange, Result> = {
     const bookmark = await findBookmark(gradeId);
     return !!bookmark === isMarked ? { id: bookmark?.id } : undefined;
   },
+  accept: ({ id = null }, { gradeId, isMarked }) =>
+    acceptChange<BookmarkStatus>(
+      {
+        queryKey: [queryKeyRegistry.bookmark.getBookmarkStatus],
+        predicate: ({ queryKey }) => Number((queryKey[1] as GradeIds).gradeId) === gradeId,
+      },
+      (status) => (status.isMarked === isMarked ? status : { isMarked, id }),
+    ),
   changes: ['bookmark'],
   awaitsReload: true,
 };

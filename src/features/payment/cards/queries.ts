@@ -1,5 +1,5 @@
 import { notifyManager, queryOptions } from '@tanstack/react-query';
-import { queryClient } from '@/api/queryClient';
+import { acceptChange } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { deletion, loadRecords, type Write } from '@/api/write';
 import { type CardRegistrationRequest, type CreditCardRecord, cardNameOf, paymentApi } from './paymentApi';
@@ -21,6 +21,7 @@ const registerCard: Write<CardRegistrationRequest, unknown> = {
   listMatching: async (_, isFirst) =>
     (await loadRecords(cardList(), isFirst)).map((card) => ({ id: card.cardUid, reply: card })),
   changes: ['card'],
+  surelyChanges: ([name]) => name === PAYMENT_CARD_LIST,
   resetsLists: true,
   // Open screens hear of the emptied cache with a timer. The form closes only after that: the screen below would still
   // say for a moment that there are no cards.
@@ -33,10 +34,9 @@ const deleteCard: Write<Pick<CreditCardRecord, 'cardUid'>, unknown> = {
     (await loadCards()).some((card) => card.cardUid === cardUid),
   ),
   changes: ['card'],
-  // Loading the list again may fail, so the card is also removed from the cached list.
-  onSuccess: (_, { cardUid }) =>
-    void queryClient.setQueryData(cardList().queryKey, (cachedCards) =>
-      cachedCards?.filter((card) => card.cardUid !== cardUid),
+  accept: (_, { cardUid }) =>
+    acceptChange<CreditCardRecord[]>({ queryKey: [PAYMENT_CARD_LIST] }, (cards) =>
+      cards.filter((card) => card.cardUid !== cardUid),
     ),
 };
 

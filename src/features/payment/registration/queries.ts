@@ -1,13 +1,21 @@
 import { queryOptions } from '@tanstack/react-query';
+import { acceptChange } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { Write } from '@/api/write';
-import { agreementApi, type Consent } from './agreementApi';
+import { agreementApi, type Consent, type UserAgreementRecord } from './agreementApi';
 
 const { AGREEMENT_LIST, USER_AGREEMENT_LIST } = queryKeyRegistry;
 
 const registerAgreement: Write<Consent[], unknown> = {
   canResend: true,
   send: agreementApi.registerAgreement,
+  accept: (_, consents) =>
+    acceptChange<UserAgreementRecord[]>({ queryKey: [USER_AGREEMENT_LIST] }, (stored) => [
+      ...stored,
+      ...consents
+        .filter(({ agreementId: id }) => !stored.some(({ agreementId, agreedAt }) => agreedAt && agreementId === id))
+        .map(({ agreementId }) => ({ agreementId, agreedAt: true })),
+    ]),
   changes: ['cardConsent'],
   resetsLists: true,
 };

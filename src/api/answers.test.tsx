@@ -1,0 +1,91 @@
+import { useQuery } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
+import { sessionChanged } from '@/core/session';
+import { withQueryClient } from '../../test/withQueryClient';
+import { acceptChange, queryClient } from './queryClient';
+import { queryKeyRegistry as keys } from './queryKeys';
+import { runWrite, type Write } from './write';
+
+/** The service's coupons, and since when it has them, the newest last. */
+let states: { at: number; coupons: string[] }[] = [];
+let lag = 0;
+const load = jest.fn(async () => states.findLast(({ at }) => at <= Date.now() - lag)?.coupons ?? []);
+const add = async (coupon: string) => {
+  states.push({ at: Date.now(), coupons: [...(states.at(-1)?.coupons ?? []), coupon] });
+};
+
+const queryKey = [keys.COUPON_LIST];
+const addition: Write<string, unknown> = { canResend: true, send: add, changes: ['coupon'], resetsLists: true };
+const change: Write<string, unknown> = {
+  ...addition,
+  resetsLists: undefined,
+  accept: (_, coupon) =>
+    acceptChange<string[]>({ queryKey }, (coupons) => (coupons.includes(coupon) ? coupons : [...coupons, coupon])),
+};
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+async function openList() {
+  const list = renderHook(() => useQuery({ queryKey, queryFn: load }), withQueryClient);
+  await pass(10);
+  load.mockClear();
+  return list.result;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  states = [{ at: 0, coupons: ['old'] }];
+});
+afterEach(() => {
+  sessionChanged.emit();
+  queryClient.clear();
+  jest.useRealTimers();
+});
+
+test.each([
+  // The second load is for what the write may not have changed everywhere.
+  ['does not lag', 0, change, { at: 10, shows: ['old', 'new'], loads: 1 }],
+  ['does not lag', 0, addition, { at: 10, shows: ['old', 'new'], loads: 1 }],
+  ['lags for a second', 1000, change, { at: 10, shows: ['old', 'new'], loads: 2 }],
+  ['lags for a second', 1000, addition, { at: 2010, shows: ['old', 'new'], loads: 2 }],
+  ['lags for five seconds', 5000, change, { at: 10, shows: ['old', 'new'], loads: 3 }],
+  ['lags for five seconds', 5000, addition, { at: 6010, shows: ['old', 'new'], loads: 3 }],
+  [
+    'lags for a second',
+    1000,
+    { ...addition, surelyChanges: () => true },
+    // It counts as loading until then.
+    { at: 1010, shows: ['old', 'new'], loads: 3, before: undefined },
+  ],
+] as [string, number, Write<string, unknown>, { at: number; shows: string[]; loads: number; before?: undefined }][])(
+  'a list shows what was written, though the service %s (%i ms)',
+  async (_, milliseconds, write, { at, shows, loads, ...rest }) => {
+    lag = milliseconds;
+    const list = await openList();
+    await act(async () => void runWrite(write, 'new'));
+    if ('before' in rest) {
+      await pass(500);
+      expect(list.current.data).toBe(rest.before);
+      await pass(at - 500);
+    } else await pass(at);
+    expect(list.current.data).toEqual(shows);
+    await pass(60_000);
+    expect(list.current.data).toEqual(shows);
+    expect(load).toHaveBeenCalledTimes(loads);
+  },
+);
+
+test('after a lost answer, "not there" may only be old: nothing is sent twice', async () => {
+  lag = 5000;
+  const send = jest.fn(async (coupon: string) => {
+    await add(coupon);
+    throw new AxiosError('', 'ERR_NETWORK');
+  });
+  const findOutcome = async (coupon: string) => (await load()).find((stored) => stored === coupon);
+  const write = { send, findOutcome, recordKey: () => 'lost' };
+  await expect(runWrite(write, 'new')).rejects.toThrow();
+  const retry = runWrite(write, 'new');
+  await pass(8000);
+  expect(await retry).toBe('new');
+  expect(send).toHaveBeenCalledTimes(1);
+});

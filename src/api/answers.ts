@@ -1,0 +1,109 @@
+import {
+  matchQuery,
+  type Query,
+  type QueryFilters,
+  type QueryKey,
+  type QueryPersister,
+  replaceEqualDeep,
+} from '@tanstack/react-query';
+import { sessionChanged } from '@/core/session';
+
+// The service reads from copies that lag behind its writes, and its hosts learn of things at different times: right after a
+// write, it may answer with what was there before.
+
+/** `longest`: milliseconds after a write in which an answer may still be older. */
+export const lag = { longest: 6000 };
+
+type AcceptedChange = { filters: QueryFilters; change: (data: unknown) => unknown; at: number };
+/** What the server has accepted in the last seconds, as changes of cached data, the oldest first. */
+let acceptedChanges: AcceptedChange[] = [];
+
+/** What the next seconds' answers to these queries are changed by, if they do not have the change already. */
+export function expectChange(filters: QueryFilters, change: (data: unknown) => unknown) {
+  const at = performance.now();
+  acceptedChanges = [...acceptedChanges.filter((accepted) => at - accepted.at < lag.longest), { filters, change, at }];
+}
+
+/** A write whose effect some answers may not show yet. */
+type RecentWrite = {
+  at: number;
+  isDependent: (query: Query) => boolean;
+  /** Whether the write has certainly changed these data. */
+  surelyChanges?: (queryKey: QueryKey) => boolean;
+  /** The data from before the write, by the query's hash. */
+  earlierData: ReadonlyMap<string, unknown>;
+  /** Whether an answer has shown the write's effect. */
+  isSeen?: boolean;
+};
+let recentWrites: RecentWrite[] = [];
+
+sessionChanged.on(() => {
+  acceptedChanges = [];
+  recentWrites = [];
+});
+
+const mayBeOlder = ({ at, isDependent }: RecentWrite, query: Query, askedAt: number) =>
+  askedAt - at < lag.longest && isDependent(query);
+
+/** Of a list in pages, the first one: it may load with fewer pages than it had. */
+const firstPage = (data: unknown) => (data as { pages?: unknown[] } | null)?.pages?.[0] ?? data;
+
+/** Whether the answer differs from what was there before the write; undefined if that is not known. */
+function isNew({ earlierData }: RecentWrite, { queryHash }: Query, answer: unknown) {
+  const earlier = firstPage(earlierData.get(queryHash));
+  return earlier === undefined ? undefined : replaceEqualDeep(earlier, firstPage(answer)) !== earlier;
+}
+
+/** Milliseconds after a write until what may still be older loads once more. Most copies are up to date by then. */
+const SECOND_LOOK = 2000;
+
+/**
+ * Loads a query again whose answer may be from before a write: once when most copies are up to date, and if that answer is
+ * certainly old, or no other has shown the write either, when the lag must be over.
+ */
+function lookAgain(write: RecentWrite, query: Query, askedAt: number, isCertainlyOld: boolean) {
+  const isFirst = askedAt - write.at < SECOND_LOOK;
+  const delay = write.at + (isFirst ? SECOND_LOOK : lag.longest) - performance.now();
+  const look = () => {
+    const isWanted = isFirst || isCertainlyOld || !write.isSeen;
+    if (isWanted && recentWrites.includes(write) && query.isActive()) query.fetch().catch(() => {});
+  };
+  setTimeout(look, Math.max(0, delay));
+}
+
+/** Milliseconds until a list is asked for again that does not have its new row yet. */
+const PAUSE = 500;
+
+/** Each answer passes here before it enters the cache: what the server has accepted is not overwritten by an older one. */
+export const readAnswer: QueryPersister = async (load, context, query) => {
+  const askedAt = performance.now();
+  const answer = await load(context);
+  const writes = recentWrites.filter((write) => mayBeOlder(write, query, askedAt));
+  // The library cannot load the pages of a list a second time here.
+  if (
+    query.queryType !== 'infinite' &&
+    writes.some((write) => write.surelyChanges?.(query.queryKey) && isNew(write, query, answer) === false)
+  ) {
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    return readAnswer(load, context, query);
+  }
+
+  let data: unknown = answer;
+  for (const { filters, change, at } of acceptedChanges)
+    if (askedAt - at < lag.longest && matchQuery(filters, query)) data = replaceEqualDeep(data, change(data));
+
+  const write = writes.at(-1);
+  if (!write) return data;
+  const isCertainlyOld = data !== answer;
+  // After several writes, an answer may also be from between them.
+  if (isCertainlyOld || writes.length > 1 || !isNew(write, query, answer))
+    lookAgain(write, query, askedAt, isCertainlyOld || writes.length > 1);
+  else write.isSeen = true;
+  return data;
+};
+
+/** For a write that the server has accepted: answers of the next seconds to the queries that depend on it may be older. */
+export function expectOldAnswers(write: Omit<RecentWrite, 'at'>) {
+  const at = performance.now();
+  recentWrites = [...recentWrites.filter((recent) => at - recent.at < 2 * lag.longest), { ...write, at }];
+}
