@@ -57,8 +57,8 @@ const vehicles = [
     cars.push(car);
     // The user goes on with the car that was just registered.
     makeMain(world, car);
-    // For a car that was entered by hand, the reply has the new id only.
-    return { data: car.status === 'MANUAL' ? { vehicleId: car.vehicleId } : withoutAccount(car) };
+    // For a car that was found in the registry, the reply has the new id only.
+    return { data: car.status === 'OWN' ? { vehicleId: car.vehicleId } : withoutAccount(car) };
   }),
   /** Stores the names of a brand, model or grade. The ids stay as they were. */
   patch('/api/driver/vehicles/:vehicleId', (context) => {
