@@ -28,12 +28,9 @@ async function pictureParts(form: ProfileUpdateForm): Promise<ProfileChanges> {
   return form.imageResponse ? { imageToUpload: await photos.uploadPart(form.imageResponse) } : {};
 }
 
-/** What is sent for a field that can be removed: an empty text removes it, undefined leaves it as it is. */
-function clearableField(text?: string, storedValue?: string | number | null) {
-  if (text) return text;
-  const hasStoredValue = !!storedValue || storedValue === 0;
-  return text === '' && hasStoredValue ? '' : undefined;
-}
+/** What is sent for a text that can be removed: an empty one removes it, undefined leaves it as it is. */
+const clearableText = (text?: string, storedText?: string | null) =>
+  text || (text === '' && storedText ? '' : undefined);
 
 /** Converts the form to the fields that the server takes. */
 export async function profileParts(form: ProfileUpdateForm, storedProfile?: UserProfile): Promise<ProfileChanges> {
@@ -41,7 +38,7 @@ export async function profileParts(form: ProfileUpdateForm, storedProfile?: User
   return {
     'address[address]': address.address || undefined,
     'address[city]': address.city || undefined,
-    'address[detailAddress]': clearableField(address.detailAddress, storedProfile?.address?.detailAddress),
+    'address[detailAddress]': clearableText(address.detailAddress, storedProfile?.address?.detailAddress),
     'address[postcode]': address.postcode || undefined,
     drivingPeriod: drivingYears || undefined,
     // For a user without a job the server may have sent a job without an id.
