@@ -72,6 +72,9 @@ test('the second car’s new photo and model are still there after a restart, an
   await expect(carRows(page).first()).toContainText('출퇴근용현대 아반떼 (CN7)');
   await expect(carRows(page).last()).toContainText('기아 EV6롱레인지 에어');
   await expect(carRows(page).last().locator('img[src*="/uploads/"]')).toBeVisible();
+  await openMenu(page, '68나9012');
+  await press(page, '정보 수정하기');
+  await pick('차량 모델 EV6', 'EV3');
 });
 
 test('after the main car is deleted the other one is the main car', async ({ page, world }) => {

@@ -1,14 +1,14 @@
-import type { PhoneAuthResult } from '@/core/deviceEvents';
 import { httpError } from '../httpError';
 import { BRIDGE_SCRIPT, escapeHtml, htmlPage } from '../page';
 import { get } from '../route';
+import type { PostedResult } from './seed';
 
 /** The people whose identity can be verified here. */
-const PEOPLE: PhoneAuthResult[] = [
+const PEOPLE: PostedResult[] = [
   { utf8_name: '한도윤', mobile_no: '01034567890', birthdate: '19910314', gender: '1' },
-  { utf8_name: '정지호', mobile_no: '01045678901', birthdate: '19851102', gender: '1' },
+  { utf8_name: '정지호', mobile_no: '01045678901', birthdate: '19851102' },
   { utf8_name: '이서연', mobile_no: '01056789012', birthdate: '19960625', gender: '0' },
-  { utf8_name: '오하늘', mobile_no: '01067890123', birthdate: '20010409', gender: '0' },
+  { utf8_name: '오하늘', mobile_no: 1_067_890_123, birthdate: 20_010_409, gender: 0 },
 ];
 
 const redirect = (to: string) => new Response(null, { status: 302, headers: { location: to } });
@@ -16,7 +16,7 @@ const redirect = (to: string) => new Response(null, { status: 302, headers: { lo
 /** The link to the next step. The query passes on the `success-url`, to which the last step returns. */
 const link = (path: string, query: Record<string, string>) => `/pages/identity/${path}?${new URLSearchParams(query)}`;
 
-const maskedPhone = ({ mobile_no }: PhoneAuthResult) => mobile_no.replace(/^(...)....(....)$/, '$1-****-$2');
+const maskedPhone = ({ mobile_no }: PostedResult) => String(mobile_no).replace(/^0?(..)....(....)$/, '0$1-****-$2');
 
 /** Stands in for the verification service, from its start menu to the page that sends the result to the app. */
 export const identityRoutes = [
@@ -37,7 +37,7 @@ export const identityRoutes = [
     const rows = PEOPLE.map((person, index) => {
       const to = link('cert/done', { ...query, who: String(index) });
       const { utf8_name, birthdate } = person;
-      return `<li><a href="${escapeHtml(to)}"><b>${utf8_name}</b><small>${birthdate.slice(0, 4)}년생 · ${maskedPhone(person)}</small></a></li>`;
+      return `<li><a href="${escapeHtml(to)}"><b>${utf8_name}</b><small>${String(birthdate).slice(0, 4)}년생 · ${maskedPhone(person)}</small></a></li>`;
     });
     return htmlPage(
       '본인인증',

@@ -24,6 +24,9 @@ export type Account = {
   notifications: Omit<UserNotificationSetting, 'marketing_notification_yn'>;
 };
 
+/** What the last page of the identity check posts: numbers may come in place of texts, and a gender may be missing. */
+export type PostedResult = Partial<Record<keyof PhoneAuthResult, string | number>>;
+
 export const jobs = [
   '회사원',
   '공무원',
@@ -115,5 +118,5 @@ export const seedAccounts = ({ name }: SeedOptions) => ({
   /** Ids are never used twice: a deleted account's token must not open another account. */
   nextId: 1101,
   /** The results of finished identity checks, by their tickets. Each ticket can be used once. */
-  verifiedPeople: {} as Record<string, PhoneAuthResult>,
+  verifiedPeople: {} as Record<string, PostedResult>,
 });

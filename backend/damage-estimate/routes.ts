@@ -48,12 +48,15 @@ const REFUSED_CARS: [platePattern: RegExp, reply: InspectedCar][] = [
   [/1111$/, { isError: true, message: 'ownerMismatch' }],
 ];
 
+/** The id as the history lists it: newer estimates have a number. */
+const listedId = (id: string) => (Number(id) || id) as string;
+
 const writeRoutes = [
   post('/api/driver/vehicle-inspect/create', ({ world, requireAccount, body }) => {
     const { id: accountId } = requireAccount();
     const { vehicleBrandName } = body as NewEstimation;
     const { drafts } = world.damageEstimate;
-    const id = `e-${2001 + drafts.length}`;
+    const id = `${2001 + drafts.length}`;
     drafts.push({ id, accountId, vehicleBrandName, plate: '', mainParts: [], photos: [] });
     return { inspectionId: id };
   }),
@@ -68,8 +71,12 @@ const writeRoutes = [
     return null;
   }),
   /** The app calls this when the rating form opens. */
-  post('/api/driver/vehicle-inspect/create-empty-feedback', ({ requireAccount }) => {
+  post('/api/driver/vehicle-inspect/create-empty-feedback', ({ world, requireAccount, body }) => {
     requireAccount();
+    const isOtherType = world.damageEstimate.estimates.some(
+      ({ inspectId }) => inspectId === (body as { inspectId: string }).inspectId && inspectId !== listedId(inspectId),
+    );
+    if (isOtherType) throw httpError(501, 'inspectId is a number');
     return null;
   }),
   del('/api/driver/vehicle-inspect/image', ({ world, requireAccount, body }) => {
@@ -115,7 +122,7 @@ export const damageEstimateRoutes = requireApiKey('white-list-key', localSetting
     return world.damageEstimate.estimates
       .filter(({ accountId }) => accountId === id)
       .map(({ inspectId, inspectState, startedAt, vehicleBrandName, vehicleModel }) => ({
-        inspectId,
+        inspectId: listedId(inspectId),
         inspectState,
         createdAt: startedAt.toISOString().slice(0, 19),
         vehicleBrandName,

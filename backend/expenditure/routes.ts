@@ -65,13 +65,15 @@ const hasReadings = ({ carManage }: World, { vehicleId }: StoredExpense) =>
 const BASE = '/api/vehicle/v2/vehicle/:vehicleId/expenditure-log' as const;
 
 export const expenditureRoutes = [
-  get(BASE, (context): ApiPayloadEnvelope<PayloadPage<ExpenditureLog>> => {
+  get(BASE, (context): ApiPayloadEnvelope<PayloadPage<ExpenditureLog> & { total_pages: number }> => {
     const { page = '0', size = '10' } = context.query;
     const start = Number(page) * Number(size);
     return reply({
       content: filterEntries(context)
         .slice(start, start + Number(size))
         .map((entry) => toReplyEntry(context.world, entry)),
+      // This list does not count its pages.
+      total_pages: 0,
     });
   }),
   get(`${BASE}/amount`, (context) => reply(sum(filterEntries(context)))),

@@ -21,9 +21,9 @@ export function monthlyStatistics(log: StoredExpense[]): ExpenditureMonthlyStati
   };
 }
 
-/** The category with the highest costs of the given month. */
-export function topCategory(log: StoredExpense[], month: string): ExpenditureBestStatistics | null {
+/** The category with the highest costs of the given month; one without costs while there are none. */
+export function topCategory(log: StoredExpense[], month: string): ExpenditureBestStatistics {
   const entries = log.filter(({ expenditureDate }) => expenditureDate.startsWith(month));
   const [top] = sumsBy(entries, ({ expenditureType }) => expenditureType).sort((a, b) => b.amount - a.amount);
-  return top ? { amount: top.amount, expenditureType: top.name } : null;
+  return { amount: top?.amount ?? 0, expenditureType: top?.name ?? '' };
 }

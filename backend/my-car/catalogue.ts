@@ -173,7 +173,7 @@ const withNumbers = (parent: number, names: string[]) =>
   names.map((name, index) => ({ no: parent * 100 + index + 1, name }));
 
 export const brands = makers.map(
-  ([no, name, cho]): VehicleBrand => ({ no, name, cho, logoImage: `/brands/${encodeURIComponent(name)}.png` }),
+  ([no, name, cho]): VehicleBrand => ({ no, name, cho, logoImage: `brands/${encodeURIComponent(name)}.png` }),
 );
 
 const models = new Map<number, VehicleModel[]>();

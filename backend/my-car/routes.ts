@@ -14,7 +14,6 @@ import { httpError } from '../httpError';
 import { del, get, patch, post, type RequestContext } from '../route';
 import { Upload } from '../upload';
 import { now } from '../world';
-import { idsOf } from './catalogue';
 import { catalogueRoutes } from './catalogueRoutes';
 import { makerPages } from './makerPages';
 import { applyRenewals } from './renewals';
@@ -40,7 +39,7 @@ const vehicles = [
     applyRenewals(world);
     return { data: world.myCar.cars.filter(({ accountId }) => accountId === id).map(withoutAccount) };
   }),
-  post('/api/driver/vehicles', ({ world, requireAccount, body }): ApiDataEnvelope<MyCar> => {
+  post('/api/driver/vehicles', ({ world, requireAccount, body }): ApiDataEnvelope<Partial<MyCar>> => {
     const { id } = requireAccount();
     const { cars } = world.myCar;
     const newCar = body as CarRegistParam;
@@ -58,13 +57,14 @@ const vehicles = [
     cars.push(car);
     // The user goes on with the car that was just registered.
     makeMain(world, car);
-    return { data: withoutAccount(car) };
+    // For a car that was found in the registry, the reply has the new id only.
+    return { data: car.status === 'OWN' ? { vehicleId: car.vehicleId } : withoutAccount(car) };
   }),
+  /** Stores the names of a brand, model or grade. The ids stay as they were. */
   patch('/api/driver/vehicles/:vehicleId', (context) => {
     const car = carOf(context, context.params.vehicleId);
     const { isMainCar, file, ...fields } = context.body as Record<string, string | Upload>;
     Object.assign(car, fields);
-    if (['makerName', 'modelName', 'gradeName'].some((name) => name in fields)) Object.assign(car, idsOf(car));
     if (file instanceof Upload) car.previewImagePath = storeUpload(context.world, file);
     if (isMainCar === 'true') makeMain(context.world, car);
     return { data: withoutAccount(car) };

@@ -27,7 +27,8 @@ function carOf({ gradeId, colour }: Pick<QuoteRequest, 'gradeId' | 'colour'>, co
     carFields: {
       brand_img_path: pictures.logo(model.brand),
       model_img_path: pictures.car(model, colour === '미정' ? '' : colour),
-      model_name: model.name,
+      // The catalogue, on another host, also names the generation: "5시리즈 (G60)".
+      model_name: model.name.replace(/ \(.*\)$/, ''),
       grade_name: name,
       year,
       grade_price: price,

@@ -93,7 +93,9 @@ const requestRoutes = [
     const quotes = context.world.newCarHistory.quotes
       .filter(({ requestId }) => requestId === request.id)
       .sort(quoteOrders[context.query.sort ?? '']);
-    return pageOf(quotes, context, (quote) => quoteRow(quote, context));
+    // Without a size, the first page is short.
+    const query = { size: '2', ...context.query };
+    return pageOf(quotes, { ...context, query }, (quote) => quoteRow(quote, context));
   }),
   get('/api/newcar/v1/matching/suggestion/count', countAllQuotes),
   get('/api/newcar/v1/matching/suggestion/count/:account_id', (context) => {

@@ -13,7 +13,7 @@ const coupons = (now: Date): StoredCoupon[] => [
     expire_date: koreanDay(now, 4),
     coupon_status: 'N',
     service_type: 'DA',
-    memo: '대리호출에서만 쓸 수 있어요.\n다른 쿠폰과 함께 쓸 수 없어요.',
+    memo: '대리호출에서만 쓸 수 있어요.\r\n다른 쿠폰과 함께 쓸 수 없어요.',
   },
   {
     accountId: accountIds.minjun,

@@ -7,7 +7,7 @@ export type PhoneAuthResult = {
   mobile_no: string;
   /** YYYYMMDD */
   birthdate: string;
-  /** "0" for women, "1" for men. */
+  /** "0" for women, "1" for men; empty when the page does not tell. */
   gender: string;
 };
 

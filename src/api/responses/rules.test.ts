@@ -84,7 +84,7 @@ test('the details of a content that does not exist are null', async () => {
 test('quotes are listed in the requested order, and an opened quote counts as read', async () => {
   await world.signIn('minjun');
   const loadDiscounts = async (sort: string) =>
-    (await newCar.getMatchingSuggestionList({ matching_request_id: REQUEST_ID, sort })).payload.content.map(
+    (await newCar.getMatchingSuggestionList({ matching_request_id: REQUEST_ID, sort, size: 20 })).payload.content.map(
       ({ vehicle_discount_amount }) => Number(vehicle_discount_amount) / 10_000,
     );
   expect(await loadDiscounts('vehicle_discount_amount,DESC')).toEqual([750, 620, 500]);

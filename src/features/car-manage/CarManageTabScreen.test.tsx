@@ -43,7 +43,7 @@ test('a car without expenses is invited to its first one, also if the server sen
     path: `${log}/monthly`,
     body: { success: true, payload: [{ average: null, monthlyList: null }] },
   });
-  await world.next({ path: `${log}/best`, body: { success: true, payload: null } });
+  await world.next({ path: `${log}/best`, body: { success: true, payload: { amount: 0, expenditureType: null } } });
   await open('GNBMyCarList');
   expect(await screen.findByText('차계부 기능 추천')).toBeTruthy();
 });

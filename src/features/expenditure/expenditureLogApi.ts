@@ -47,7 +47,7 @@ const monthlyStatistics = {
 export type ExpenditureMonthlyStatistics = Reply<typeof monthlyStatistics>;
 
 /** The category with the highest costs. */
-const bestStatistics = { amount: number, expenditureType: label };
+const bestStatistics = { amount: sum, expenditureType: label };
 export type ExpenditureBestStatistics = Reply<typeof bestStatistics>;
 
 /** The body of a change. Only `flipExpenditureLogMonthlyStatus` turns the monthly repetition on and off. */

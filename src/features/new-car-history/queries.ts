@@ -32,11 +32,14 @@ export function useMatchingRequest(matchingRequestId: number) {
   );
 }
 
+/** More quotes than a request gets within its 24 hours. */
+const ALL_QUOTES = 100;
+
 /** The quotes for a request. */
 export const useGetMatchingSuggestionListQuery = (params: MatchingSuggestionParams) =>
   useQuery({
     queryKey: [keys.NEW_CAR_MATCHING_SUGGESTION_LIST, params] as const,
-    queryFn: () => newCar.getMatchingSuggestionList(params),
+    queryFn: () => newCar.getMatchingSuggestionList({ ...params, size: ALL_QUOTES }),
     select: ({ payload }) => payload.content,
     enabled: params.matching_request_id !== 0,
     refetchInterval: MINUTE,

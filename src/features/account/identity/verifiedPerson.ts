@@ -8,5 +8,5 @@ import { addHyphenToPhoneNumber } from '@/core/format';
 export const verifiedPerson = ({ mobile_no, birthdate, gender }: PhoneAuthResult) => ({
   phone: addHyphenToPhoneNumber(mobile_no),
   birthday: dayjs(birthdate).format('YYYY-MM-DD'),
-  gender: GENDER_PRESENTER[Number(gender)] as GenderCode | undefined,
+  gender: GENDER_PRESENTER[Number.parseInt(gender, 10)] as GenderCode | undefined,
 });

@@ -6,6 +6,7 @@ import type { InstantDeliveryCar, InstantDeliveryConsultingBody } from '@/api/qu
 import { loadProfile, useAccountId } from '@/api/queries/profile';
 import { queryClient } from '@/api/queryClient';
 import type { Id } from '@/api/rest/newCar.types';
+import { isSameCar } from '@/api/sameAnswers';
 import { useWrite } from '@/api/useWrite';
 import { usePreloaded, type Write } from '@/api/write';
 import { isPaidByMonth } from '@/core/constants/newCar';
@@ -46,12 +47,11 @@ const createApplicationWrite = ({ kind, send, loadCar }: ApplicationKind): Write
     const [car, { accountId }] = await Promise.all([loadCar(request.carId), loadProfile()]);
     const matchingRequests = await findOpenConsultations(
       accountId,
-      ({ consulting_type, model_name, grade_name, payment_type }) =>
-        consulting_type === 'SALE_CAR' &&
-        model_name === car.model.name &&
-        grade_name === car.grade.name &&
+      (row) =>
+        row.consulting_type === 'SALE_CAR' &&
+        isSameCar(row, { model_name: car.model.name, grade_name: car.grade.name }) &&
         // Stored requests may name the way of paying more exactly than the form does.
-        isPaidByMonth(payment_type) === isPaidByMonth(paymentType),
+        isPaidByMonth(row.payment_type) === isPaidByMonth(paymentType),
       ({ employment_type, insurance_age }) =>
         isStoredChoice(EMPLOYMENT_TYPE_LIST, request.employmentType, employment_type) &&
         isStoredChoice(INSURANCE_AGE_LIST, request.insuranceAge, insurance_age),

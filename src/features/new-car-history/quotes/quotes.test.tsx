@@ -48,7 +48,7 @@ test('a quote and a dealer without ids lead to what the user has opened', async 
   await world.next({ path: '/api/newcar/v1/autoretail/dealer/:id', body: { payload: { dealer_name: '박선우' } } });
   await act(async () => fireEvent.press(quote));
   await waitForQueries();
-  expect(screen.getByText('5시리즈 (G60)')).toBeTruthy();
+  expect(screen.getByText('5시리즈')).toBeTruthy();
   await act(async () => fireEvent.press(screen.getByText('박*우 딜러')));
   expect(openRoutes().at(-1)).toMatchObject({ name: 'NewCarDealerDetail', params: { dealerId: 6001 } });
 });

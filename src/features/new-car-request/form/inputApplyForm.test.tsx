@@ -16,7 +16,7 @@ const params: Routes['NewCarPurchaseInputApplyForm'] = {
   requestType: 'matching',
   selectedBrand: { brand_id: 67, brand_name: 'BMW', brand_img_path: '', is_domestic: false },
   selectedModel: { model_id: 6702, model_name: '5시리즈 (G60)', model_img_path: '', min_car_price: 0 },
-  selectedGrade: { grade_id: 670_202, grade_name: '520i M 스포츠', year: 2026, price: 70_000_000, fuel_type: '휘발유' },
+  selectedGrade: { grade_id: 670_202, grade_name: '520i M 스포츠', year: 2026, price: 75_000_000, fuel_type: '휘발유' },
   selectedExternalColor: { color_name: '미정' },
   selectedInternalColor: '',
 };
@@ -140,7 +140,7 @@ test('of two colours without ids that have the same name one is chosen, and the 
   await press('견적 받기');
   await waitForQueries();
   const [post] = await matchingPosts();
-  expect(post?.body).toMatchObject({ exterior_color_name: '화이트', expected_car_price: 70_100_000 });
+  expect(post?.body).toMatchObject({ exterior_color_name: '화이트', expected_car_price: 75_100_000 });
   expect(post?.body).not.toHaveProperty('exterior_color_id');
 });
 
