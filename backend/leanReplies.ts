@@ -49,7 +49,8 @@ const leanReplies: Record<string, LeanReply> = {
   '/api/driver/vehicles': { silent: ['data'] },
   '/api/driver/gas-stations/filter2': { silent: ['data'] },
   '/api/driver/car-service-shops/filter': { silent: ['data'] },
-  '/api/driver/gas-station-likes': { silent: ['data'] },
+  // The phone may have favourites that the service does not know.
+  '/api/driver/gas-station-likes': { without: ['data'] },
   '/api/driver/car-service-shop-likes': { silent: ['data'] },
   '/api/newcar/v1/point/:id': { silent: ['payload'] },
   '/api/platform/v2/vehicle/:id/inspection-item/:id': { silent: ['percent'], without: ['remainingValue'] },
@@ -74,6 +75,9 @@ function thin(value: unknown, lean: LeanReply, record = ''): unknown {
 
 /** A reply with as little in it as the service may send. */
 export function leanReply(path: string, reply: unknown) {
+  // Some hosts deliver their pages like that.
+  if (reply instanceof Response && path.startsWith('/pages/'))
+    return new Response(reply.body, { status: 404, headers: reply.headers });
   const [, lean] = Object.entries(leanReplies).find(([pattern]) => matchPath(pattern, path)) ?? [];
   if (!lean || reply instanceof Response) return reply;
   return (thin({ reply: JSON.parse(JSON.stringify(reply ?? null)) }, lean) as { reply: unknown }).reply;

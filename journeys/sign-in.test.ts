@@ -183,11 +183,9 @@ test('the next user finds neither the searches nor the radio of the previous one
   await page.evaluate(() => window.__platform?.link('login'));
   await signInByMail(page, 'seoyeon');
   await expect(tab(page, '더보기')).toBeVisible();
-  expect(await page.evaluate(() => Object.keys(localStorage).sort())).toEqual([
-    'accessToken',
-    'platform',
-    'signedInAs',
-  ]);
+  await expect
+    .poll(() => page.evaluate(() => Object.keys(localStorage).sort()))
+    .toEqual(['accessToken', 'platform', 'signedInAs']);
   await page.evaluate(() => window.__platform?.link('contents'));
   await expect(tab(page, '카브린 Radio')).toBeVisible();
   await expect(page.getByRole('button', { name: '일시정지' })).toHaveCount(0);

@@ -78,7 +78,7 @@ export const blankSettings = (settings) =>
   Object.fromEntries(
     Object.entries(settings).map(([name, value]) => {
       if (isRecord(value)) return [name, blankSettings(value)];
-      return [name, value === '' ? '' : null];
+      return [name, value.length === 0 ? value : null];
     }),
   );
 

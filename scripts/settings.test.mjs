@@ -27,10 +27,11 @@ test('a blank file names every setting, and only those that may be empty count a
     PAGES: { terms: 'terms' },
     ORIGINS: ['http://a'],
     TRACKER: '',
+    MORE: [],
     TOKENS: {},
   };
   const blank = blankSettings(expectedSettings);
-  expect(blank).toEqual({ API: null, PAGES: { terms: null }, ORIGINS: null, TRACKER: '', TOKENS: {} });
+  expect(blank).toEqual({ API: null, PAGES: { terms: null }, ORIGINS: null, TRACKER: '', MORE: [], TOKENS: {} });
   expect(compareSettings(blank, expectedSettings)).toEqual([
     'missing: API',
     'missing: PAGES.terms',

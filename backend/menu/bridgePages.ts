@@ -22,6 +22,7 @@ const REQUESTS: [text: string, call: string][] = [
     '브라우저로 열기',
     "RN_moveToEvent({ subtitle: '', open_browser: true, url: location.origin + '/pages/event/winter-tire', title: '' })",
   ],
+  ['주소 없는 배너', 'RN_moveToEvent({ subtitle: null, open_browser: null, url: null, title: null })'],
   ['공유하기', "RN_shareLink({ key: 'CONTENT', url: location.origin + '/pages/event/winter-tire' })"],
   ['주소 없이 공유하기', "RN_shareLink({ key: 'CONTENT' })"],
   ['닫기', 'RN_closeWebView()'],

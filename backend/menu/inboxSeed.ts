@@ -22,7 +22,7 @@ const messages: Message[] = [
     'VHCL_MNG',
     '이번 달 주행거리를 기록해 주세요',
     '123가4567, 1분이면 충분해요.',
-    'drivingLog/2001?utm_campaign=chauffeur_event',
+    'drivingLog/2001?adj_campaign=newcar_dec&adj_adgroup=chauffeur',
   ],
   [
     DAY + 90 * MINUTE,
@@ -56,7 +56,7 @@ const messages: Message[] = [
 
 /**
  * The messages of 김민준. The two newest are unread. As the service's editors do, some carry marks of web pages, and links
- * with additions or without the scheme.
+ * with additions, as advertisements' have them, or without the scheme.
  */
 export const notifications = (now: Date) =>
   messages.map(

@@ -124,7 +124,9 @@ const notices = (now: Date): CustomerCenterNoticeItem[] =>
       title: '연말연시 고객센터 운영 시간 안내',
       daysAgo: 4,
       contents:
-        '<p>안녕하세요, 카브린입니다.</p><p>12월 31일과 1월 1일에는 고객센터가 쉬어요. 긴급출동은 평소처럼 24시간 이용하실 수 있어요.</p>',
+        '<p>안녕하세요, 카브린입니다.</p><p>12월 31일과 1월 1일에는 고객센터가 쉬어요. 긴급출동은 평소처럼 24시간 이용하실 수 있어요.</p>' +
+        // As an editor's program writes it.
+        '<table><tbody><tr><th>지역</th><th>시간</th><th>견인 요금</th></tr><tr><td rowspan="2">서울</td><td>낮</td><td><span style="text-decoration: line-through;">50,000원</span> 40,000원</td></tr><tr><td>밤</td><td>60,000원</td></tr></tbody></table>',
     },
     {
       type: 'event',

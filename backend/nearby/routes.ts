@@ -31,7 +31,9 @@ function like({ world, requireAccount }: RequestContext, placeId: number, placeE
 
 function unlike({ world, requireAccount }: RequestContext, placeId: number) {
   const { id } = requireAccount();
-  world.nearby.likes = world.nearby.likes.filter((like) => like.accountId !== id || like.placeId !== placeId);
+  const likes = world.nearby.likes.filter((like) => like.accountId !== id || like.placeId !== placeId);
+  if (likes.length === world.nearby.likes.length) throw httpError(404, `no like of ${placeId}`);
+  world.nearby.likes = likes;
   return new Response(null, { status: 204 });
 }
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { kavrinApi } from '@/api/kavrinApi';
 import { openRoutes } from '@/core/navigation';
+import { idFor } from '../../../backend/worlds';
 import { createScreenOpener } from '../../../test/createScreenOpener';
 import { waitForQueries } from '../../../test/waitForQueries';
 import { world } from '../../../test/world';
@@ -11,9 +12,12 @@ const open = createScreenOpener(carManageScreens, { as: 'minjun' });
 
 /** 김민준's other car. */
 const DELETED_CAR = { vehicleId: '2002' };
+/** The car of another account. */
+const SOLD_CAR = { vehicleId: String(idFor('71바2580')) };
 
 test.each([
   ['DrivingLogList', DELETED_CAR, '삭제된 차량이에요', '내 차 주행 기록 보기', 'DrivingLogList'],
+  ['DrivingLogList', SOLD_CAR, '삭제된 차량이에요', '내 차 주행 기록 보기', 'DrivingLogList'],
   ['InspectionList', DELETED_CAR, '삭제된 차량이에요', '내 차 정비 항목 보기', 'InspectionList'],
   [
     'InspectionDetail',
@@ -37,6 +41,13 @@ test.each([
     expect(routes?.at(-1)?.params).toEqual({ vehicleId: 2001 });
   },
 );
+
+test('a gateway that refuses the user’s own car does not make it a deleted one', async () => {
+  await world.next({ path: '/api/platform/v2/vehicle/:vehicleId/inspection-item', status: 403 });
+  await open('InspectionList', { vehicleId: 2001 });
+  await waitForQueries();
+  expect(screen.getByText('다시 시도')).toBeOnTheScreen();
+});
 
 test('a car without even the built-in maintenance items is gone', async () => {
   const items = '/api/platform/v2/vehicle/:vehicleId/inspection-item';

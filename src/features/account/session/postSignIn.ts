@@ -1,6 +1,7 @@
 import { sendAnalyticsEvent } from '@/api/analytics/sendAnalyticsEvent';
 import { setAuthorization, setTempAuthorization } from '@/api/clients';
 import { flarelane } from '@/api/marketingPush';
+import { loadProfile } from '@/api/queries/profile';
 import { queryClient, reloadAccountData } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { reloadWithNewToken } from '@/api/recovery';
@@ -9,7 +10,7 @@ import { appStorage } from '@/core/appStorage';
 import { IS_SIGN_UP_PROCESS, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { push, type SkipProcess } from '@/core/navigation';
 import { getFcmToken } from '@/core/pushToken';
-import { createSessionCheck, renewSession } from '@/core/session';
+import { createSessionCheck, inSameSession, renewSession } from '@/core/session';
 import { carryOverPayments } from '@/features/expenditure/public';
 import { nearbyListKeys } from '@/features/nearby/public';
 import { openDeferredLink, resetDeeplinkPath } from '@/gates/links/deeplink';
@@ -63,6 +64,12 @@ async function forgetPlaces() {
     void queryClient.resetQueries({ queryKey: [name] });
 }
 
+/** Forgets the places if they belong to another account than the one that has just signed in. */
+async function forgetPlacesOf(formerAccountId: number) {
+  const profile = await inSameSession(loadProfile()).catch(() => undefined);
+  if (profile && profile.accountId !== formerAccountId) await forgetPlaces();
+}
+
 /**
  * If the phone cannot store the token, the session lasts until the app is closed. `isSameUser`: the user of the session
  * that has run out signs in again. Then the user's data stay, and the session goes on.
@@ -70,15 +77,17 @@ async function forgetPlaces() {
 async function startSession(token: string, user: SignedUser, isSameUser: boolean) {
   if (!isSameUser) await endFormerSession();
   if (await signedInAs.wasSomebodyElse(user)) await forgetPlaces();
+  const formerAccountId = await signedInAs.getAccountId();
   setAuthorization(token);
   await appStorage.setLocalStorageItem('accessToken', token).catch(() => {});
   await signedInAs.save(user);
-  if (!isSameUser) {
-    state.set(USER_ACCESS_TOKEN, token);
-    return void reloadAccountData();
+  if (isSameUser) {
+    renewSession(token);
+    return reloadWithNewToken();
   }
-  renewSession(token);
-  reloadWithNewToken();
+  state.set(USER_ACCESS_TOKEN, token);
+  void reloadAccountData();
+  if (formerAccountId) void forgetPlacesOf(formerAccountId);
 }
 
 function closeSignIn({ skipProcess, isSignUp = false }: SignInTarget) {

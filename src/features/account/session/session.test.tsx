@@ -392,6 +392,21 @@ test('the lists of places stay after a sign-out, until somebody else signs in', 
   expect(await storedLists()).toEqual([null, null]);
 });
 
+test.each([
+  ['of the same user', minjun, '[]'],
+  ['of another user', byMail('seoyeon', 'seoyeon1234'), null],
+])('the first sign-in %s after an update of the earlier app: its places are then %s', async (_, request, places) => {
+  // That app did not store who had signed in.
+  await appStorage.setLocalStorageItem('accessToken', 'token-1001');
+  await store.plain.set('favoritesWashStationList', '[]');
+  await act(() => signWithBootUp());
+  await waitFor(() => expect(getCachedProfile()).toBeDefined());
+  await act(() => signOut());
+  await openSignIn();
+  await signIn(request);
+  await waitFor(async () => expect(await store.plain.get('favoritesWashStationList')).toBe(places));
+});
+
 /** Why the user deletes the account: a reason without details. */
 const reason = { reasonId: 3, detailReasonId: 0, detailReason: '' };
 

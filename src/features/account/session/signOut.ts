@@ -26,7 +26,6 @@ import { resetRoutesToTop } from '@/gates/resets';
 import { audio } from '@/platform/audio';
 import { store } from '@/platform/store';
 import { dropPushToken, updateFcmToken } from './pushes';
-import { signedInAs } from './signedInAs';
 
 /**
  * The storage keys of an account's data, besides `accountSettings`. Dismissed guides belong to the phone and stay, and so
@@ -72,7 +71,6 @@ export async function endSession(isAccountDeleted = false) {
   store.webPageData.clear().catch(() => {});
   clearPictureCache();
   await forgetStoredData();
-  await signedInAs.saveUnknown();
   // A dialog about this user's payment, for example, must not wait for the next user. Last, because the calls that have
   // just been cancelled may open one too.
   closeOverlays();

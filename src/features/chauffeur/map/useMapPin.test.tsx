@@ -53,6 +53,13 @@ test('a press soon after a drag gets the place that the page sends late; without
   expect(onPress).toHaveBeenCalledWith('가온타워');
   expect(press()).toHaveBeenCalledWith('가온타워');
 
+  // The page may not find the address: the app then looks it up.
+  act(() => result.current.onDragEnd());
+  const pressWithoutAddress = press();
+  const noAddress = { city_do: '', gu_gun: '', buildingName: '', fullAddress: '' };
+  await act(async () => result.current.onDrag({ address: noAddress, position: phonePosition }));
+  await waitFor(() => expect(pressWithoutAddress).toHaveBeenCalledWith('달빛포차 강남점'));
+
   // The page answers each of two drags.
   act(() => result.current.onDragEnd());
   act(() => result.current.onDragEnd());

@@ -1,5 +1,6 @@
 import { createContext, runInContext } from 'node:vm';
 import { settings } from '@/core/settings';
+import { originOf } from '@/platform/address';
 import { isKnownPage, withRequestPath } from './pageAddress';
 import { beforeScript, SIGNED_OUT_USER, type WebViewUserData } from './pageScripts';
 
@@ -9,7 +10,7 @@ const user: WebViewUserData = {
   userNm: '김 "민준" \\ </script>',
   usablePoint: '2300',
 };
-const OURS = settings.TRUSTED_PAGE_ORIGINS[0] as string;
+const OURS = originOf(settings.KAVRIN_WEBVIEW_URL);
 
 /** Opens a page that runs `ownScript` before the app's script. `run` evaluates an expression in the page. */
 function openPage(address: string, ownScript = '') {

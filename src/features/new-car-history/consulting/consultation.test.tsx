@@ -1,11 +1,18 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { newCar } from '@/api/rest/newCar';
+import { openRoutes } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
 import { newCarHistoryScreens } from '../screens';
 
 const open = createScreenOpener(newCarHistoryScreens, { as: 'minjun' });
+
+test('a push about a deleted consultation leads on to the others', async () => {
+  await open('NewCarConsultingHistoryDetail', { consultingRequestId: 9999 });
+  fireEvent.press(await screen.findByRole('button', { name: '상담내역 보기' }));
+  expect(openRoutes()?.map(({ name }) => name)).toEqual(['MainBottomTab', 'NewCarHistoryTab']);
+});
 
 test('the parts of a quote’s price add up to its total, with the dealer’s options', async () => {
   await open('NewCarConsultingHistoryDetail', { consultingRequestId: 7205 });
