@@ -285,6 +285,8 @@ test.each([
   await fillInAndSend('77버7777', ...KONA);
   await screen.findByText('오류가 발생했어요');
   await press('확인');
+  // Until the dialog has gone, the form below takes no press.
+  await waitFor(() => expect(screen.queryByText('오류가 발생했어요')).toBeNull());
   await press('닫기');
   await waitFor(() => expect(screen.queryByPlaceholderText('123가1234')).toBeNull());
   await fillInAndSend(plate, ...RAY);
