@@ -115,9 +115,9 @@ export const callRoutes = [
   post('/api/platform/v2/driving-agent/payments/calls/:callId/retry', (context) => {
     const { cardId } = context.body as { cardId?: string };
     const call = findOwnCall(context, context.params.callId);
-    if (!call.paymentFailedAt || call.paidAt)
-      throw httpError(409, 'there is nothing to pay, or a payment is under way');
-    Object.assign(call, cardId && cardOf(context, call.accountId, cardId), { paymentFailedAt: undefined });
+    // As long as the call is not paid, each request charges a card: the service does not see that another charge is running.
+    if (!call.paymentFailedAt || call.paidAt) throw httpError(409, 'there is nothing to pay');
+    Object.assign(call, cardId && cardOf(context, call.accountId, cardId), { isCharging: true });
     scheduleNextStep(context.world, call);
     return emptyReply;
   }),

@@ -1,5 +1,4 @@
 import { invalidateTags } from '@/api/cacheTags';
-import { errorReply, isTemporary } from '@/api/envelopes';
 import { useWrite, type WriteCallbacks } from '@/api/useWrite';
 import { isAnswerLost, type Write } from '@/api/write';
 import { openWhenReady } from '@/core/openWhenReady';
@@ -10,6 +9,7 @@ import { drivingAgentApi } from '../drivingAgentApi';
 import type { StartCallRequest } from '../drivingAgentApi.types';
 import { SHOWN_STATUS } from '../live-call/shownStatus';
 import { requirePhoneNumber } from '../requirePhoneNumber';
+import { loadCall } from './callRecord';
 import { isUnderWay } from './callStatus';
 import { connectToNewCall, initializeConnection, updateCallData } from './liveCall';
 
@@ -38,16 +38,6 @@ const createCallWrite = <Input>(
   },
   findOutcome: async (input) => (await isDone(input, true)) || undefined,
 });
-
-/** The call's details. Undefined if the server has none: it must have them only when the call is over. */
-async function loadCall(callId: string) {
-  try {
-    return (await drivingAgentApi.getUsageDetail(callId)).payload;
-  } catch (error) {
-    if (isTemporary(errorReply(error)?.status ?? 500)) throw error;
-    return undefined;
-  }
-}
 
 const startWrite: Write<StartCallRequest, unknown> = {
   // An account has at most one live call. After a lost answer, it is the new call; after a refusal, an older one.

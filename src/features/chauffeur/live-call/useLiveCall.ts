@@ -11,7 +11,7 @@ import { callByPress } from '../call/callByPress';
 import { showCallCanceledToast } from '../call/callNotices';
 import { isRecentCall, tripOf } from '../call/callScreen';
 import {
-  closeConnection,
+  endCall,
   getCurrentCall,
   handleCallMessage,
   initializeConnection,
@@ -35,7 +35,7 @@ const changeStack = (navigation: Navigation, action: StackActionType) =>
   navigation.dispatch({ ...action, target: navigation.getState().key });
 
 function closeCallScreen(navigation: Navigation) {
-  closeConnection();
+  endCall();
   changeStack(navigation, StackActions.pop());
 }
 function closeCancelledCall(navigation: Navigation) {
