@@ -79,7 +79,7 @@ export const priceWrite: Write<PriceChange, unknown> = {
  * If the account has another live call, from another phone for example, no error is shown: `useCallOffer` opens that
  * call's screen as soon as the event stream has reported it.
  */
-const handleStartError = (error: unknown) =>
+export const handleStartError = (error: unknown) =>
   openWhenReady(async (isWanted) => {
     // After a refusal, cards, coupons and points start again without their old data: a coupon may have been used up on
     // another phone. After a lost answer they only load again, and the offer stays as it is for the next try.

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { navigator, push } from '@/core/navigation';
@@ -14,6 +14,7 @@ import { callScreenParams } from '../call/callScreen';
 import { closeConnection, handleCallMessage } from '../call/liveCall';
 import type { ChauffeurRoutes } from '../routes';
 import { chauffeurScreens } from '../screens';
+import { serverNow } from '../serverTime';
 import * as waitSheetModule from './DrivingAgentWaitDispatchBottomSheet';
 
 const open = createScreenOpener({ DrivingAgentCallMain: chauffeurScreens.DrivingAgentCallMain }, { as: 'areum' });
@@ -123,4 +124,13 @@ test('a user who comes back to a call without a driver, and is at its arrival by
   await act(async () => void fireEvent.press(screen.getByText('다시 호출하기')));
   await waitForQueries();
   expect(routeNames()).toEqual(['MainBottomTab']);
+});
+
+test('if the card of a call without a driver has been deleted elsewhere, the user can call again with another one', async () => {
+  const lastCall = { ...call, cardId: 'deleted', status: 'CANCEL', createdAt: serverNow() } as const;
+  await open('DrivingAgentCallMain', callScreenParams({ call }) as ChauffeurRoutes['DrivingAgentCallMain']);
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: lastCall, expirationCount: 1 } }));
+  await waitForQueries();
+  await act(async () => void fireEvent.press(screen.getByText('다시 호출하기')));
+  await waitFor(() => expect(routeNames()).toEqual(['MainBottomTab', 'DrivingAgentStartCall']));
 });
