@@ -79,7 +79,8 @@ export const callRoutes = [
     if (pointAmount > (world.payment.points[accountId] ?? 0)) throw httpError(400, 'too many points');
     const call: StoredCall = {
       accountId,
-      callId: `call-${world.chauffeur.calls.length + 1}`,
+      // The phone remembers ids longer than a world lasts.
+      callId: `call-${world.chauffeur.calls.length + 1}-${Date.now()}`,
       status: 'APPLY',
       ...cardOf(context, accountId, cardId),
       ...trip,
