@@ -21,25 +21,30 @@ const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
   // Each try asks first what has become of the last one.
   canResend: true,
   async send(charge) {
-    let record: UsageDetailRecord | undefined;
     const guardSession = createSessionGuard();
-    // The server may be behind: it knows of the refusal, as the user does.
-    await lookRepeatedly(async () => {
-      record = await guardSession(loadCall(charge.callId));
-      return !!record?.paidAt || !!record?.paymentFailedAt || isCharging();
-    });
-    const refusedAt = record && withoutAnsweredRefusal(record).paymentFailedAt;
-    if (record?.paidAt || (isCharging() && !refusedAt)) return record;
-    beginCharge(refusedAt);
-    connectLater(MAX_CHARGE_TIME);
+    const wasCharging = isCharging();
+    // From now on, the message about the former refusal may come once more.
+    if (!wasCharging) beginCharge();
+    let record: UsageDetailRecord | undefined;
+    let isSent = false;
     try {
+      // The server may be behind: then it does not know yet of the refusal that the user has seen.
+      await lookRepeatedly(async () => {
+        record = await guardSession(loadCall(charge.callId));
+        return wasCharging || !!record?.paidAt || !!record?.paymentFailedAt;
+      });
+      const refusedAt = (wasCharging && record ? withoutAnsweredRefusal(record) : record)?.paymentFailedAt;
+      if (record?.paidAt || (wasCharging && !refusedAt)) return record;
+      beginCharge(refusedAt);
+      connectLater(MAX_CHARGE_TIME);
+      isSent = true;
       await drivingAgentApi.postDrivingAgentRetryPayment(charge);
+      return undefined;
     } catch (error) {
       // Without an answer, or after a server's fault, the charge may be running.
-      if (!isTemporary(errorReply(error)?.status ?? 500)) endCharge();
+      if (isSent ? !isTemporary(errorReply(error)?.status ?? 500) : !wasCharging) endCharge();
       throw error;
     }
-    return undefined;
   },
 };
 
