@@ -13,6 +13,12 @@ import { connectLater, getCurrentCall, handleCallMessage, updateCallData } from 
 
 type Charge = { callId: string; cardId?: string };
 
+/** A server that has no record yet may answer with a fault: the user must be able to pay all the same. */
+function ignoreServerFault(error: unknown) {
+  if (errorReply(error)?.status !== 500) throw error;
+  return undefined;
+}
+
 /**
  * Charges a card again. Resolves to the call's record if it is paid already or an earlier charge may still be running,
  * otherwise to undefined: the event stream then reports how the new charge ends.
@@ -30,7 +36,7 @@ const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
     try {
       // The server may be behind: then it does not know yet of the refusal that the user has seen.
       await lookRepeatedly(async () => {
-        record = await guardSession(loadCall(charge.callId));
+        record = await guardSession(loadCall(charge.callId).catch(ignoreServerFault));
         return wasCharging || !!record?.paidAt || !!record?.paymentFailedAt;
       });
       const refusedAt = (wasCharging && record ? withoutAnsweredRefusal(record) : record)?.paymentFailedAt;
