@@ -135,6 +135,12 @@ test('if no driver is found, the user can call again at a higher price; after th
   await callAgain();
   await expect(page.getByText('기사님을 찾고 있어요')).toBeVisible();
   expect(await getSentPrices(world)).toEqual([23_000, 28_000]);
+  // The messages about the end of the first call come once more: they end nothing.
+  const lateMessages = [
+    { type: 'CALL_EXPIRED', payload: { expiredCount: 1, isOverExpirationLimit: false } },
+    { type: 'CALL_CANCELED', payload: {} },
+  ] as const;
+  for (const message of lateMessages) await world.ride({ as: 'areum', message });
   // The search ends while the user chooses a price: it counts all the same.
   await world.clock({ advanceSeconds: 10 });
   await press(page, '요금 변경하기');
@@ -194,6 +200,12 @@ test('a broken connection, a pause and a restart lose nothing of a ride, and not
   const retries = async () =>
     (await world.calls()).filter(({ path }) => path.endsWith('/retry')).map(({ body }) => body);
   await expect.poll(retries).toHaveLength(1);
+  // Until the ride is paid, the service goes on reporting the refusal of the first card.
+  await page.evaluate(() => window.__platform?.background());
+  await page.evaluate(() => window.__platform?.foreground());
+  await world.ride({ as: 'areum', message: { type: 'FAILED_PAYMENT', payload: {} } });
+  await world.clock({ advanceSeconds: 5 });
+  await expect(page.getByText('결제에 실패했어요')).toBeHidden();
   await missSteps('pay');
   await expect(page.getByText('자동 결제가 완료되었어요!')).toBeVisible();
   expect(await retries()).toEqual([{ cardId: expect.stringMatching(/-2$/) }]);

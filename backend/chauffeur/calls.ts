@@ -79,7 +79,8 @@ export const callRoutes = [
     if (pointAmount > (world.payment.points[accountId] ?? 0)) throw httpError(400, 'too many points');
     const call: StoredCall = {
       accountId,
-      callId: `call-${world.chauffeur.calls.length + 1}`,
+      // The phone remembers ids longer than a world lasts.
+      callId: `call-${world.chauffeur.calls.length + 1}-${Date.now()}`,
       status: 'APPLY',
       ...cardOf(context, accountId, cardId),
       ...trip,
@@ -115,9 +116,9 @@ export const callRoutes = [
   post('/api/platform/v2/driving-agent/payments/calls/:callId/retry', (context) => {
     const { cardId } = context.body as { cardId?: string };
     const call = findOwnCall(context, context.params.callId);
-    if (!call.paymentFailedAt || call.paidAt)
-      throw httpError(409, 'there is nothing to pay, or a payment is under way');
-    Object.assign(call, cardId && cardOf(context, call.accountId, cardId), { paymentFailedAt: undefined });
+    // As long as the call is not paid, each request charges a card: the service does not see that another charge is running.
+    if (!call.paymentFailedAt || call.paidAt) throw httpError(409, 'there is nothing to pay');
+    Object.assign(call, cardId && cardOf(context, call.accountId, cardId), { isCharging: true });
     scheduleNextStep(context.world, call);
     return emptyReply;
   }),

@@ -7,6 +7,17 @@ const connectionsByWorld = new WeakMap<World, Set<Connection>>();
 const eventText = (type: string, payload: unknown) =>
   `event: drivingAgent\ndata: ${JSON.stringify({ type, payload })}\n\n`;
 
+let isSilent = false;
+/** Runs a step whose messages get lost. */
+export function withoutMessages(step: () => void) {
+  isSilent = true;
+  try {
+    step();
+  } finally {
+    isSilent = false;
+  }
+}
+
 /** Sends an event to every phone on which the account is signed in. */
 export function sendToPhones<Type extends keyof CallMessages>(
   world: World,
@@ -15,7 +26,7 @@ export function sendToPhones<Type extends keyof CallMessages>(
   payload: CallMessages[Type],
 ) {
   for (const connection of connectionsByWorld.get(world) ?? []) {
-    if (connection.accountId === accountId) connection.send(eventText(type, payload));
+    if (connection.accountId === accountId && !isSilent) connection.send(eventText(type, payload));
   }
 }
 

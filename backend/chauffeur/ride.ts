@@ -15,9 +15,7 @@ const DRIVERS: DriverRecord[] = [
   { name: '서인철', phoneNumber: '010-9021-3358' },
 ];
 
-/** Whether the automatic payment is running. */
-const isPaying = ({ status, paidAt, paymentFailedAt }: StoredCall) =>
-  status === 'COMPLETE' && !paidAt && !paymentFailedAt;
+const isPaying = ({ isCharging = false }: StoredCall) => isCharging;
 
 export function expirationsOf(world: World, accountId: number) {
   const expirationCount = world.chauffeur.riders.find((rider) => rider.accountId === accountId)?.expiredCount ?? 0;
@@ -92,15 +90,16 @@ export const steps = {
     name: '도착',
     isPossible: ({ status }) => status === 'DRIVING',
     run(world, call, time) {
-      Object.assign(call, { status: 'COMPLETE', completedAt: time });
+      Object.assign(call, { status: 'COMPLETE', completedAt: time, isCharging: true });
       notify(world, call, 'STARTED_PAYMENT', { drivingCompletedAt: time });
     },
   },
   refuse: {
     name: '결제 거절',
     isPossible: isPaying,
-    run(world, call, time) {
-      call.paymentFailedAt = time;
+    run(world, call) {
+      // With milliseconds: two refusals have two times.
+      Object.assign(call, { paymentFailedAt: now(world).toISOString().slice(0, -1), isCharging: false });
       notify(world, call, 'FAILED_PAYMENT', { resultMessage: '카드 한도가 초과되었어요.' });
     },
   },
@@ -108,7 +107,7 @@ export const steps = {
     name: '결제 완료',
     isPossible: isPaying,
     run(world, call, time) {
-      call.paidAt = time;
+      Object.assign(call, { paidAt: time, paymentFailedAt: undefined, isCharging: false });
       spendDiscounts(world, now(world), call);
       const { cardId, cardName } = call;
       notify(world, call, 'COMPLETED_PAYMENT', { cardId, cardName });

@@ -18,6 +18,8 @@ export type StoredCall = Owned &
   DrivingAgentCallRecord & {
     canceledAt?: string;
     driver?: DriverRecord;
+    /** Whether a card is being charged. The record itself keeps the time of the last refusal until the call is paid. */
+    isCharging?: boolean;
     /** No driver was found in time, and the app offers the user to call again. */
     isRetryOffered?: boolean;
   };

@@ -10,7 +10,7 @@ export const streamRoutes = [
     if (Number(query.id) !== id) throw httpError(403, 'another account');
     const openCall = findOpenCall(world, id);
     if (!openCall) return openEventStream(world, id, {});
-    const { driver, accountId: _, canceledAt: __, isRetryOffered: ___, ...call } = openCall;
+    const { driver, accountId: _, canceledAt: __, isRetryOffered: ___, isCharging: ____, ...call } = openCall;
     return openEventStream(world, id, { call, driver, ...expirationsOf(world, id) });
   }),
 ];

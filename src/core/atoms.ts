@@ -60,5 +60,9 @@ export const IS_NOTIFICATION_AUTO_WRITE_ON = accountSetting('isNotificationAutoW
 export const IS_SMS_AUTO_WRITE_ON = accountSetting('isSMSAutoWriteON', false);
 /** For expenses from payment notices: "AUTO" records them at once, "CHECK" asks the user about each. */
 export const AUTO_WRITE_TYPE = accountSetting<'AUTO' | 'CHECK'>('autoWriteType', 'AUTO');
+/** The last chauffeur call that the user has cancelled, given up or repeated: the server may go on reporting it. */
+export const ENDED_CALL_ID = accountSetting('endedCallId', '');
+/** The last charge after a refused payment: when this phone has sent it, and the server's time of that refusal. */
+export const LAST_CHARGE = accountSetting<{ sentAt?: number; refusedAt?: string }>('lastCharge', {});
 
 export const useUser = () => ({ isSignedIn: useAtomValue(USER_ACCESS_TOKEN) !== '' });

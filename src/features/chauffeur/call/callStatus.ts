@@ -1,4 +1,8 @@
-import type { DrivingAgentCallRecord, DrivingAgentCallStatus } from '@/core/drivingAgentCall.types';
+import type {
+  DrivingAgentCallData,
+  DrivingAgentCallRecord,
+  DrivingAgentCallStatus,
+} from '@/core/drivingAgentCall.types';
 
 const LIVE: readonly unknown[] = ['APPLY', 'DISPATCH', 'DRIVING'] satisfies DrivingAgentCallStatus[];
 
@@ -27,3 +31,13 @@ export const isPaying = (call?: Pick<DrivingAgentCallRecord, 'status'> & Payment
 /** Whether the server will send no more messages about the call. */
 export const isOver = ({ status, paidAt }: DrivingAgentCallRecord) =>
   status === 'CANCEL' || status === 'CANCEL_CALL' || !!paidAt;
+
+const KNOWN = [...LIVE, ...DEPARTED, 'WAIT', 'CANCEL', 'CANCEL_CALL'];
+
+/** The call's status. In place of one that the app does not know, the one that the call's other data show. */
+export function knownStatus({ call, driver }: DrivingAgentCallData): DrivingAgentCallStatus {
+  if (call && KNOWN.includes(call.status)) return call.status;
+  if (call?.completedAt) return 'COMPLETE';
+  if (call?.drivingStartedAt) return 'DRIVING';
+  return driver ? 'DISPATCH' : 'APPLY';
+}

@@ -1,41 +1,57 @@
 import { errorReply, isTemporary } from '@/api/envelopes';
 import { isAnswerLost, runWrite, type Write } from '@/api/write';
 import { DRIVING_AGENT_SSE, state } from '@/core/atoms';
-import { createSessionCheck } from '@/core/session';
+import { createSessionCheck, createSessionGuard } from '@/core/session';
 import type { CreditCardRecord } from '@/features/payment/shared';
 import { showPaymentFailedModal } from '@/features/payment/shared';
 import { drivingAgentApi } from '../drivingAgentApi';
 import type { UsageDetailRecord } from '../drivingAgentApi.types';
 import { serverNow } from '../serverTime';
-import { followCharge, getCurrentCall, handleCallMessage, updateCallData } from './liveCall';
+import { loadCall, lookRepeatedly } from './callRecord';
+import { beginCharge, endCharge, isCharging, MAX_CHARGE_TIME, withoutAnsweredRefusal } from './lastCharge';
+import { connectLater, getCurrentCall, handleCallMessage, updateCallData } from './liveCall';
 
 type Charge = { callId: string; cardId?: string };
 
-async function findCharge({ callId }: Charge) {
-  const { payload } = await drivingAgentApi.getUsageDetail(callId);
-  // Neither paid nor refused: the charge is still running, and another one could make the user pay twice.
-  return payload.paidAt || !payload.paymentFailedAt ? payload : undefined;
+/** A server that has no record yet may answer with a fault: the user must be able to pay all the same. */
+function ignoreServerFault(error: unknown) {
+  if (errorReply(error)?.status !== 500) throw error;
+  return undefined;
 }
 
 /**
- * Charges a card again. Resolves to the call if an earlier charge has succeeded or is still running, otherwise to
- * undefined: the event stream then reports how the new charge ends.
+ * Charges a card again. Resolves to the call's record if it is paid already or an earlier charge may still be running,
+ * otherwise to undefined: the event stream then reports how the new charge ends.
  */
 const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
+  // Each try asks first what has become of the last one.
+  canResend: true,
   async send(charge) {
+    const guardSession = createSessionGuard();
+    const wasCharging = isCharging();
+    // From now on, the message about the former refusal may come once more.
+    if (!wasCharging) beginCharge();
+    let record: UsageDetailRecord | undefined;
+    let isSent = false;
     try {
+      // The server may be behind: then it does not know yet of the refusal that the user has seen.
+      await lookRepeatedly(async () => {
+        record = await guardSession(loadCall(charge.callId).catch(ignoreServerFault));
+        return wasCharging || !!record?.paidAt || !!record?.paymentFailedAt;
+      });
+      const refusedAt = (wasCharging && record ? withoutAnsweredRefusal(record) : record)?.paymentFailedAt;
+      if (record?.paidAt || (wasCharging && !refusedAt)) return record;
+      beginCharge(refusedAt);
+      connectLater(MAX_CHARGE_TIME);
+      isSent = true;
       await drivingAgentApi.postDrivingAgentRetryPayment(charge);
       return undefined;
     } catch (error) {
-      const isSameSession = createSessionCheck();
-      // Without an answer, or after a server's fault, the charge may be running: then the card has not been refused.
-      const isUnclear = isTemporary(errorReply(error)?.status ?? 500);
-      const call = isUnclear ? await findCharge(charge).catch(() => undefined) : undefined;
-      if (!call || !isSameSession()) throw error;
-      return call;
+      // Without an answer, or after a server's fault, the charge may be running.
+      if (isSent ? !isTemporary(errorReply(error)?.status ?? 500) : !wasCharging) endCharge();
+      throw error;
     }
   },
-  findOutcome: findCharge,
 };
 
 /** Without `card`, the same one is charged again. */
@@ -54,17 +70,16 @@ async function payAgain(callId: string, card?: CreditCardRecord) {
     },
   });
   try {
-    // `true`: the last charge may have gone through although it seemed to fail, so the server is asked about it first.
-    const chargedCall = await followCharge(callId, () => runWrite(retryPayment, { callId, cardId }, true));
+    const chargedCall = await runWrite(retryPayment, { callId, cardId });
     if (chargedCall?.paidAt && isSameSession())
       handleCallMessage({
         type: 'COMPLETED_PAYMENT',
         payload: { cardId: cardId ?? '', cardName: chargedCall.cardName },
       });
   } catch (error) {
-    // Although the request has failed, the event stream may have reported how the payment has ended.
+    // Although the request has failed, the event stream may have reported how the payment has ended, or will do so.
     const { paidAt, paymentFailedAt } = getCurrentCall() ?? {};
-    if (!isSameSession() || paidAt || paymentFailedAt) return;
+    if (!isSameSession() || paidAt || paymentFailedAt || isCharging()) return;
     if (card && call) {
       const isRefused = !isTemporary(errorReply(error)?.status ?? 500);
       // Unless the chosen card was refused, the former one is in the call again. The new connection tells which one the

@@ -1,5 +1,4 @@
 import { invalidateTags } from '@/api/cacheTags';
-import { errorReply, isTemporary } from '@/api/envelopes';
 import { useWrite, type WriteCallbacks } from '@/api/useWrite';
 import { isAnswerLost, type Write } from '@/api/write';
 import { openWhenReady } from '@/core/openWhenReady';
@@ -10,6 +9,7 @@ import { drivingAgentApi } from '../drivingAgentApi';
 import type { StartCallRequest } from '../drivingAgentApi.types';
 import { SHOWN_STATUS } from '../live-call/shownStatus';
 import { requirePhoneNumber } from '../requirePhoneNumber';
+import { loadCall } from './callRecord';
 import { isUnderWay } from './callStatus';
 import { connectToNewCall, initializeConnection, updateCallData } from './liveCall';
 
@@ -38,16 +38,6 @@ const createCallWrite = <Input>(
   },
   findOutcome: async (input) => (await isDone(input, true)) || undefined,
 });
-
-/** The call's details. Undefined if the server has none: it must have them only when the call is over. */
-async function loadCall(callId: string) {
-  try {
-    return (await drivingAgentApi.getUsageDetail(callId)).payload;
-  } catch (error) {
-    if (isTemporary(errorReply(error)?.status ?? 500)) throw error;
-    return undefined;
-  }
-}
 
 const startWrite: Write<StartCallRequest, unknown> = {
   // An account has at most one live call. After a lost answer, it is the new call; after a refusal, an older one.
@@ -89,7 +79,7 @@ export const priceWrite: Write<PriceChange, unknown> = {
  * If the account has another live call, from another phone for example, no error is shown: `useCallOffer` opens that
  * call's screen as soon as the event stream has reported it.
  */
-const handleStartError = (error: unknown) =>
+export const handleStartError = (error: unknown) =>
   openWhenReady(async (isWanted) => {
     // After a refusal, cards, coupons and points start again without their old data: a coupon may have been used up on
     // another phone. After a lost answer they only load again, and the offer stays as it is for the next try.

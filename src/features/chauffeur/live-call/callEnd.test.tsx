@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
+import { DRIVING_AGENT_SSE, ENDED_CALL_ID, state } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { navigator, push } from '@/core/navigation';
 import { permissions } from '@/platform/permissions';
@@ -14,9 +15,11 @@ import { callScreenParams } from '../call/callScreen';
 import { closeConnection, handleCallMessage } from '../call/liveCall';
 import type { ChauffeurRoutes } from '../routes';
 import { chauffeurScreens } from '../screens';
+import { serverNow } from '../serverTime';
 import * as waitSheetModule from './DrivingAgentWaitDispatchBottomSheet';
 
-const open = createScreenOpener({ DrivingAgentCallMain: chauffeurScreens.DrivingAgentCallMain }, { as: 'areum' });
+const { DrivingAgentCallMain, DrivingAgentCompleted } = chauffeurScreens;
+const open = createScreenOpener({ DrivingAgentCallMain, DrivingAgentCompleted }, { as: 'areum' });
 const place = { latitude: 37.5, longitude: 127.03, address: '서울 강남구 학동로 70', name: '논현골목 족발' };
 const call = {
   callId: 'call-1',
@@ -28,6 +31,7 @@ const call = {
 beforeEach(() => {
   jest.spyOn(permissions, 'check').mockResolvedValue('granted');
   jest.spyOn(position, 'current').mockResolvedValue(null);
+  state.set(ENDED_CALL_ID, '');
 });
 afterEach(closeConnection);
 
@@ -123,4 +127,34 @@ test('a user who comes back to a call without a driver, and is at its arrival by
   await act(async () => void fireEvent.press(screen.getByText('다시 호출하기')));
   await waitForQueries();
   expect(routeNames()).toEqual(['MainBottomTab']);
+});
+
+test('if the card of a call without a driver has been deleted elsewhere, the user can call again with another one', async () => {
+  const lastCall = { ...call, cardId: 'deleted', status: 'CANCEL', createdAt: serverNow() } as const;
+  await open('DrivingAgentCallMain', callScreenParams({ call }) as ChauffeurRoutes['DrivingAgentCallMain']);
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call: lastCall, expirationCount: 1 } }));
+  await waitForQueries();
+  await act(async () => void fireEvent.press(screen.getByText('다시 호출하기')));
+  await waitFor(() => expect(routeNames()).toEqual(['MainBottomTab', 'DrivingAgentStartCall']));
+});
+
+test('a status that the app does not know ends no call: the driver who is on the way stays on the screen', async () => {
+  await open('DrivingAgentCallMain', callScreenParams({ call }) as ChauffeurRoutes['DrivingAgentCallMain']);
+  const arrivedDriver = { call: { ...call, status: 'ARRIVED' as never }, driver: { name: '오세진', phoneNumber: '' } };
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: arrivedDriver }));
+  expect(screen.getByText('오세진 기사님')).toBeTruthy();
+});
+
+test('the receipt names what the card was charged, although the coupon has run out during the ride', async () => {
+  const paidCall = { ...call, status: 'COMPLETE', paidAt: '2026-12-24T13:40:00', cardName: '신한' } as const;
+  const record = { status: 'COMPLETE', cardName: '신한', totalAmount: 20_000, paymentAmount: 17_000 };
+  const path = '/api/platform/v2/driving-agent/calls/:id';
+  // The server is behind at first.
+  await world.next({ path, body: { success: true, payload: record } });
+  const payload = { ...record, paidAt: paidCall.paidAt, paymentAmount: 20_000 };
+  await world.next({ path, body: { success: true, payload }, times: 9 });
+  state.set(DRIVING_AGENT_SSE, { data: { call: { ...paidCall, discountAmount: 3000, paymentAmount: 17_000 } } });
+  await open('DrivingAgentCompleted');
+  expect(await screen.findByText('17,000원')).toBeTruthy();
+  expect(await screen.findByText('20,000원')).toBeTruthy();
 });

@@ -7,12 +7,16 @@ import { callRequest } from '../../../../test/callRequest';
 import { createScreenOpener, screenWith } from '../../../../test/createScreenOpener';
 import { world } from '../../../../test/world';
 import { getAuthData } from '../account';
-import { closeConnection } from '../call/liveCall';
+import { closeConnection, handleCallMessage } from '../call/liveCall';
 import { drivingAgentApi } from '../drivingAgentApi';
+import { chauffeurScreens } from '../screens';
 import { serverNow } from '../serverTime';
 import { useEntryChecks } from './useEntryChecks';
 
+const { DrivingAgentBookmarkLocationList, DrivingAgentSearchLocation } = chauffeurScreens;
 const open = createScreenOpener({
+  DrivingAgentBookmarkLocationList,
+  DrivingAgentSearchLocation,
   // In place of the tab, whose map is not needed here.
   DrivingAgentUsage: screenWith(() => {
     useEntryChecks(true);
@@ -72,4 +76,24 @@ test('a call that found no driver does not open again after the user has given i
   await open('DrivingAgentUsage');
   await waitFor(() => expect(state.get(DRIVING_AGENT_SSE).data).toBeUndefined());
   expect(navigator.getCurrentRoute()?.name).toBe('DrivingAgentUsage');
+});
+
+test.each(['DrivingAgentBookmarkLocationList', 'DrivingAgentSearchLocation'] as const)(
+  'a newcomer who was quicker than the terms gets them on %s, which needs them',
+  async (route) => {
+    await world.signIn('yejun');
+    await open(route, { type: 'ARRIVAL', onSelectLocation() {} });
+    await waitFor(() => expect(navigator.getCurrentRoute()?.name).toBe('DrivingAgentTerms'));
+  },
+);
+
+test('an account that may not call any more, although it has no call, may call again', async () => {
+  await world.signIn('areum');
+  await getAuthData();
+  await open('DrivingAgentUsage');
+  const data = { expirationCount: 3, isOverExpirationLimit: true };
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: data }));
+  await waitFor(async () =>
+    expect((await world.calls()).some(({ path }) => path.endsWith('/restrictions/EXPIRATION'))).toBe(true),
+  );
 });

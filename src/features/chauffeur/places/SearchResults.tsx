@@ -32,7 +32,9 @@ function placeOf({ name, newAddressList }: TmapPoi): DrivingAgentLocation | unde
 /** The places that match the typed text. A tapped one joins the recent searches, unless it becomes home or office. */
 export function SearchResults({ searchKeyword, isTyping, type, onSelect }: Props) {
   const resultsQuery = useTmapSearchPoiAddress({ searchKeyword });
-  const selectPlace = (place: DrivingAgentLocation) => {
+  const selectPlace = (found: DrivingAgentLocation) => {
+    // The service takes no place without an address.
+    const place = { ...found, address: found.address || found.buildingName };
     if (type !== 'HOME' && type !== 'OFFICE') {
       const { buildingName: placeName, ...placeFields } = place;
       runWrite(addRecentSearch, { ...placeFields, placeName, type }).catch(() => {});
