@@ -41,8 +41,16 @@ export const queryClient = new QueryClient({
  * may be older. So `change` must do nothing the second time, and nothing to data that have the change already.
  */
 export function acceptChange<Data>(filters: QueryFilters, change: (data: Data) => Data) {
-  expectChange(filters, change as (data: unknown) => unknown);
-  queryClient.setQueriesData<Data>(filters, (data) => (data === undefined ? undefined : change(data)));
+  const changeIfReadable = (data: unknown) => {
+    try {
+      return change(data as Data);
+    } catch {
+      // Data of an unexpected form stay as they are: the write has succeeded all the same.
+      return data;
+    }
+  };
+  expectChange(filters, changeIfReadable);
+  queryClient.setQueriesData(filters, (data) => (data === undefined ? undefined : changeIfReadable(data)));
 }
 
 /**
