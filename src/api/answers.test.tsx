@@ -1,8 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import { AxiosError } from 'axios';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { sessionChanged } from '@/core/session';
 import { withQueryClient } from '../../test/withQueryClient';
+import { expectRecord } from './answers';
 import { acceptChange, queryClient } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 import { runWrite, type Write } from './write';
@@ -74,6 +75,19 @@ test.each([
     expect(load).toHaveBeenCalledTimes(loads);
   },
 );
+
+test('a host that does not know a new record yet is asked again; what is refused later stays refused', async () => {
+  const refusal = new AxiosError('', undefined, undefined, undefined, { status: 403, data: {} } as AxiosResponse);
+  expectRecord(([, id]) => id === 7);
+  const log = jest.fn().mockRejectedValueOnce(refusal).mockResolvedValueOnce([]).mockRejectedValue(refusal);
+  const read = (id: number) => queryClient.fetchQuery({ queryKey: ['log', id], queryFn: log });
+  const firstRead = read(7);
+  await pass(600);
+  expect(await firstRead).toEqual([]);
+  await expect(read(8)).rejects.toBe(refusal);
+  await pass(6000);
+  await expect(read(7)).rejects.toBe(refusal);
+});
 
 test('after a lost answer, "not there" may only be old: nothing is sent twice', async () => {
   lag = 5000;

@@ -7,6 +7,7 @@ import {
   replaceEqualDeep,
 } from '@tanstack/react-query';
 import { sessionChanged } from '@/core/session';
+import { errorReply, isNotFound } from './envelopes';
 
 // The service reads from copies that lag behind its writes, and its hosts learn of things at different times: right after a
 // write, it may answer with what was there before.
@@ -24,6 +25,15 @@ export function expectChange(filters: QueryFilters, change: (data: unknown) => u
   acceptedChanges = [...acceptedChanges.filter((accepted) => at - accepted.at < lag.longest), { filters, change, at }];
 }
 
+/** Records that were added in the last seconds, by the queries about them. */
+let newRecords: { isAbout: (queryKey: QueryKey) => boolean; at: number }[] = [];
+
+/** For a record that was just added: a host that does not know it yet refuses what is asked about it. */
+export function expectRecord(isAbout: (queryKey: QueryKey) => boolean) {
+  const at = performance.now();
+  newRecords = [...newRecords.filter((record) => at - record.at < lag.longest), { isAbout, at }];
+}
+
 /** A write whose effect some answers may not show yet. */
 type RecentWrite = {
   at: number;
@@ -39,6 +49,7 @@ let recentWrites: RecentWrite[] = [];
 
 sessionChanged.on(() => {
   acceptedChanges = [];
+  newRecords = [];
   recentWrites = [];
 });
 
@@ -71,20 +82,36 @@ function lookAgain(write: RecentWrite, query: Query, askedAt: number, isCertainl
   setTimeout(look, Math.max(0, delay));
 }
 
-/** Milliseconds until a list is asked for again that does not have its new row yet. */
+/** Milliseconds until a new record is asked for again that the answer does not have yet. */
 const PAUSE = 500;
+const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
+
+/** Loads an answer, again and again while a host may not know a new record yet. */
+async function loadAnswer(...[load, context, query]: Parameters<QueryPersister>): Promise<unknown> {
+  try {
+    return await load(context);
+  } catch (error) {
+    const isRefused = isNotFound(error) || (errorReply(error)?.status ?? 500) < 500;
+    const isNewRecord = newRecords.some(
+      ({ isAbout, at }) => performance.now() - at < lag.longest && isAbout(query.queryKey),
+    );
+    if (!isRefused || !isNewRecord) throw error;
+    await pause();
+    return loadAnswer(load, context, query);
+  }
+}
 
 /** Each answer passes here before it enters the cache: what the server has accepted is not overwritten by an older one. */
 export const readAnswer: QueryPersister = async (load, context, query) => {
   const askedAt = performance.now();
-  const answer = await load(context);
+  const answer = await loadAnswer(load, context, query);
   const writes = recentWrites.filter((write) => mayBeOlder(write, query, askedAt));
   // The library cannot load the pages of a list a second time here.
   if (
     query.queryType !== 'infinite' &&
     writes.some((write) => write.surelyChanges?.(query.queryKey) && isNew(write, query, answer) === false)
   ) {
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await pause();
     return readAnswer(load, context, query);
   }
 
