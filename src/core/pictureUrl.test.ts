@@ -8,3 +8,7 @@ test.each([
   ['', ''],
   [null, ''],
 ])('the server’s picture %j has the address %j', (path, address) => expect(pictureUrl(path)).toBe(address));
+
+test.each(['a/1.png', '/a/1.png'])('a root may end with a slash: %s', (path) =>
+  expect(pictureUrl(path, 'https://cdn.example/')).toBe('https://cdn.example/a/1.png'),
+);

@@ -45,14 +45,17 @@ const createApplicationWrite = ({ kind, send, loadCar }: ApplicationKind): Write
     const { paymentType = 'LEASE_RENT' } = request;
     // Stored requests have the car's names, not its id.
     const [car, { accountId }] = await Promise.all([loadCar(request.carId), loadProfile()]);
+    const names = { model_name: car.model.name, grade_name: car.grade.name };
     const matchingRequests = await findOpenConsultations(
       accountId,
       (row) =>
         row.consulting_type === 'SALE_CAR' &&
-        isSameCar(row, { model_name: car.model.name, grade_name: car.grade.name }) &&
+        isSameCar(row, names) &&
         // Stored requests may name the way of paying more exactly than the form does.
         isPaidByMonth(row.payment_type) === isPaidByMonth(paymentType),
-      ({ employment_type, insurance_age }) =>
+      ({ employment_type, insurance_age, sale_price, grade_price, ...row }) =>
+        // The offer's price may be either.
+        [sale_price, grade_price].some((price) => isSameCar({ ...row, price }, { ...names, price: car.price })) &&
         isStoredChoice(EMPLOYMENT_TYPE_LIST, request.employmentType, employment_type) &&
         isStoredChoice(INSURANCE_AGE_LIST, request.insuranceAge, insurance_age),
       isFirst,
