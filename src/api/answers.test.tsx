@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import { sessionChanged } from '@/core/session';
 import { withQueryClient } from '../../test/withQueryClient';
+import { usePages } from './pages';
 import { acceptChange, queryClient } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 import { runWrite, type Write } from './write';
@@ -74,6 +75,19 @@ test.each([
     expect(load).toHaveBeenCalledTimes(loads);
   },
 );
+
+test('a long list loads only once after a change on a later page: whoever scrolls on waits for it', async () => {
+  lag = 0;
+  const loadPage = async (page: number) => ({ data: page ? await load() : ['first'], page: { hasNext: !page } });
+  const list = renderHook(() => usePages({ queryKey, load: loadPage }), withQueryClient).result;
+  await pass(10);
+  await act(async () => void list.current.fetchNextPage());
+  load.mockClear();
+  await act(async () => void runWrite({ ...addition, resetsLists: undefined }, 'new'));
+  await pass(60_000);
+  expect(list.current.rows).toEqual(['first', 'old', 'new']);
+  expect(load).toHaveBeenCalledTimes(1);
+});
 
 test('after a lost answer, "not there" may only be old: nothing is sent twice', async () => {
   lag = 5000;
