@@ -4,6 +4,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { sessionChanged } from '@/core/session';
 import { withQueryClient } from '../../test/withQueryClient';
 import { expectRecord } from './answers';
+import { usePages } from './pages';
 import { acceptChange, queryClient } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 import { runWrite, type Write } from './write';
@@ -87,6 +88,17 @@ test('a host that does not know a new record yet is asked again; what is refused
   await expect(read(8)).rejects.toBe(refusal);
   await pass(6000);
   await expect(read(7)).rejects.toBe(refusal);
+test('a long list loads only once after a change on a later page: whoever scrolls on waits for it', async () => {
+  lag = 0;
+  const loadPage = async (page: number) => ({ data: page ? await load() : ['first'], page: { hasNext: !page } });
+  const list = renderHook(() => usePages({ queryKey, load: loadPage }), withQueryClient).result;
+  await pass(10);
+  await act(async () => void list.current.fetchNextPage());
+  load.mockClear();
+  await act(async () => void runWrite({ ...addition, resetsLists: undefined }, 'new'));
+  await pass(60_000);
+  expect(list.current.rows).toEqual(['first', 'old', 'new']);
+  expect(load).toHaveBeenCalledTimes(1);
 });
 
 test('after a lost answer, "not there" may only be old: nothing is sent twice', async () => {

@@ -56,13 +56,15 @@ sessionChanged.on(() => {
 const mayBeOlder = ({ at, isDependent }: RecentWrite, query: Query, askedAt: number) =>
   askedAt - at < lag.longest && isDependent(query);
 
-/** Of a list in pages, the first one: it may load with fewer pages than it had. */
-const firstPage = (data: unknown) => (data as { pages?: unknown[] } | null)?.pages?.[0] ?? data;
+/** Of a list in pages, the first ones: it may load with fewer pages than it had. */
+const firstPages = (data: unknown, count?: number) => (data as { pages?: unknown[] } | null)?.pages?.slice(0, count);
 
 /** Whether the answer differs from what was there before the write; undefined if that is not known. */
 function isNew({ earlierData }: RecentWrite, { queryHash }: Query, answer: unknown) {
-  const earlier = firstPage(earlierData.get(queryHash));
-  return earlier === undefined ? undefined : replaceEqualDeep(earlier, firstPage(answer)) !== earlier;
+  const earlier = earlierData.get(queryHash);
+  if (earlier === undefined) return undefined;
+  const earlierPart = firstPages(earlier, firstPages(answer)?.length) ?? earlier;
+  return replaceEqualDeep(earlierPart, firstPages(answer, firstPages(earlier)?.length) ?? answer) !== earlierPart;
 }
 
 /** Milliseconds after a write until what may still be older loads once more. Most copies are up to date by then. */
