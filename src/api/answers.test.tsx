@@ -88,6 +88,8 @@ test('a host that does not know a new record yet is asked again; what is refused
   await expect(read(8)).rejects.toBe(refusal);
   await pass(6000);
   await expect(read(7)).rejects.toBe(refusal);
+});
+
 test('a long list loads only once after a change on a later page: whoever scrolls on waits for it', async () => {
   lag = 0;
   const loadPage = async (page: number) => ({ data: page ? await load() : ['first'], page: { hasNext: !page } });
@@ -99,6 +101,18 @@ test('a long list loads only once after a change on a later page: whoever scroll
   await pass(60_000);
   expect(list.current.rows).toEqual(['first', 'old', 'new']);
   expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('a list in pages counts as loading until its first page has the new row', async () => {
+  lag = 1000;
+  const loadPage = async () => ({ data: await load(), page: { hasNext: false } });
+  const list = renderHook(() => usePages({ queryKey, load: loadPage }), withQueryClient).result;
+  await pass(10);
+  await act(async () => void runWrite({ ...addition, surelyChanges: () => true }, 'new'));
+  await pass(500);
+  expect(list.current.rows).toBeUndefined();
+  await pass(1000);
+  expect(list.current.rows).toEqual(['old', 'new']);
 });
 
 test('after a lost answer, "not there" may only be old: nothing is sent twice', async () => {

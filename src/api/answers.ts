@@ -1,4 +1,5 @@
 import {
+  hashKey,
   matchQuery,
   type Query,
   type QueryFilters,
@@ -38,8 +39,8 @@ export function expectRecord(isAbout: (queryKey: QueryKey) => boolean) {
 type RecentWrite = {
   at: number;
   isDependent: (query: Query) => boolean;
-  /** Whether the write has certainly changed these data. */
-  surelyChanges?: (queryKey: QueryKey) => boolean;
+  /** Whether the write has certainly changed these data, or this first page. */
+  surelyChanges?: (queryKey: QueryKey, earlier: unknown) => boolean;
   /** The data from before the write, by the query's hash. */
   earlierData: ReadonlyMap<string, unknown>;
   /** Whether an answer has shown the write's effect. */
@@ -103,19 +104,35 @@ async function loadAnswer(...[load, context, query]: Parameters<QueryPersister>)
   }
 }
 
+/**
+ * Loads data again and again while they lack what a write has certainly changed in them. Of a list in pages, `load` loads the
+ * first one.
+ */
+export async function loadChanged<Data>(queryKey: QueryKey, load: () => Promise<Data>): Promise<Data> {
+  const askedAt = performance.now();
+  const answer = await load();
+  const hash = hashKey(queryKey);
+  const isOld = recentWrites.some(({ at, earlierData, surelyChanges }) => {
+    if (!surelyChanges || askedAt - at >= lag.longest) return false;
+    const earlier = firstPages(earlierData.get(hash))?.[0] ?? earlierData.get(hash);
+    const isEqual = earlier !== undefined && replaceEqualDeep<unknown>(earlier, answer) === earlier;
+    return isEqual && surelyChanges(queryKey, earlier);
+  });
+  if (!isOld) return answer;
+  await pause();
+  return loadChanged(queryKey, load);
+}
+
 /** Each answer passes here before it enters the cache: what the server has accepted is not overwritten by an older one. */
 export const readAnswer: QueryPersister = async (load, context, query) => {
-  const askedAt = performance.now();
-  const answer = await loadAnswer(load, context, query);
+  let askedAt = 0;
+  const ask = () => {
+    askedAt = performance.now();
+    return loadAnswer(load, context, query);
+  };
+  // The library cannot load the pages of a list a second time here: `usePages` does.
+  const answer = await (query.queryType === 'infinite' ? ask() : loadChanged(query.queryKey, ask));
   const writes = recentWrites.filter((write) => mayBeOlder(write, query, askedAt));
-  // The library cannot load the pages of a list a second time here.
-  if (
-    query.queryType !== 'infinite' &&
-    writes.some((write) => write.surelyChanges?.(query.queryKey) && isNew(write, query, answer) === false)
-  ) {
-    await pause();
-    return readAnswer(load, context, query);
-  }
 
   let data: unknown = answer;
   for (const { filters, change, at } of acceptedChanges)

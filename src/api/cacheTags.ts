@@ -136,7 +136,7 @@ type Options = {
   /** For a write that the server has just accepted, or has made itself: what `dataOfTags` had before. */
   earlierData?: ReadonlyMap<string, unknown>;
   /** Whether the write has certainly changed these data: they count as loading until an answer shows it. */
-  surelyChanges?: (queryKey: QueryKey) => boolean;
+  surelyChanges?: (queryKey: QueryKey, earlier: unknown) => boolean;
 };
 
 /**

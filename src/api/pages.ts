@@ -6,6 +6,7 @@ import {
   useInfiniteQuery,
 } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { loadChanged } from './answers';
 import type { ApiPayloadEnvelope, BarePage, PayloadPage } from './envelopes';
 import { acceptChange, queryClient } from './queryClient';
 
@@ -106,8 +107,11 @@ export function usePages<Row>(query: PagedQuery<Row>) {
     queryFn: ({ pageParam, signal }) => {
       // After a sign-out the query is cancelled. The library stops loading its pages only if this function reads
       // `signal`.
-      if (signal.aborted) throw signal.reason;
-      return load(pageParam, signal);
+      const loadPage = async () => {
+        if (signal.aborted) throw signal.reason;
+        return load(pageParam, signal);
+      };
+      return pageParam === firstPage ? loadChanged(fullKey, loadPage) : loadPage();
     },
     initialPageParam: firstPage as number,
     getNextPageParam: (lastPage, pages) => (hasNextPage(lastPage, pages.length) ? firstPage + pages.length : undefined),
@@ -144,6 +148,12 @@ const changePages =
     const pages = change(data.pages);
     return { pages, pageParams: data.pageParams?.slice(0, pages.length) };
   };
+
+/** For `surelyChanges`: whether a new row is on the first page, because that is not full or has a row that comes after it. */
+export function isOnFirstPage<Row>(page: unknown, size: number, comesAfter: (row: Row) => boolean) {
+  const rows = rowsOf(page as PageReply<Row>);
+  return rows.length < size || rows.some(comesAfter);
+}
 
 /**
  * Finds a row in the cached lists, so that its detail screen shows it at once. `queryKey` is the beginning of the

@@ -78,9 +78,9 @@ type Steps<Input, Reply> = {
   accept?: (reply: Reply, input: Input) => void;
   /**
    * For a new record that the reply does not contain: whether it is certainly in the data of this query. They count as
-   * loading until an answer has it. Not for lists in pages.
+   * loading until an answer has it. `earlier`: what was there before the write; of a list in pages, the first one.
    */
-  surelyChanges?: (queryKey: QueryKey, input: Input) => boolean;
+  surelyChanges?: (queryKey: QueryKey, input: Input, earlier: unknown) => boolean;
   /** Runs whether or not the screen is still open, before the screen's own `onSuccess`. Its failures are ignored. */
   onSuccess?: (reply: Reply, input: Input) => unknown;
 };
@@ -279,7 +279,7 @@ export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input,
           keptList: keptList?.(input),
           deletedKey: deletedKey?.(input),
           earlierData,
-          surelyChanges: surelyChanges && ((queryKey) => surelyChanges(queryKey, input)),
+          surelyChanges: surelyChanges && ((queryKey, earlier) => surelyChanges(queryKey, input, earlier)),
         });
         if (awaitsReload) await reloading;
         try {

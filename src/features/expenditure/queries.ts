@@ -11,7 +11,7 @@ import { isOfferCancelled } from './auto-entry/journal';
 import { type ExpenditureLog, type ExpenditureLogFilter, expenditureLogApi } from './expenditureLogApi';
 import type { ExpenditureLogForm } from './routes';
 
-const PAGE_SIZE = 10;
+export const PAGE_SIZE = 10;
 
 /** Without a car the queries do not run. */
 type Car = { vehicleId?: number };

@@ -3,7 +3,10 @@ import { findCachedRow, usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { type DrivingLogEntry, drivingLogApi, type Reading, type RecordKey } from './drivingLogApi';
 
-const PAGE_SIZE = 20;
+export const PAGE_SIZE = 20;
+
+/** What the keys of the queries for a log may have. */
+export type LogFilter = { vehicleId?: number; startDate?: string; endDate?: string; day?: string; size?: number };
 
 /**
  * Milliseconds for which a loaded reading also serves what is drawn a little later on the same page. Not a `staleTime`:

@@ -71,6 +71,8 @@ export const consultingRequest: Write<Input<ConsultingBody>, unknown> = {
       isFirst,
     ),
   changes: ['consultation'],
+  surelyChanges: ([name, params]) =>
+    name === queryKeyRegistry.NEW_CAR_CONSULTING_REQUEST_LIST && !(params as { payment_type?: string }).payment_type,
   resetsLists: true,
 };
 
@@ -111,5 +113,6 @@ export const quoteRequest: Write<Input<MatchingRequestBody>, unknown> = {
     }));
   },
   changes: ['quoteRequest'],
+  surelyChanges: ([name]) => name === queryKeyRegistry.NEW_CAR_MATCHING_REQUEST_LIST,
   resetsLists: true,
 };
