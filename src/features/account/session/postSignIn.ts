@@ -4,13 +4,13 @@ import { flarelane } from '@/api/marketingPush';
 import { loadProfile } from '@/api/queries/profile';
 import { queryClient, reloadAccountData } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { reloadWithNewToken } from '@/api/recovery';
+import { reloadWithNewToken, retryUntilAnswered } from '@/api/recovery';
 import type { SocialProviderName } from '@/api/rest/auth.types';
 import { appStorage } from '@/core/appStorage';
 import { IS_SIGN_UP_PROCESS, state, USER_ACCESS_TOKEN } from '@/core/atoms';
 import { push, type SkipProcess } from '@/core/navigation';
 import { getFcmToken } from '@/core/pushToken';
-import { createSessionCheck, inSameSession, renewSession } from '@/core/session';
+import { createSessionCheck, renewSession } from '@/core/session';
 import { carryOverPayments } from '@/features/expenditure/public';
 import { nearbyListKeys } from '@/features/nearby/public';
 import { openDeferredLink, resetDeeplinkPath } from '@/gates/links/deeplink';
@@ -65,9 +65,12 @@ async function forgetPlaces() {
 }
 
 /** Forgets the places if they belong to another account than the one that has just signed in. */
-async function forgetPlacesOf(formerAccountId: number) {
-  const profile = await inSameSession(loadProfile()).catch(() => undefined);
-  if (profile && profile.accountId !== formerAccountId) await forgetPlaces();
+function forgetPlacesOf(formerAccountId: number) {
+  const isSameSession = createSessionCheck();
+  return retryUntilAnswered(async () => {
+    const { accountId } = await loadProfile();
+    if (isSameSession() && accountId !== formerAccountId) await forgetPlaces();
+  }, isSameSession);
 }
 
 /**

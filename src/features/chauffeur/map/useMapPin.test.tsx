@@ -56,7 +56,7 @@ test('a press soon after a drag gets the place that the page sends late; without
   // The page may not find the address: the app then looks it up.
   act(() => result.current.onDragEnd());
   const pressWithoutAddress = press();
-  const noAddress = { city_do: '', gu_gun: '', buildingName: '', fullAddress: '' };
+  const noAddress = { city_do: '', gu_gun: '', buildingName: '', fullAddress: ',,' };
   await act(async () => result.current.onDrag({ address: noAddress, position: phonePosition }));
   await waitFor(() => expect(pressWithoutAddress).toHaveBeenCalledWith('달빛포차 강남점'));
 

@@ -124,3 +124,19 @@ test('a page that gets no further offers "다시 시도", and is shown if it loa
   expect(screen.queryByText('페이지를 열지 못했어요')).toBeNull();
   jest.useRealTimers();
 });
+
+test('a page that works stays shown on iPhones when it changes its history, although its status is "not found"', async () => {
+  renderPage({ uri: 'https://any.example' });
+  const send = (name: 'onLoadStart' | 'onHttpError' | 'onLoadEnd', fields = {}) =>
+    act(() => view()?.[name]?.({ nativeEvent: { url: 'https://any.example/', canGoBack: false, ...fields } } as never));
+  const isCovered = () => screen.queryByText('페이지를 열지 못했어요') !== null;
+  send('onLoadStart');
+  send('onHttpError', { statusCode: 404 });
+  send('onLoadEnd');
+  expect(isCovered()).toBe(true);
+  await post('{"isKavrinWebView":true}');
+  expect(isCovered()).toBe(false);
+  // Each change of the history is one more end there, with the same status.
+  send('onLoadEnd');
+  expect(isCovered()).toBe(false);
+});
