@@ -26,6 +26,7 @@ import { resetRoutesToTop } from '@/gates/resets';
 import { audio } from '@/platform/audio';
 import { store } from '@/platform/store';
 import { dropPushToken, updateFcmToken } from './pushes';
+import { signedInAs } from './signedInAs';
 
 /**
  * The storage keys of an account's data, besides `accountSettings`. Dismissed guides belong to the phone and stay, and so
@@ -79,6 +80,7 @@ export async function endSession(isAccountDeleted = false) {
 }
 
 export async function signOut(isAccountDeleted?: boolean) {
+  await signedInAs.saveIfMissing('');
   await endSession(isAccountDeleted);
   resetRoutesToTop();
 }

@@ -1,3 +1,4 @@
+import { appStorage } from '@/core/appStorage';
 import { signedInAs } from './signedInAs';
 import type { SignedUser } from './types';
 
@@ -13,4 +14,11 @@ test.each<[string, isSame: boolean, SignedUser, SignedUser]>([
 ])('%s: the same user = %s', async (_, isSame, previousUser, user) => {
   await signedInAs.save(previousUser);
   expect(await signedInAs.isSame(user)).toBe(isSame);
+});
+
+test('whoever signs in after a sign-out of an unknown account counts as somebody else', async () => {
+  await appStorage.removeLocalStorageItem('signedInAs');
+  expect(await signedInAs.wasSomebodyElse(minjun)).toBe(false);
+  await signedInAs.saveIfMissing('');
+  expect(await signedInAs.wasSomebodyElse(minjun)).toBe(true);
 });

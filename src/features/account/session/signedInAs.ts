@@ -30,8 +30,11 @@ export const signedInAs = {
     return typeof lastUser === 'number' ? lastUser : undefined;
   },
   save: (user: SignedUser) => appStorage.setLocalStorageItem(KEY, identityOf(user)).catch(() => {}),
-  /** For a session that began before an update of the app: how the user had signed in was not stored then. */
-  saveIfMissing: async (accountId: number) => {
+  /**
+   * For a session that began before an update of the app: how the user had signed in was not stored then. An empty text, if
+   * the account is not known either: whoever signs in next counts as somebody else.
+   */
+  saveIfMissing: async (accountId: number | '') => {
     if ((await readLastUser()) === null) await appStorage.setLocalStorageItem(KEY, accountId).catch(() => {});
   },
 };
