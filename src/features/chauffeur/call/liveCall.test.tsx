@@ -495,6 +495,14 @@ test('another card that is chosen while the request for the first one is still o
   await screen.findByText('자동 결제가 완료되었어요!');
 });
 
+test('a call that has found no driver ends although the server keeps no record of it', async () => {
+  shortenPauses();
+  await callDriver();
+  await world.next({ path: `${CALLS}/:id`, method: 'GET', status: 404, times: 9 });
+  await moveRide('expire');
+  await waitFor(() => expect(callStatus()).toBe('CANCEL'));
+});
+
 test('a server that is behind shows neither the last ride in place of the new call nor a cancelled one again', async () => {
   await callDriver();
   const cancelledCall = getCurrentCall() as DrivingAgentCallRecord;

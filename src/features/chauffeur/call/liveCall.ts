@@ -135,18 +135,23 @@ function loadMissedEnd({ callId }: DrivingAgentCallRecord, received?: CallMessag
     const call = getCurrentCall();
     return isSameSession() && call?.callId === callId && !isOver(call) ? call : undefined;
   };
+  let hasRecord = false;
   const look = async () => {
     const record = findCall() && (await loadCall(callId));
     const call = findCall();
     if (!call) return true;
+    hasRecord = !!record;
     const missed = record ? missedMessages(call, withoutAnsweredRefusal(record)) : [];
     for (const message of missed) handleCallMessage(message.type === received?.type ? received : message);
     return missed.length > 0;
   };
-  void retryUntilAnswered(
-    () => lookRepeatedly(look, received && ANSWER_TIME),
-    () => !!findCall(),
-  );
+  const findEnd = async () => {
+    await lookRepeatedly(look, received && ANSWER_TIME);
+    // Without a record, a message that the call has ended counts if the server has no call under way.
+    if (hasRecord || !findCall() || (received?.type !== 'CALL_EXPIRED' && received?.type !== 'CALL_CANCELED')) return;
+    if (!isUnderWay(await loadLatestStatus()) && findCall()) handleCallMessage(received);
+  };
+  void retryUntilAnswered(findEnd, () => !!findCall());
 }
 
 /** Milliseconds until the next look for a new call. Each look doubles them. */
