@@ -198,12 +198,20 @@ export async function initializeConnection() {
 /** A new object after each `closeConnection`. */
 let followedCall = {};
 
-/** Connects again after so many milliseconds, if the call is still followed: what the server then reports counts. */
+/** The planned connections, by their delay. */
+const laterConnections = new Map<number, ReturnType<typeof setTimeout>>();
+
+/**
+ * Connects again so many milliseconds after the last call of this function, if the call is still followed: what the server
+ * then reports counts.
+ */
 export function connectLater(milliseconds: number) {
   const thisCall = followedCall;
-  setTimeout(() => {
+  clearTimeout(laterConnections.get(milliseconds));
+  const timer = setTimeout(() => {
     if (followedCall === thisCall && state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
   }, milliseconds);
+  laterConnections.set(milliseconds, timer);
 }
 
 function connect(accountId: number) {
