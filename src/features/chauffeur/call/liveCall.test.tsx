@@ -503,6 +503,14 @@ test('a call that has found no driver ends although the server keeps no record o
   await waitFor(() => expect(callStatus()).toBe('CANCEL'));
 });
 
+test('a new price stays although the server still reports the former one', async () => {
+  await callDriver();
+  const call = getCurrentCall() as DrivingAgentCallRecord;
+  await act(() => caller.changeCallPrice({ callId: call.callId, callPrice: 23_000 }));
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call } }));
+  expect(getCurrentCall()).toMatchObject({ totalAmount: 23_000 });
+});
+
 test('a server that is behind shows neither the last ride in place of the new call nor a cancelled one again', async () => {
   await callDriver();
   const cancelledCall = getCurrentCall() as DrivingAgentCallRecord;

@@ -52,6 +52,17 @@ let madeCallId: string | undefined;
 /** Whether the connection has reported this call as one that the user has made on this phone. */
 export const isMadeHere = (callId: string) => callId === madeCallId;
 
+/** The price that the user has offered last, and when the server has accepted it. */
+let acceptedPrice: { totalAmount: number; at: number } | undefined;
+
+/** The app's call as a new connection reports it; with the accepted price as long as the server may not have it everywhere. */
+function withAcceptedPrice(call: DrivingAgentCallRecord): DrivingAgentCallRecord {
+  const { totalAmount = call.totalAmount, at = 0 } = acceptedPrice ?? {};
+  if (totalAmount === call.totalAmount || performance.now() - at >= SERVER_LAG) return call;
+  connectLater(SERVER_LAG);
+  return { ...call, totalAmount };
+}
+
 /** What a new connection reports, without what the phone knows better. */
 function readCallData(data: DrivingAgentCallData): DrivingAgentCallData {
   const { call } = data;
@@ -64,7 +75,7 @@ function readCallData(data: DrivingAgentCallData): DrivingAgentCallData {
   const payment = withoutAnsweredRefusal(call);
   // Until the server has the charge, it names the former card.
   if (payment !== call && isCurrent && isPaying(current)) return { ...data, call: current };
-  return { ...data, call: { ...payment, status: knownStatus(data) } };
+  return { ...data, call: { ...(isCurrent ? withAcceptedPrice(payment) : payment), status: knownStatus(data) } };
 }
 
 /**
@@ -253,6 +264,8 @@ export function connectToNewCall(request: StartCallRequest) {
 /** Shows at once what has changed without a message. The new connection then reports the whole call. */
 export function updateCallData(changes: Partial<DrivingAgentCallRecord>) {
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
+  const { totalAmount } = changes;
+  if (totalAmount !== undefined) acceptedPrice = { totalAmount, at: performance.now() };
   if (data?.call) state.set(DRIVING_AGENT_SSE, { eventSource, data: { ...data, call: { ...data.call, ...changes } } });
   return initializeConnection();
 }
@@ -280,6 +293,7 @@ export function closeConnection() {
   followedCall = {};
   unreportedCall = undefined;
   madeCallId = undefined;
+  acceptedPrice = undefined;
   state.get(DRIVING_AGENT_SSE).eventSource?.close();
   state.set(DRIVING_AGENT_SSE, {});
 }
