@@ -499,6 +499,7 @@ test('a call that has found no driver ends although the server keeps no record o
   shortenPauses();
   await callDriver();
   await world.next({ path: `${CALLS}/:id`, method: 'GET', status: 404, times: 9 });
+  await world.next({ path: STREAM, hang: true, times: 9 });
   await moveRide('expire');
   await waitFor(() => expect(callStatus()).toBe('CANCEL'));
 });

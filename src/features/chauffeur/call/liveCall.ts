@@ -158,9 +158,10 @@ function loadMissedEnd({ callId }: DrivingAgentCallRecord, received?: CallMessag
   };
   const findEnd = async () => {
     await lookRepeatedly(look, received && ANSWER_TIME);
-    // Without a record, a message that the call has ended counts if the server has no call under way.
+    // Without a record, a message that the call has ended counts if the server's latest call has ended like that.
     if (hasRecord || !findCall() || (received?.type !== 'CALL_EXPIRED' && received?.type !== 'CALL_CANCELED')) return;
-    if (!isUnderWay(await loadLatestStatus()) && findCall()) handleCallMessage(received);
+    const endStatus = received.type === 'CALL_EXPIRED' ? 'CANCEL' : 'CANCEL_CALL';
+    if ((await loadLatestStatus()) === endStatus && findCall()) handleCallMessage(received);
   };
   void retryUntilAnswered(findEnd, () => !!findCall());
 }
