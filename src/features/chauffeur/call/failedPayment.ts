@@ -42,9 +42,10 @@ const retryPayment: Write<Charge, UsageDetailRecord | undefined> = {
       const refusedAt = (wasCharging && record ? withoutAnsweredRefusal(record) : record)?.paymentFailedAt;
       if (record?.paidAt || (wasCharging && !refusedAt)) return record;
       beginCharge(refusedAt);
-      connectLater(MAX_CHARGE_TIME);
       isSent = true;
-      await drivingAgentApi.postDrivingAgentRetryPayment(charge);
+      await drivingAgentApi.postDrivingAgentRetryPayment(charge).finally(() => connectLater(MAX_CHARGE_TIME));
+      // The request may have taken long to get there: only now does the charge begin, and another card may be waiting.
+      beginCharge(refusedAt);
       return undefined;
     } catch (error) {
       // Without an answer, or after a server's fault, the charge may be running.

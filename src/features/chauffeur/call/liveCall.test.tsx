@@ -479,6 +479,39 @@ test('the former refusal, reported once more while a card is charged again, lead
   await waitFor(async () => expect(await countPosts(/retry$/)).toBe(2));
 });
 
+test('another card that is chosen while the request for the first one is still on its way is not charged too', async () => {
+  await callDriver();
+  for (const step of ['dispatch', 'drive', 'arrive', 'refuse'] as const) await moveRide(step);
+  await world.next({ path: RETRY, hang: true });
+  await payAgain();
+  await waitFor(async () => expect(await countPosts(/retry$/)).toBe(1));
+  await outwaitCharge();
+  const otherCard = await findOtherCard();
+  await act(async () => void fireEvent.press(otherCard));
+  await act(() => world.release());
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(await countPosts(/retry$/)).toBe(1);
+  await moveRide('pay');
+  await screen.findByText('자동 결제가 완료되었어요!');
+});
+
+test('a call that has found no driver ends although the server keeps no record of it', async () => {
+  shortenPauses();
+  await callDriver();
+  await world.next({ path: `${CALLS}/:id`, method: 'GET', status: 404, times: 9 });
+  await world.next({ path: STREAM, hang: true, times: 9 });
+  await moveRide('expire');
+  await waitFor(() => expect(callStatus()).toBe('CANCEL'));
+});
+
+test('a new price stays although the server still reports the former one', async () => {
+  await callDriver();
+  const call = getCurrentCall() as DrivingAgentCallRecord;
+  await act(() => caller.changeCallPrice({ callId: call.callId, callPrice: 23_000 }));
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call } }));
+  expect(getCurrentCall()).toMatchObject({ totalAmount: 23_000 });
+});
+
 test('a server that is behind shows neither the last ride in place of the new call nor a cancelled one again', async () => {
   await callDriver();
   const cancelledCall = getCurrentCall() as DrivingAgentCallRecord;

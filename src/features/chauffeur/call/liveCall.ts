@@ -52,6 +52,17 @@ let madeCallId: string | undefined;
 /** Whether the connection has reported this call as one that the user has made on this phone. */
 export const isMadeHere = (callId: string) => callId === madeCallId;
 
+/** The price that the user has offered last, and when the server has accepted it. */
+let acceptedPrice: { totalAmount: number; at: number } | undefined;
+
+/** The app's call as a new connection reports it; with the accepted price as long as the server may not have it everywhere. */
+function withAcceptedPrice(call: DrivingAgentCallRecord): DrivingAgentCallRecord {
+  const { totalAmount = call.totalAmount, at = 0 } = acceptedPrice ?? {};
+  if (totalAmount === call.totalAmount || performance.now() - at >= SERVER_LAG) return call;
+  connectLater(SERVER_LAG);
+  return { ...call, totalAmount };
+}
+
 /** What a new connection reports, without what the phone knows better. */
 function readCallData(data: DrivingAgentCallData): DrivingAgentCallData {
   const { call } = data;
@@ -64,7 +75,7 @@ function readCallData(data: DrivingAgentCallData): DrivingAgentCallData {
   const payment = withoutAnsweredRefusal(call);
   // Until the server has the charge, it names the former card.
   if (payment !== call && isCurrent && isPaying(current)) return { ...data, call: current };
-  return { ...data, call: { ...payment, status: knownStatus(data) } };
+  return { ...data, call: { ...(isCurrent ? withAcceptedPrice(payment) : payment), status: knownStatus(data) } };
 }
 
 /**
@@ -135,18 +146,24 @@ function loadMissedEnd({ callId }: DrivingAgentCallRecord, received?: CallMessag
     const call = getCurrentCall();
     return isSameSession() && call?.callId === callId && !isOver(call) ? call : undefined;
   };
+  let hasRecord = false;
   const look = async () => {
     const record = findCall() && (await loadCall(callId));
     const call = findCall();
     if (!call) return true;
+    hasRecord = !!record;
     const missed = record ? missedMessages(call, withoutAnsweredRefusal(record)) : [];
     for (const message of missed) handleCallMessage(message.type === received?.type ? received : message);
     return missed.length > 0;
   };
-  void retryUntilAnswered(
-    () => lookRepeatedly(look, received && ANSWER_TIME),
-    () => !!findCall(),
-  );
+  const findEnd = async () => {
+    await lookRepeatedly(look, received && ANSWER_TIME);
+    // Without a record, a message that the call has ended counts if the server's latest call has ended like that.
+    if (hasRecord || !findCall() || (received?.type !== 'CALL_EXPIRED' && received?.type !== 'CALL_CANCELED')) return;
+    const endStatus = received.type === 'CALL_EXPIRED' ? 'CANCEL' : 'CANCEL_CALL';
+    if ((await loadLatestStatus()) === endStatus && findCall()) handleCallMessage(received);
+  };
+  void retryUntilAnswered(findEnd, () => !!findCall());
 }
 
 /** Milliseconds until the next look for a new call. Each look doubles them. */
@@ -193,12 +210,20 @@ export async function initializeConnection() {
 /** A new object after each `closeConnection`. */
 let followedCall = {};
 
-/** Connects again after so many milliseconds, if the call is still followed: what the server then reports counts. */
+/** The planned connections, by their delay. */
+const laterConnections = new Map<number, ReturnType<typeof setTimeout>>();
+
+/**
+ * Connects again so many milliseconds after the last call of this function, if the call is still followed: what the server
+ * then reports counts.
+ */
 export function connectLater(milliseconds: number) {
   const thisCall = followedCall;
-  setTimeout(() => {
+  clearTimeout(laterConnections.get(milliseconds));
+  const timer = setTimeout(() => {
     if (followedCall === thisCall && state.get(DRIVING_AGENT_SSE).eventSource) void initializeConnection();
   }, milliseconds);
+  laterConnections.set(milliseconds, timer);
 }
 
 function connect(accountId: number) {
@@ -240,6 +265,8 @@ export function connectToNewCall(request: StartCallRequest) {
 /** Shows at once what has changed without a message. The new connection then reports the whole call. */
 export function updateCallData(changes: Partial<DrivingAgentCallRecord>) {
   const { eventSource, data } = state.get(DRIVING_AGENT_SSE);
+  const { totalAmount } = changes;
+  if (totalAmount !== undefined) acceptedPrice = { totalAmount, at: performance.now() };
   if (data?.call) state.set(DRIVING_AGENT_SSE, { eventSource, data: { ...data, call: { ...data.call, ...changes } } });
   return initializeConnection();
 }
@@ -267,6 +294,7 @@ export function closeConnection() {
   followedCall = {};
   unreportedCall = undefined;
   madeCallId = undefined;
+  acceptedPrice = undefined;
   state.get(DRIVING_AGENT_SSE).eventSource?.close();
   state.set(DRIVING_AGENT_SSE, {});
 }
