@@ -78,14 +78,15 @@ export const reduceCallData = (data: DrivingAgentCallData | undefined, { type, p
 const WHILE_SEARCHING = ['DRIVER_DISPATCHED', 'REAPPLIED'] as const;
 /**
  * The messages that come next in each status of a call. "CALL_EXPIRED" and "CALL_CANCELED" are in none: they end the call,
- * and the last call may have ended with the same message.
+ * and the last call may have ended with the same message. Nor is "FAILED_PAYMENT": whoever pays again after one about the last
+ * call pays twice.
  */
 const NEXT_MESSAGES: Partial<Record<DrivingAgentCallStatus, readonly CallMessage['type'][]>> = {
   APPLY: WHILE_SEARCHING,
   WAIT: WHILE_SEARCHING,
   DISPATCH: ['STARTED_DRIVING', 'REAPPLIED'],
   DRIVING: ['STARTED_PAYMENT'],
-  COMPLETE: ['COMPLETED_PAYMENT', 'FAILED_PAYMENT'],
+  COMPLETE: ['COMPLETED_PAYMENT'],
 };
 
 /**
