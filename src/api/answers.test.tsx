@@ -129,3 +129,26 @@ test('after a lost answer, "not there" may only be old: nothing is sent twice', 
   expect(await retry).toBe('new');
   expect(send).toHaveBeenCalledTimes(1);
 });
+
+test('after a lost answer, the list that has the new record already does not load for seconds', async () => {
+  lag = 0;
+  const list = await openList();
+  const send = async (coupon: string) => {
+    await add(coupon);
+    throw new AxiosError('', 'ERR_NETWORK');
+  };
+  const findOutcome = async (coupon: string) => (await load()).find((stored) => stored === coupon);
+  const write: Write<string, unknown> = { ...addition, send, findOutcome, surelyChanges: () => true };
+  await act(async () => void (await runWrite(write, 'new').catch(() => {})));
+  await pass(10);
+  await act(async () => void runWrite(write, 'new'));
+  await pass(10);
+  expect(list.current.data).toEqual(['old', 'new']);
+});
+
+test('what may go out again does so at once: there is nothing to look for', async () => {
+  const send = jest.fn().mockRejectedValueOnce(new AxiosError('', 'ERR_NETWORK')).mockResolvedValue('stored');
+  const write: Write<string, unknown> = { canResend: true, send };
+  await expect(runWrite(write, 'new')).rejects.toThrow();
+  expect(await runWrite(write, 'new')).toBe('stored');
+});

@@ -171,8 +171,8 @@ function dependsOn(tags: readonly CacheTag[]) {
 }
 
 /** The cached data that depend on these tags, by the query's hash: for a write, from before it is sent. */
-export const dataOfTags = (tags: readonly CacheTag[]): ReadonlyMap<string, unknown> =>
-  new Map(
+export const dataOfTags = (tags: readonly CacheTag[]) =>
+  new Map<string, unknown>(
     queryClient
       .getQueryCache()
       .findAll({ predicate: dependsOn(tags) })

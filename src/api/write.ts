@@ -212,8 +212,13 @@ const STARTED_AT = performance.now();
 /** Milliseconds between two looks whether a lost try has reached the server. */
 const LOOK_UP_PAUSE = 1500;
 
-/** Sends the input, unless an earlier try has reached the server. */
-async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, wasLost: boolean) {
+/** Sends the input, unless an earlier try has reached the server. `earlierData`: what `dataOfTags` has before this write. */
+async function sendOnce<Input, Reply>(
+  write: Write<Input, Reply>,
+  input: Input,
+  wasLost: boolean,
+  earlierData: Map<string, unknown>,
+) {
   const { send, listMatching, findOutcome } = write;
   const isSameSession = createSessionCheck();
   const guardSession = createSessionGuard();
@@ -231,6 +236,7 @@ async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, 
   };
   /** "Not there" counts only when it cannot be older than that try. */
   const findSettledReply = async (lostAt = STARTED_AT): Promise<Reply | undefined> => {
+    if (!listMatching && !findOutcome) return undefined;
     const isSettled = performance.now() - lostAt >= lag.longest;
     const reply = await findLostReply();
     if (reply !== undefined || isSettled || !isSameSession()) return reply;
@@ -242,7 +248,11 @@ async function sendOnce<Input, Reply>(write: Write<Input, Reply>, input: Input, 
     const lostReply = wasTried
       ? await guardSession(findSettledReply(lostWrite?.lostAt).catch(throwOutcomeUnknown))
       : undefined;
-    if (lostReply !== undefined) return lostReply;
+    if (lostReply !== undefined) {
+      // The cache may have that try's record already.
+      earlierData.clear();
+      return lostReply;
+    }
     if (listMatching && !earlierIds) {
       const records = await guardSession(withTimeout(() => listMatching(input, true), LOOK_UP_TIMEOUT, undefined));
       earlierIds = records && new Set(records.map(({ id }) => id));
@@ -271,7 +281,7 @@ export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input,
     const isSameSession = createSessionCheck();
     const earlierData = dataOfTags(changes);
     try {
-      const reply = await sendOnce(write, input, wasLost);
+      const reply = await sendOnce(write, input, wasLost, earlierData);
       if (isSameSession()) {
         accept?.(reply, input);
         const reloading = invalidateTags(changes, {
