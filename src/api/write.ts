@@ -283,7 +283,11 @@ export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input,
     try {
       const reply = await sendOnce(write, input, wasLost, earlierData);
       if (isSameSession()) {
-        accept?.(reply, input);
+        try {
+          accept?.(reply, input);
+        } catch {
+          // The data that load again will show it.
+        }
         const reloading = invalidateTags(changes, {
           resetsLists,
           keptList: keptList?.(input),
