@@ -37,7 +37,9 @@ const changeCall = ({ call }: DrivingAgentCallData, changes: Partial<DrivingAgen
   call && { ...call, ...changes };
 
 const reducers: Reducers = {
-  INITIAL: (_, data) => data,
+  // Only the message about a refusal has its reason.
+  INITIAL: ({ call, resultMessage }, data) =>
+    isUnpaid(data.call) && data.call?.callId === call?.callId ? { resultMessage, ...data } : data,
   DRIVER_DISPATCHED: (data, driver) => ({ call: changeCall(data, { status: 'DISPATCH' }), driver }),
   STARTED_DRIVING: (data, { drivingStartedAt }) => ({
     ...data,
