@@ -2,7 +2,7 @@ import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/r
 import { drivingAgentBaseApi } from '@/api/clients';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
-import { DRIVING_AGENT_SSE, IS_APP_BOOTED, state } from '@/core/atoms';
+import { DRIVING_AGENT_SSE, IS_APP_BOOTED, LAST_CHARGE, state } from '@/core/atoms';
 import type { DrivingAgentCallRecord } from '@/core/drivingAgentCall.types';
 import { pendingRetries } from '@/core/retryAfterOutage';
 import { OverlayRoot } from '@/design-system/overlay/OverlayWindow';
@@ -477,6 +477,17 @@ test('the former refusal, reported once more while a card is charged again, lead
   await moveRide('refuse');
   await payAgain();
   await waitFor(async () => expect(await countPosts(/retry$/)).toBe(2));
+});
+
+test('a ride that is paid at the second try counts as paid, although the server still names the refusal', async () => {
+  await callDriver();
+  for (const step of ['dispatch', 'drive', 'arrive', 'refuse'] as const) await moveRide(step);
+  await payAgain();
+  await waitFor(() => expect(state.get(LAST_CHARGE).refusedAt).toBeTruthy());
+  const paymentFailedAt = state.get(LAST_CHARGE).refusedAt;
+  const call = { ...(getCurrentCall() as DrivingAgentCallRecord), paymentFailedAt, paidAt: '2026-12-24T13:40:00' };
+  await act(async () => handleCallMessage({ type: 'INITIAL', payload: { call } }));
+  await screen.findByText('자동 결제가 완료되었어요!');
 });
 
 test('another card that is chosen while the request for the first one is still on its way is not charged too', async () => {

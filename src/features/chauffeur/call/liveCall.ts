@@ -74,7 +74,7 @@ function readCallData(data: DrivingAgentCallData): DrivingAgentCallData {
   if (isEarlier || call.callId === state.get(ENDED_CALL_ID)) return { ...data, call: undefined, driver: undefined };
   const payment = withoutAnsweredRefusal(call);
   // Until the server has the charge, it names the former card.
-  if (payment !== call && isCurrent && isPaying(current)) return { ...data, call: current };
+  if (payment !== call && !call.paidAt && isCurrent && isPaying(current)) return { ...data, call: current };
   return { ...data, call: { ...(isCurrent ? withAcceptedPrice(payment) : payment), status: knownStatus(data) } };
 }
 
