@@ -115,6 +115,18 @@ test('a list in pages counts as loading until its first page has the new row', a
   expect(list.current.rows).toEqual(['old', 'new']);
 });
 
+test('a list does not load for seconds when the new row is deleted at once', async () => {
+  lag = 0;
+  const list = await openList();
+  const surelyAdd = { ...addition, surelyChanges: () => true };
+  await act(async () => void runWrite(surelyAdd, 'new'));
+  await pass(2500);
+  const remove = async () => void states.push({ at: Date.now(), coupons: ['old'] });
+  await act(async () => void runWrite({ ...addition, send: remove }, 'new'));
+  await pass(10);
+  expect(list.current.data).toEqual(['old']);
+});
+
 test('after a lost answer, "not there" may only be old: nothing is sent twice', async () => {
   lag = 5000;
   const send = jest.fn(async (coupon: string) => {

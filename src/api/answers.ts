@@ -112,7 +112,10 @@ export async function loadChanged<Data>(queryKey: QueryKey, load: () => Promise<
   const askedAt = performance.now();
   const answer = await load();
   const hash = hashKey(queryKey);
-  const isOld = recentWrites.some(({ at, earlierData, surelyChanges }) => {
+  const writes = recentWrites.filter(({ earlierData }) => earlierData.has(hash));
+  // A later write may have taken the new record away again.
+  const additions = writes.slice(writes.findLastIndex(({ surelyChanges }) => !surelyChanges) + 1);
+  const isOld = additions.some(({ at, earlierData, surelyChanges }) => {
     if (!surelyChanges || askedAt - at >= lag.longest) return false;
     const earlier = firstPages(earlierData.get(hash))?.[0] ?? earlierData.get(hash);
     const isEqual = earlier !== undefined && replaceEqualDeep<unknown>(earlier, answer) === earlier;
