@@ -115,6 +115,18 @@ test('a list in pages counts as loading until its first page has the new row', a
   expect(list.current.rows).toEqual(['old', 'new']);
 });
 
+test('a new record that the user deletes again at once does not keep its list loading', async () => {
+  lag = 0;
+  const list = await openList();
+  await act(async () => void runWrite({ ...addition, surelyChanges: () => true }, 'new'));
+  await pass(1000);
+  expect(list.current.data).toEqual(['old', 'new']);
+  const remove = async () => void states.push({ at: Date.now(), coupons: ['old'] });
+  await act(async () => void runWrite({ ...addition, send: remove }, 'new'));
+  await pass(10);
+  expect(list.current.data).toEqual(['old']);
+});
+
 test('after a lost answer, "not there" may only be old: nothing is sent twice', async () => {
   lag = 5000;
   const send = jest.fn(async (coupon: string) => {

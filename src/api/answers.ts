@@ -112,11 +112,19 @@ export async function loadChanged<Data>(queryKey: QueryKey, load: () => Promise<
   const askedAt = performance.now();
   const answer = await load();
   const hash = hashKey(queryKey);
-  const isOld = recentWrites.some(({ at, earlierData, surelyChanges }) => {
-    if (!surelyChanges || askedAt - at >= lag.longest) return false;
-    const earlier = firstPages(earlierData.get(hash))?.[0] ?? earlierData.get(hash);
-    const isEqual = earlier !== undefined && replaceEqualDeep<unknown>(earlier, answer) === earlier;
-    return isEqual && surelyChanges(queryKey, earlier);
+  const dataBefore = ({ earlierData }: RecentWrite) => firstPages(earlierData.get(hash))?.[0] ?? earlierData.get(hash);
+  const isSame = (first: unknown, second: unknown) => replaceEqualDeep(first, second) === first;
+  const isOld = recentWrites.some((write, index) => {
+    const { at, surelyChanges } = write;
+    const earlier = dataBefore(write);
+    if (!surelyChanges || askedAt - at >= lag.longest || earlier === undefined || !isSame(earlier, answer))
+      return false;
+    // A later write may have undone what was seen already: the new record may be deleted again.
+    const isUndone = recentWrites.slice(index + 1).some((later) => {
+      const seen = dataBefore(later);
+      return !later.surelyChanges && seen !== undefined && !isSame(earlier, seen);
+    });
+    return !isUndone && surelyChanges(queryKey, earlier);
   });
   if (!isOld) return answer;
   await pause();
