@@ -7,7 +7,11 @@ import { useRegisterCurrentUser } from './registration';
 test('what the screens ask for after the registration has its key, however slowly the server answers', async () => {
   await world.signIn('yejun');
   const { result } = renderHook(
-    () => ({ auth: useDrivingAgentAuthData(), status: useDrivingAgentCallStatus(), register: useRegisterCurrentUser() }),
+    () => ({
+      auth: useDrivingAgentAuthData(),
+      status: useDrivingAgentCallStatus(),
+      register: useRegisterCurrentUser(),
+    }),
     withQueryClient,
   );
   const agreements = ['DA_SERVICE', 'DA_PRIVACY', 'DA_LOCATION'].map((id) => ({ id, status: true }));
