@@ -179,6 +179,8 @@ test('after a lost answer another amount is sent as another request', async ({ p
     { payment_type: 'INSTALLMENT', installment_original_price: 30_000_000 },
   ]);
   await press(page, '상담내역 확인하기');
+  // The list may lag: the new request then comes a little later.
+  await see(page, '5시리즈');
   await page.getByRole('button', { name: '내역 상세보기' }).first().tap();
   await press(page, '나의 신청 정보');
   await see(page, '할부 (36개월)');

@@ -158,9 +158,12 @@ test('after a lost answer, the list that has the new record already does not loa
   expect(list.current.data).toEqual(['old', 'new']);
 });
 
-test('what may go out again does so at once: there is nothing to look for', async () => {
+test.each<[string, Partial<Write<string, unknown>>]>([
+  ['may go out again', { canResend: true }],
+  ['failed without a connection, before the earlier records were known', { listMatching: () => Promise.reject() }],
+])('what %s is sent at once: there is nothing to look for', async (_, lookups) => {
   const send = jest.fn().mockRejectedValueOnce(new AxiosError('', 'ERR_NETWORK')).mockResolvedValue('stored');
-  const write: Write<string, unknown> = { canResend: true, send };
+  const write = { ...lookups, send } as Write<string, unknown>;
   await expect(runWrite(write, 'new')).rejects.toThrow();
   expect(await runWrite(write, 'new')).toBe('stored');
 });

@@ -236,7 +236,7 @@ async function sendOnce<Input, Reply>(
   };
   /** "Not there" counts only when it cannot be older than that try. */
   const findSettledReply = async (lostAt = STARTED_AT): Promise<Reply | undefined> => {
-    if (!listMatching && !findOutcome) return undefined;
+    if (!(earlierIds ? listMatching : findOutcome)) return undefined;
     const isSettled = performance.now() - lostAt >= lag.longest;
     const reply = await findLostReply();
     if (reply !== undefined || isSettled || !isSameSession()) return reply;

@@ -32,10 +32,10 @@ const updateCachedCars = (change: (cars: MyCar[]) => MyCar[]) =>
 /** Takes fields of a car that a write has changed into the list. */
 export function updateCachedCar({ vehicleId, ...fields }: Partial<MyCar> & Pick<MyCar, 'vehicleId'>) {
   const cachedCar = queryClient.getQueryData(myCarsQuery.queryKey)?.find((car) => car.vehicleId === vehicleId);
-  // A reply has the whole car. What this write has not changed may come newer from the server.
+  // A reply has the whole car, or leaves pictures out. What this write has not changed may come newer from the server.
   const changes: Partial<MyCar> = Object.fromEntries(
     Object.entries(fields).filter(
-      ([name, value]) => hashKey([value]) !== hashKey([cachedCar?.[name as keyof typeof fields]]),
+      ([name, value]) => value !== '' && hashKey([value]) !== hashKey([cachedCar?.[name as keyof typeof fields]]),
     ),
   );
   updateCachedCars((cars) => {
@@ -53,8 +53,9 @@ export function updateCachedCar({ vehicleId, ...fields }: Partial<MyCar> & Pick<
  */
 export function addCachedCar(car: MyCar) {
   expectRecord(isAboutCar(car.vehicleId));
-  // The plate may be that of a car in the list.
-  updateCachedCar(car);
+  // The plate may be that of a car in the list. Of a new one, the list knows more than the reply.
+  const cachedCars = queryClient.getQueryData(myCarsQuery.queryKey);
+  if (cachedCars?.some(({ vehicleId }) => vehicleId === car.vehicleId)) updateCachedCar(car);
   updateCachedCars((cars) => {
     if (cars.some(({ vehicleId }) => vehicleId === car.vehicleId)) return cars;
     const otherCars = car.isMainCar ? cars.map((other) => ({ ...other, isMainCar: false })) : cars;

@@ -28,11 +28,14 @@ const registerWrite: Write<{ phoneNumber: string; termsAgree: string }, { authKe
     const { payload } = await drivingAgentApi.getDrivingAgentAuthData();
     return payload?.authKey ? payload : undefined;
   },
-  accept: ({ authKey }) =>
+  accept: ({ authKey }) => {
+    if (!authKey) return;
+    // Before the screens hear of the registration: what they then ask for needs the key.
+    setChauffeurKey(authKey);
     acceptChange<DrivingAgentAuthRecord>({ queryKey: [DRIVING_AGENT_AUTH_DATA] }, (registration) =>
       registration.authKey ? registration : { ...registration, authKey },
-    ),
-  onSuccess: ({ authKey }) => setChauffeurKey(authKey ?? undefined),
+    );
+  },
   changes: ['chauffeurAccount'],
   awaitsReload: true,
 };
