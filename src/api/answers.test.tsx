@@ -115,6 +115,22 @@ test('a list in pages counts as loading until its first page has the new row', a
   expect(list.current.rows).toEqual(['old', 'new']);
 });
 
+test('a list that opens only after its first record was written counts as loading, not as empty', async () => {
+  lag = 1000;
+  states = [];
+  await act(async () => void runWrite({ ...addition, surelyChanges: () => true }, 'new'));
+  const list = await openList();
+  const loadPage = async () => ({ data: await load(), page: { hasNext: false } });
+  const pages = renderHook(
+    () => usePages({ queryKey: [...queryKey, 'pages'], load: loadPage }),
+    withQueryClient,
+  ).result;
+  await pass(500);
+  expect([list.current.data, pages.current.rows]).toEqual([undefined, undefined]);
+  await pass(1500);
+  expect([list.current.data, pages.current.rows]).toEqual([['new'], ['new']]);
+});
+
 test('a list does not load for seconds when the new row is deleted at once', async () => {
   lag = 0;
   const list = await openList();

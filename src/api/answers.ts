@@ -38,7 +38,7 @@ export function expectRecord(isAbout: (queryKey: QueryKey) => boolean) {
 /** A write whose effect some answers may not show yet. */
 type RecentWrite = {
   at: number;
-  isDependent: (query: Query) => boolean;
+  isDependent: (query: Pick<Query, 'queryKey'>) => boolean;
   /** Whether the write has certainly changed these data, or this first page. */
   surelyChanges?: (queryKey: QueryKey, earlier: unknown) => boolean;
   /** The data from before the write, by the query's hash. */
@@ -106,25 +106,32 @@ async function loadAnswer(...[load, context, query]: Parameters<QueryPersister>)
 
 /**
  * Loads data again and again while they lack what a write has certainly changed in them. Of a list in pages, `load` loads the
- * first one.
+ * first one. `isEmpty` tells that an answer has no records: then it is too old even if it is unknown what was there before.
  */
-export async function loadChanged<Data>(queryKey: QueryKey, load: () => Promise<Data>): Promise<Data> {
+export async function loadChanged<Data>(
+  queryKey: QueryKey,
+  load: () => Promise<Data>,
+  isEmpty: (answer: Data) => boolean,
+): Promise<Data> {
   const askedAt = performance.now();
   const answer = await load();
   const hash = hashKey(queryKey);
-  const writes = recentWrites.filter(({ earlierData }) => earlierData.has(hash));
+  const writes = recentWrites.filter(({ isDependent }) => isDependent({ queryKey }));
   // A later write may have taken the new record away again.
   const additions = writes.slice(writes.findLastIndex(({ surelyChanges }) => !surelyChanges) + 1);
   const isOld = additions.some(({ at, earlierData, surelyChanges }) => {
     if (!surelyChanges || askedAt - at >= lag.longest) return false;
     const earlier = firstPages(earlierData.get(hash))?.[0] ?? earlierData.get(hash);
-    const isEqual = earlier !== undefined && replaceEqualDeep<unknown>(earlier, answer) === earlier;
-    return isEqual && surelyChanges(queryKey, earlier);
+    const isUnchanged =
+      earlier === undefined ? isEmpty(answer) : replaceEqualDeep<unknown>(earlier, answer) === earlier;
+    return isUnchanged && surelyChanges(queryKey, earlier ?? answer);
   });
   if (!isOld) return answer;
   await pause();
-  return loadChanged(queryKey, load);
+  return loadChanged(queryKey, load, isEmpty);
 }
+
+const isEmptyList = (answer: unknown) => Array.isArray(answer) && answer.length === 0;
 
 /** Each answer passes here before it enters the cache: what the server has accepted is not overwritten by an older one. */
 export const readAnswer: QueryPersister = async (load, context, query) => {
@@ -134,7 +141,7 @@ export const readAnswer: QueryPersister = async (load, context, query) => {
     return loadAnswer(load, context, query);
   };
   // The library cannot load the pages of a list a second time here: `usePages` does.
-  const answer = await (query.queryType === 'infinite' ? ask() : loadChanged(query.queryKey, ask));
+  const answer = await (query.queryType === 'infinite' ? ask() : loadChanged(query.queryKey, ask, isEmptyList));
   const writes = recentWrites.filter((write) => mayBeOlder(write, query, askedAt));
 
   let data: unknown = answer;

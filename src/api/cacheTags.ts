@@ -167,7 +167,7 @@ queryClient.getQueryCache().subscribe((event) => {
 const rowsOf = (tags: readonly CacheTag[]): TaggedQueries[] => tags.map((tag) => queriesByTag[tag]);
 function dependsOn(tags: readonly CacheTag[]) {
   const names = new Set<unknown>(rowsOf(tags).flatMap(({ queries }) => queries));
-  return ({ queryKey: [name] }: Query) => names.has(name);
+  return ({ queryKey: [name] }: Pick<Query, 'queryKey'>) => names.has(name);
 }
 
 /** The cached data that depend on these tags, by the query's hash: for a write, from before it is sent. */
@@ -186,7 +186,7 @@ export function invalidateTags(tags: readonly CacheTag[], options: Options = {})
   const isDependent = dependsOn(tags);
   const lists = new Set<unknown>(resetsLists ? rows.flatMap((row) => row.lists ?? []) : []);
   lists.delete(keptList);
-  const shouldReload = (query: Query) =>
+  const shouldReload = (query: Pick<Query, 'queryKey'>) =>
     isDependent(query) && !(deletedKey && partialMatchKey(query.queryKey, deletedKey));
   if (earlierData) expectOldAnswers({ isDependent: shouldReload, earlierData, surelyChanges });
   for (const query of queryClient.getQueryCache().findAll({ predicate: isDependent })) {

@@ -1,4 +1,4 @@
-import { queryOptions } from '@tanstack/react-query';
+import { type QueryKey, queryOptions } from '@tanstack/react-query';
 import { queryKeyRegistry } from './queryKeys';
 import { newCar } from './rest/newCar';
 import type { NewCarConsultingRequest, NewCarConsultingRequestItem } from './rest/newCar.types';
@@ -12,6 +12,10 @@ export const newestConsultations = (accountId: number) =>
       (await newCar.getConsultingRequestList({ account_id: accountId, page: 0, size: 20 })).payload.content,
     enabled: accountId !== 0,
   });
+
+/** For `surelyChanges` of a request for a consultation: whether this list has the new one, whatever way of paying it names. */
+export const listsEachConsultation = ([name, params]: QueryKey) =>
+  name === queryKeyRegistry.NEW_CAR_CONSULTING_REQUEST_LIST && !(params as { payment_type?: string }).payment_type;
 
 /**
  * For `listMatching` of a request for a consultation: the account's open requests for the same car that have the same

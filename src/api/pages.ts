@@ -111,7 +111,7 @@ export function usePages<Row>(query: PagedQuery<Row>) {
         if (signal.aborted) throw signal.reason;
         return load(pageParam, signal);
       };
-      return pageParam === firstPage ? loadChanged(fullKey, loadPage) : loadPage();
+      return pageParam === firstPage ? loadChanged(fullKey, loadPage, (page) => rowsOf(page).length === 0) : loadPage();
     },
     initialPageParam: firstPage as number,
     getNextPageParam: (lastPage, pages) => (hasNextPage(lastPage, pages.length) ? firstPage + pages.length : undefined),

@@ -80,7 +80,7 @@ type Steps<Input, Reply> = {
    * For a new record that the reply does not contain: whether it is certainly in the data of this query. They count as
    * loading until an answer has it. `earlier`: what was there before the write; of a list in pages, the first one.
    */
-  surelyChanges?: (queryKey: QueryKey, input: Input, earlier: unknown) => boolean;
+  surelyChanges?: (queryKey: QueryKey, input: Input, earlier: unknown, reply: Reply) => boolean;
   /** Runs whether or not the screen is still open, before the screen's own `onSuccess`. Its failures are ignored. */
   onSuccess?: (reply: Reply, input: Input) => unknown;
 };
@@ -293,7 +293,7 @@ export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input,
           keptList: keptList?.(input),
           deletedKey: deletedKey?.(input),
           earlierData,
-          surelyChanges: surelyChanges && ((queryKey, earlier) => surelyChanges(queryKey, input, earlier)),
+          surelyChanges: surelyChanges && ((queryKey, earlier) => surelyChanges(queryKey, input, earlier, reply)),
         });
         if (awaitsReload) await reloading;
         try {

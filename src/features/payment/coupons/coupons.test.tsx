@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { lag } from '@/api/answers';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
 import { waitForQueries } from '../../../../test/waitForQueries';
 import { world } from '../../../../test/world';
@@ -63,6 +64,16 @@ test('a code is called invalid only if the server refuses it, not after a lost s
   expect(screen.getByText('오류가 발생했어요')).toBeTruthy();
   expect(screen.queryByText(INVALID)).toBeNull();
   await act(async () => fireEvent.press(screen.getByRole('button', { name: '확인' })));
+  await register();
+  expect(screen.getByText(ACCEPTED)).toBeTruthy();
+  expect(screen.getByText('연말 감사 쿠폰')).toBeTruthy();
+});
+
+test('where reads lag, the list does not show again without the coupon that was just accepted', async () => {
+  jest.replaceProperty(lag, 'longest', 6000);
+  await openScreen('GNBPaymentCouponList');
+  await world.lag({ ms: 300 });
+  await type('kavrin2026thanks');
   await register();
   expect(screen.getByText(ACCEPTED)).toBeTruthy();
   expect(screen.getByText('연말 감사 쿠폰')).toBeTruthy();

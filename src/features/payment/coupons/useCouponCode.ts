@@ -24,6 +24,7 @@ const registration: Write<string, boolean> = {
     return payload.some(({ coupon_id }) => coupon_id === code) || undefined;
   },
   changes: ['coupon'],
+  surelyChanges: (_key, _code, _earlier, isAccepted) => isAccepted,
   // A refused code leaves the list as it is.
   onSuccess: (isAccepted) => void (isAccepted && invalidateTags(['coupon'], { resetsLists: true })),
 };

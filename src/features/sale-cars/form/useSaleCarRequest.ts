@@ -1,5 +1,5 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { findOpenConsultations, newestConsultations } from '@/api/findOpenConsultations';
+import { findOpenConsultations, listsEachConsultation, newestConsultations } from '@/api/findOpenConsultations';
 import { useAccountId } from '@/api/queries/profile';
 import { newCar } from '@/api/rest/newCar';
 import type { SaleCarConsultingBody } from '@/api/rest/newCar.types';
@@ -50,6 +50,7 @@ export const saleCarWrite: Write<Input, unknown> = {
       isFirst,
     ),
   changes: ['consultation'],
+  surelyChanges: listsEachConsultation,
   resetsLists: true,
 };
 
