@@ -60,7 +60,6 @@ const itemPath = ({ vehicleId, inspectionId }: ItemKey) => path`/${vehicleId}/in
 
 export const inspectionApi = {
   getInspectionList: ({ vehicleId }: { vehicleId: number }) =>
-    // Each car has the built-in items: null means that there is no such car.
     readBody(vehicleV2BaseApi.get(path`/${vehicleId}/inspection-item`), { payload: list(inspectionListEntry) }),
   getInspectionDetail: (key: ItemKey) =>
     readBody(vehicleV2BaseApi.get(itemPath(key)), { payload: inspectionItemDetail }),
