@@ -125,11 +125,11 @@ export const expenditureLogApi = {
 
   postExpenditureLog: ({ vehicleId, data }: Car & { data: NewExpenditureLog }) =>
     readBody(newPlatformBaseApi.post(logPath({ vehicleId }), data), {
-      payload: {
+      payload: optional({
         expenditureLogDto: optional({ id: number }),
         /** The list of expenses, which shows next, should invite the user to record a recent maintenance. */
         isInspectionLogGuide: flag,
-      },
+      }),
     }),
   putExpenditureLog: ({ data, ...key }: EntryKey & { data: ExpenditureLogChange }) =>
     readBody(newPlatformBaseApi.put(entryPath(key), data)),

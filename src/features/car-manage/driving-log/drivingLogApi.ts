@@ -69,10 +69,10 @@ export const drivingLogApi = {
     }),
   createDrivingLog: ({ vehicleId, ...reading }: Reading) =>
     readBody(vehicleV2BaseApi.post(logPath(vehicleId), reading), {
-      payload: {
+      payload: optional({
         /** The log should invite the user to record a recent maintenance. */
         isInspectionLogGuide: flag,
-      },
+      }),
     }),
   modifyDrivingLog: ({ vehicleId, drivingLogId, ...reading }: Reading & RecordKey) =>
     readBody(vehicleV2BaseApi.put(entryPath({ vehicleId, drivingLogId }), reading)),
