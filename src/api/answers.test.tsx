@@ -3,9 +3,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { sessionChanged } from '@/core/session';
 import { withQueryClient } from '../../test/withQueryClient';
-import { expectRecord } from './answers';
+import { changedData, rememberWrite } from './answers';
 import { usePages } from './pages';
-import { acceptChange, queryClient } from './queryClient';
+import { queryClient } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 import { runWrite, type Write } from './write';
 
@@ -23,7 +23,7 @@ const change: Write<string, unknown> = {
   ...addition,
   resetsLists: undefined,
   accept: (_, coupon) =>
-    acceptChange<string[]>({ queryKey }, (coupons) => (coupons.includes(coupon) ? coupons : [...coupons, coupon])),
+    changedData<string[]>({ queryKey }, (coupons) => (coupons.includes(coupon) ? coupons : [...coupons, coupon])),
 };
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -79,7 +79,7 @@ test.each([
 
 test('a host that does not know a new record yet is asked again; what is refused later stays refused', async () => {
   const refusal = new AxiosError('', undefined, undefined, undefined, { status: 403, data: {} } as AxiosResponse);
-  expectRecord(([, id]) => id === 7);
+  rememberWrite({ isAboutNew: ([, id]) => id === 7 });
   const log = jest.fn().mockRejectedValueOnce(refusal).mockResolvedValueOnce([]).mockRejectedValue(refusal);
   const read = (id: number) => queryClient.fetchQuery({ queryKey: ['log', id], queryFn: log });
   const firstRead = read(7);

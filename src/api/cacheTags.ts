@@ -1,6 +1,6 @@
 import { partialMatchKey, type Query, type QueryKey } from '@tanstack/react-query';
-import { expectOldAnswers } from './answers';
-import { queryClient, restartQuery } from './queryClient';
+import type { AcceptedWrite } from './answers';
+import { acceptWrite, queryClient, restartQuery } from './queryClient';
 import { queryKeyRegistry as keys } from './queryKeys';
 
 type TaggedQueries = {
@@ -133,10 +133,8 @@ type Options = {
   deletedKey?: QueryKey;
   /** It is unknown whether the server's data have changed: the old data stay until new ones have loaded. */
   isDoubtful?: boolean;
-  /** For a write that the server has just accepted, or has made itself: what `dataOfTags` had before. */
-  earlierData?: ReadonlyMap<string, unknown>;
-  /** Whether the write has certainly changed these data: they count as loading until an answer shows it. */
-  surelyChanges?: (queryKey: QueryKey, earlier: unknown) => boolean;
+  /** For a write that the server has just accepted, or has made itself. `earlierData`: what `dataOfTags` had before. */
+  accepted?: AcceptedWrite;
 };
 
 /**
@@ -181,14 +179,14 @@ export const dataOfTags = (tags: readonly CacheTag[]) =>
 
 /** Loads the shown queries that depend on these tags again. The others load when they are next shown. */
 export function invalidateTags(tags: readonly CacheTag[], options: Options = {}) {
-  const { resetsLists, keptList, deletedKey, isDoubtful, earlierData, surelyChanges } = options;
+  const { resetsLists, keptList, deletedKey, isDoubtful, accepted } = options;
   const rows = rowsOf(tags);
   const isDependent = dependsOn(tags);
   const lists = new Set<unknown>(resetsLists ? rows.flatMap((row) => row.lists ?? []) : []);
   lists.delete(keptList);
   const shouldReload = (query: Pick<Query, 'queryKey'>) =>
     isDependent(query) && !(deletedKey && partialMatchKey(query.queryKey, deletedKey));
-  if (earlierData) expectOldAnswers({ isDependent: shouldReload, earlierData, surelyChanges });
+  if (accepted) acceptWrite({ ...accepted, isDependent: shouldReload });
   for (const query of queryClient.getQueryCache().findAll({ predicate: isDependent })) {
     const [name] = query.queryKey;
     if (isDoubtful || alwaysKept.has(name)) continue;

@@ -6,9 +6,9 @@ import {
   useInfiniteQuery,
 } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { loadChanged } from './answers';
+import { changedData, loadChanged } from './answers';
 import type { ApiPayloadEnvelope, BarePage, PayloadPage } from './envelopes';
-import { acceptChange, queryClient } from './queryClient';
+import { queryClient } from './queryClient';
 
 type PayloadReply<Row> = ApiPayloadEnvelope<PayloadPage<Row> & { total_pages?: number }>;
 type PageReply<Row> = PayloadReply<Row> | ApiPayloadEnvelope<Row[]> | BarePage<Row>;
@@ -170,11 +170,11 @@ export const findCachedRow = <Row>(queryKey: QueryKey, matches: (row: Row) => bo
     .find(matches);
 
 /**
- * For `accept` of a write: changes rows of lists in pages at once, because a long list needs time to load again, page by
- * page. `change` returns the new row in a list, or an empty list to remove the row.
+ * For `accept` of a write that changes rows of lists in pages: a long list needs time to load again, page by page. `change`
+ * returns the new row in a list, or an empty list to remove the row.
  */
-export const updateCachedRows = <Row>(name: string, change: (row: Row) => Row[]) =>
-  acceptChange<CachedData<Row>>(
+export const changedRows = <Row>(name: string, change: (row: Row) => Row[]) =>
+  changedData<CachedData<Row>>(
     { queryKey: [name] },
     changePages<Row>(
       (pages) =>

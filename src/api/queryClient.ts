@@ -1,13 +1,6 @@
-import {
-  type FetchQueryOptions,
-  notifyManager,
-  type Query,
-  QueryClient,
-  type QueryFilters,
-  type QueryKey,
-} from '@tanstack/react-query';
+import { type FetchQueryOptions, notifyManager, type Query, QueryClient, type QueryKey } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
-import { expectChange, readAnswer } from './answers';
+import { type AcceptedWrite, readAnswer, rememberWrite } from './answers';
 import { errorReply, isTimeout } from './envelopes';
 import { PUBLIC_DATA } from './queryKeys';
 
@@ -36,21 +29,11 @@ export const queryClient = new QueryClient({
   },
 });
 
-/**
- * Changes cached data as the server has just accepted it. The same change is made to the answers of the next seconds, which
- * may be older. So `change` must do nothing the second time, and nothing to data that have the change already.
- */
-export function acceptChange<Data>(filters: QueryFilters, change: (data: Data) => Data) {
-  const changeIfReadable = (data: unknown) => {
-    try {
-      return change(data as Data);
-    } catch {
-      // Data of an unexpected form stay as they are: the write has succeeded all the same.
-      return data;
-    }
-  };
-  expectChange(filters, changeIfReadable);
-  queryClient.setQueriesData(filters, (data) => (data === undefined ? undefined : changeIfReadable(data)));
+/** Puts what the server has accepted into the cache, and into the answers of the next seconds, which may be older. */
+export function acceptWrite(write: AcceptedWrite) {
+  rememberWrite(write);
+  for (const { filters, change } of write.dataChanges ?? [])
+    queryClient.setQueriesData(filters, (data: unknown) => (data === undefined ? undefined : change(data)));
 }
 
 /**

@@ -1,8 +1,8 @@
 import { lag } from '../answers';
-import { queryClient } from '../queryClient';
+import { acceptWrite, queryClient } from '../queryClient';
 import { driver } from '../rest/driver';
 import type { MyCar } from '../rest/driver.types';
-import { addCachedCar, myCarsQuery, updateCachedCar } from './myCars';
+import { addedCar, changedCar, myCarsQuery } from './myCars';
 
 afterEach(() => queryClient.clear());
 
@@ -12,10 +12,10 @@ test('a car keeps the picture that the list has, though the reply to a registrat
   const storedCar = { ...newCar, vehicleImagePath: 'https://a.test/car.png' };
   const getMyCars = jest.spyOn(driver, 'getMyCars').mockResolvedValue({ data: [] });
   await queryClient.fetchQuery(myCarsQuery);
-  addCachedCar({ ...newCar, vehicleImagePath: '' });
+  acceptWrite({ dataChanges: [addedCar({ ...newCar, vehicleImagePath: '' })] });
   getMyCars.mockResolvedValue({ data: [storedCar] });
   expect(await queryClient.fetchQuery(myCarsQuery)).toMatchObject([storedCar]);
-  updateCachedCar({ ...newCar, vehicleImagePath: '', isMainCar: true });
+  acceptWrite({ dataChanges: [changedCar({ ...newCar, vehicleImagePath: '', isMainCar: true })] });
   expect(queryClient.getQueryData(myCarsQuery.queryKey)).toMatchObject([{ ...storedCar, isMainCar: true }]);
   expect(await queryClient.fetchQuery(myCarsQuery)).toMatchObject([{ ...storedCar, isMainCar: true }]);
 });

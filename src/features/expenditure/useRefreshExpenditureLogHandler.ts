@@ -8,7 +8,7 @@ export const useRefreshExpenditureLogHandler = () =>
     () =>
       deviceEvents[customEvents.REFRESH_EXPENDITURE_LOG_DATA].on(() => {
         const earlierData = dataOfTags(['expense']);
-        void invalidateTags(['expense'], { resetsLists: true, earlierData }).catch(() => {});
+        void invalidateTags(['expense'], { resetsLists: true, accepted: { earlierData } }).catch(() => {});
       }),
     [],
   );

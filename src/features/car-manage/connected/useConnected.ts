@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { kavrinApi } from '@/api/kavrinApi';
-import { myCarsQuery, reloadMyCars, updateCachedCar, withPictureUrls } from '@/api/queries/myCars';
+import { changedCar, myCarsQuery, reloadMyCars, withPictureUrls } from '@/api/queries/myCars';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { ConnectedSetting, MyCar } from '@/api/rest/driver.types';
@@ -20,10 +20,10 @@ const findLinkedCar = async ({ vehicleId }: CarKey) =>
 const linkWrite: Write<CarKey, { data: MyCar }> = {
   ...linkWriteDefaults,
   send: async ({ vehicleId }) => {
-    const car = withPictureUrls((await driver.updateConnectedData(vehicleId)).data);
-    updateCachedCar(car);
-    return { data: car };
+    const { data } = await driver.updateConnectedData(vehicleId);
+    return { data: withPictureUrls(data) };
   },
+  accept: ({ data }) => changedCar(data),
   findOutcome: async (input) => {
     const car = await findLinkedCar(input);
     return car && { data: car };
@@ -35,7 +35,7 @@ const unlinkWrite: Write<CarKey, unknown> = {
     ({ vehicleId }) => driver.releaseConnected(vehicleId),
     async (input) => !!(await findLinkedCar(input)),
   ),
-  accept: (_, { vehicleId }) => updateCachedCar({ vehicleId, vehicleConnected: null }),
+  accept: (_, { vehicleId }) => changedCar({ vehicleId, vehicleConnected: null }),
 };
 export const connectedSettingWrite: Write<ConnectedSetting, unknown> = {
   ...linkWriteDefaults,
@@ -48,7 +48,7 @@ export const connectedSettingWrite: Write<ConnectedSetting, unknown> = {
       .getQueryData(myCarsQuery.queryKey)
       ?.find((car) => car.vehicleId === vehicleId)?.vehicleConnected;
     const field = settingCategory === 'auto_input' ? 'mileageAutoInput' : 'putGasRequiredNotification';
-    if (link) updateCachedCar({ vehicleId, vehicleConnected: { ...link, [field]: agree === 1 } });
+    return link ? changedCar({ vehicleId, vehicleConnected: { ...link, [field]: agree === 1 } }) : [];
   },
 };
 

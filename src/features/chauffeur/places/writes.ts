@@ -1,4 +1,4 @@
-import { acceptChange } from '@/api/queryClient';
+import { changedData } from '@/api/answers';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
 import { deletion, prerequisite, type Write } from '@/api/write';
@@ -16,10 +16,10 @@ const changes = ['place'] as const;
 const loadRecentSearches = async () => (await drivingAgentApi.getDrivingAgentRecentSearchKeyword()).payload;
 
 /** For `accept` of a deletion. */
-const removePlace = (_: unknown, uid: string) => {
-  for (const name of [DRIVING_AGENT_FAVORITE_PLACE, DRIVING_AGENT_RECENT_SEARCH_KEYWORD])
-    acceptChange<{ uid: string }[]>({ queryKey: [name] }, (places) => places.filter((place) => place.uid !== uid));
-};
+const removedPlace = (_: unknown, uid: string) =>
+  [DRIVING_AGENT_FAVORITE_PLACE, DRIVING_AGENT_RECENT_SEARCH_KEYWORD].map((name) =>
+    changedData<{ uid: string }[]>({ queryKey: [name] }, (places) => places.filter((place) => place.uid !== uid)),
+  );
 
 export const addRecentSearch: Write<NewRecentSearchKeyword, unknown> = {
   canResend: true,
@@ -32,7 +32,7 @@ const deleteSearchWrite: Write<string, unknown> = {
   ...deletion(drivingAgentApi.deleteDrivingAgentRecentSearchKeyword, async (uid) =>
     (await loadRecentSearches()).some((search) => search.uid === uid),
   ),
-  accept: removePlace,
+  accept: removedPlace,
   changes,
   awaitsReload: true,
 };
@@ -48,7 +48,7 @@ export const toggleFavorite: Write<FavoriteChange, unknown> = {
     (await loadFavorites(['ETC'])).some((place) => place.uid === uid) === isFavorite || undefined,
   changes,
   accept: (_, { uid, isFavorite }) =>
-    acceptChange<RecentSearchKeywordRecord[]>({ queryKey: [DRIVING_AGENT_RECENT_SEARCH_KEYWORD] }, (searches) =>
+    changedData<RecentSearchKeywordRecord[]>({ queryKey: [DRIVING_AGENT_RECENT_SEARCH_KEYWORD] }, (searches) =>
       searches.map((search) => (search.uid === uid ? { ...search, isFavorite } : search)),
     ),
   // Until the list has loaded again, it shows the old state: a second tap would undo the change.
@@ -100,7 +100,7 @@ export const saveFavorite: Write<NewFavoritePlace, unknown> = {
 const deleteFavoriteWrite: Write<string, unknown> = {
   recordKey: (uid) => ['place', uid],
   ...favoriteDeletion,
-  accept: removePlace,
+  accept: removedPlace,
   changes,
   resetsLists: true,
 };

@@ -1,4 +1,5 @@
-import { acceptChange, readStored } from '@/api/queryClient';
+import { changedData } from '@/api/answers';
+import { readStored } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { account } from '@/api/rest/account';
 import type { UserSetting } from '@/api/rest/account.types';
@@ -61,7 +62,7 @@ export const settingWrite: Write<Partial<Setting>, number> = {
     return setting.id;
   },
   accept: (_, changes) =>
-    acceptChange<UserSetting | null>({ queryKey: SETTING_KEY }, (setting) => setting && { ...setting, ...changes }),
+    changedData<UserSetting | null>({ queryKey: SETTING_KEY }, (setting) => setting && { ...setting, ...changes }),
   changes: ['autoEntrySetting'],
   awaitsReload: true,
   onSuccess: (id, changes) => {

@@ -1,5 +1,5 @@
 import { kavrinApi } from '@/api/kavrinApi';
-import { updateCachedRows, usePages } from '@/api/pages';
+import { changedRows, usePages } from '@/api/pages';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { PushNotification } from '@/api/rest/account.types';
 import { runWrite, type Write } from '@/api/write';
@@ -16,7 +16,7 @@ const readMark: Write<Message, unknown> = {
   recordKey: ({ ntcnDetailHstryId }) => ['notice', ntcnDetailHstryId],
   changes: ['notice'],
   accept: (_, { ntcnDetailHstryId: id }) =>
-    updateCachedRows<PushNotification>(PUSH_NOTIFICATIONS, (row) => [
+    changedRows<PushNotification>(PUSH_NOTIFICATIONS, (row) => [
       row.ntcnDetailHstryId === id ? { ...row, isRead: true } : row,
     ]),
 };

@@ -28,7 +28,7 @@ export type MyCarUpdate = Partial<Pick<MyCar, CarText | 'isMainCar'>> & {
 };
 
 /** The texts that an update sends. */
-export const changedTexts = (update: MyCarUpdate): Partial<Pick<MyCar, CarText>> =>
+export const changedTexts = (update: Pick<MyCarUpdate, CarText>): Partial<Pick<MyCar, CarText>> =>
   Object.fromEntries(CAR_TEXTS.flatMap((name) => (update[name] ? [[name, update[name]]] : [])));
 
 async function pictureParts({ isModified, isDefaultImage, imageResponse }: MyCarUpdate): Promise<MyCarChanges> {

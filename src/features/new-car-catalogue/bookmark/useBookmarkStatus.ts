@@ -1,5 +1,5 @@
+import { changedData } from '@/api/answers';
 import { errorReply } from '@/api/envelopes';
-import { acceptChange } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
 import type { Write } from '@/api/write';
@@ -47,7 +47,7 @@ const bookmarkWrite: Write<BookmarkChange, Result> = {
     return !!bookmark === isMarked ? { id: bookmark?.id } : undefined;
   },
   accept: ({ id = null }, { gradeId, isMarked }) =>
-    acceptChange<BookmarkStatus>(
+    changedData<BookmarkStatus>(
       {
         queryKey: [queryKeyRegistry.bookmark.getBookmarkStatus],
         predicate: ({ queryKey }) => Number((queryKey[1] as GradeIds).gradeId) === gradeId,

@@ -1,5 +1,6 @@
 import { useAnalytics } from '@/api/analytics/useAnalytics';
-import { updateCachedRows } from '@/api/pages';
+import { changedRows } from '@/api/pages';
+import { acceptWrite } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { NewCarConsultingReview } from '@/api/rest/newCarConsultingReview.types';
 import { useWrite } from '@/api/useWrite';
@@ -20,9 +21,10 @@ export function DeleteReview({ reviewId }: { reviewId: number }) {
       onSuccess: () => {
         Toast.info('review', { text: '상담 후기가 삭제되었습니다' });
         // Not in `reviewDeletion`: this button would disappear with its row, and the message would not be shown.
-        updateCachedRows<NewCarConsultingReview>(queryKeyRegistry.CONSULTING_REVIEW_LIST, (review) =>
+        const withoutReview = changedRows<NewCarConsultingReview>(queryKeyRegistry.CONSULTING_REVIEW_LIST, (review) =>
           review.consulting_review_id === reviewId ? [] : [review],
         );
+        acceptWrite({ dataChanges: [withoutReview] });
       },
     });
   };

@@ -1,5 +1,5 @@
 import { notifyManager, queryOptions } from '@tanstack/react-query';
-import { acceptChange } from '@/api/queryClient';
+import { changedData } from '@/api/answers';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { deletion, loadRecords, type Write } from '@/api/write';
 import { type CardRegistrationRequest, type CreditCardRecord, cardNameOf, paymentApi } from './paymentApi';
@@ -35,7 +35,7 @@ const deleteCard: Write<Pick<CreditCardRecord, 'cardUid'>, unknown> = {
   ),
   changes: ['card'],
   accept: (_, { cardUid }) =>
-    acceptChange<CreditCardRecord[]>({ queryKey: [PAYMENT_CARD_LIST] }, (cards) =>
+    changedData<CreditCardRecord[]>({ queryKey: [PAYMENT_CARD_LIST] }, (cards) =>
       cards.filter((card) => card.cardUid !== cardUid),
     ),
 };

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
-import { acceptChange } from '@/api/queryClient';
+import { changedData } from '@/api/answers';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import type { Write } from '@/api/write';
 import { agreementApi, type Consent, type UserAgreementRecord } from './agreementApi';
@@ -10,7 +10,7 @@ const registerAgreement: Write<Consent[], unknown> = {
   canResend: true,
   send: agreementApi.registerAgreement,
   accept: (_, consents) =>
-    acceptChange<UserAgreementRecord[]>({ queryKey: [USER_AGREEMENT_LIST] }, (stored) => [
+    changedData<UserAgreementRecord[]>({ queryKey: [USER_AGREEMENT_LIST] }, (stored) => [
       ...stored,
       ...consents
         .filter(({ agreementId: id }) => !stored.some(({ agreementId, agreedAt }) => agreedAt && agreementId === id))
