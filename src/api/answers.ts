@@ -90,14 +90,18 @@ export const expectSession = () => {
 };
 
 /** Of a list in pages, the first ones: it may load with fewer pages than it had. */
-const firstPages = (data: unknown, count?: number) => (data as { pages?: unknown[] } | null)?.pages?.slice(0, count);
+const firstPages = (data: unknown, count?: number) =>
+  (data as { pages?: unknown[] } | null | undefined)?.pages?.slice(0, count);
 
-/** Whether the answer differs from what was there before the write; undefined if that is not known. */
+/** Whether these data are as they were before a write; undefined if that is not known. */
+const isUnchanged = (earlier: unknown, answer: unknown) =>
+  earlier === undefined ? undefined : replaceEqualDeep(earlier, answer) === earlier;
+
+/** Whether the answer certainly shows the write's effect. */
 function isNew({ earlierData }: RecentWrite, { queryHash }: Query, answer: unknown) {
   const earlier = earlierData?.get(queryHash);
-  if (earlier === undefined) return undefined;
   const earlierPart = firstPages(earlier, firstPages(answer)?.length) ?? earlier;
-  return replaceEqualDeep(earlierPart, firstPages(answer, firstPages(earlier)?.length) ?? answer) !== earlierPart;
+  return isUnchanged(earlierPart, firstPages(answer, firstPages(earlier)?.length) ?? answer) === false;
 }
 
 /** Milliseconds after a write until what may still be older loads once more. Most copies are up to date by then. */
@@ -150,9 +154,7 @@ export async function loadChanged<Data>(
     if (!isRecent(at, askedAt)) return false;
     const data = earlierData?.get(hash);
     const earlier = firstPages(data)?.[0] ?? data;
-    const isUnchanged =
-      earlier === undefined ? isEmpty(answer) : replaceEqualDeep<unknown>(earlier, answer) === earlier;
-    return isUnchanged && surelyChanges?.(queryKey, earlier ?? answer);
+    return (isUnchanged(earlier, answer) ?? isEmpty(answer)) && surelyChanges?.(queryKey, earlier ?? answer);
   });
   if (!isOld) return answer;
   await pause(PAUSE);

@@ -19,69 +19,33 @@ import { temp } from './rest/temp';
 import { vehicle } from './rest/vehicle';
 import { vehicleInspection } from './rest/vehicleInspection';
 
-/**
- * All calls to the back ends, by area. They do not catch errors: the caller knows what the user should see. The getters
- * let the code of an area run only when the area is first used.
- */
-export const kavrinApi = {
-  get auth() {
-    return auth;
-  },
-  get account() {
-    return account;
-  },
-  get temp() {
-    return temp;
-  },
-  get banner() {
-    return banner;
-  },
-  get drivingRecords() {
-    return drivingRecords;
-  },
-  get driver() {
-    return driver;
-  },
-  get vehicle() {
-    return vehicle;
-  },
-  get contents() {
-    return contents;
-  },
-  get payment() {
-    return payment;
-  },
-  get vehicleInspection() {
-    return vehicleInspection;
-  },
-  get repairRecords() {
-    return repairRecords;
-  },
-  get expenseRecords() {
-    return expenseRecords;
-  },
-  get analytics() {
-    return analytics;
-  },
-  get newCar() {
-    return newCar;
-  },
-  get insuranceSponsoredEmergency() {
-    return insuranceSponsoredEmergency;
-  },
-  get point() {
-    return point;
-  },
-  get coupon() {
-    return coupon;
-  },
-  get newCarConsultingReview() {
-    return newCarConsultingReview;
-  },
-  get newCarSaleCar() {
-    return newCarSaleCar;
-  },
-  get ineosGrenadier() {
-    return ineosGrenadier;
-  },
+/** The code of an area runs only when the area is first used. */
+const areas = {
+  auth: () => auth,
+  account: () => account,
+  temp: () => temp,
+  banner: () => banner,
+  drivingRecords: () => drivingRecords,
+  driver: () => driver,
+  vehicle: () => vehicle,
+  contents: () => contents,
+  payment: () => payment,
+  vehicleInspection: () => vehicleInspection,
+  repairRecords: () => repairRecords,
+  expenseRecords: () => expenseRecords,
+  analytics: () => analytics,
+  newCar: () => newCar,
+  insuranceSponsoredEmergency: () => insuranceSponsoredEmergency,
+  point: () => point,
+  coupon: () => coupon,
+  newCarConsultingReview: () => newCarConsultingReview,
+  newCarSaleCar: () => newCarSaleCar,
+  ineosGrenadier: () => ineosGrenadier,
 };
+type Areas = { readonly [Name in keyof typeof areas]: ReturnType<(typeof areas)[Name]> };
+
+/** All calls to the back ends, by area. They do not catch errors: the caller knows what the user should see. */
+export const kavrinApi = Object.defineProperties(
+  {},
+  Object.fromEntries(Object.entries(areas).map(([name, get]) => [name, { get, enumerable: true }])),
+) as Areas;

@@ -52,23 +52,31 @@ export const carApi = {
     }),
 };
 
-const { cars: keys } = queryKeyRegistry;
+export const recommendCarApi = {
+  getRecommendList: (params: { gradeId: number }) =>
+    readBody(kavrinUrl.get('/analytical-car/recommend', { params }), list(carEntry)),
+};
+
 /** An id from a link is a text. A missing id may be undefined or 0. */
 const hasId = (id?: Id) => !!Number(id);
+/** Makes the query of a call; its parameters belong to the key. `idOf`: the id that the call cannot do without. */
+const queryFor =
+  <Params, Data>(name: string, load: (params: Params) => Promise<Data>, idOf?: (params: Params) => Id | undefined) =>
+  (params: Params) =>
+    queryOptions({
+      queryKey: [name, params],
+      queryFn: () => load(params),
+      enabled: !idOf || hasId(idOf(params)),
+    });
+
+const { cars: keys, newCarQuery: newCarKeys, recommendCar } = queryKeyRegistry;
+const modelIdOf = ({ modelId }: Model) => modelId;
+const gradeIdOf = ({ gradeId }: Grade) => gradeId;
 
 export const carQuery = {
   getBrandList: () => queryOptions({ queryKey: [keys.getBrandList], queryFn: carApi.getBrandList }),
-  getBrandDetail: (params: Brand) =>
-    queryOptions({
-      queryKey: [keys.getBrandDetail, params],
-      queryFn: () => carApi.getBrandDetail(params),
-      enabled: hasId(params.id),
-    }),
-  getBrandCategoryList: (params: { brandId?: Id }) =>
-    queryOptions({
-      queryKey: [keys.getBrandCategoryList, params],
-      queryFn: () => carApi.getBrandCategoryList(params),
-    }),
+  getBrandDetail: queryFor(keys.getBrandDetail, carApi.getBrandDetail, ({ id }) => id),
+  getBrandCategoryList: queryFor(keys.getBrandCategoryList, carApi.getBrandCategoryList),
   /** For `usePages`. */
   getBrandModelListInfinite: ({ sort, ...filter }: Omit<BrandModelParams, 'page'>) => ({
     queryKey: [keys.getBrandModelListInfinite, filter],
@@ -77,68 +85,18 @@ export const carQuery = {
     load: (page: number) => carApi.getBrandModelList({ ...filter, sort, page: page || undefined }),
     enabled: hasId(filter.brandId) && !!sort,
   }),
-  getModelDetail: (params: Model) =>
-    queryOptions({
-      queryKey: [keys.getModelDetail, params],
-      queryFn: () => carApi.getModelDetail(params),
-      enabled: hasId(params.modelId),
-    }),
-  getGradeList: (params: Model) =>
-    queryOptions({
-      queryKey: [keys.getGradeList, params],
-      queryFn: () => carApi.getGradeList(params),
-      enabled: hasId(params.modelId),
-    }),
-  getGradeDetail: (params: Grade) =>
-    queryOptions({
-      queryKey: [keys.getGradeDetail, params],
-      queryFn: () => carApi.getGradeDetail(params),
-      enabled: hasId(params.gradeId),
-    }),
-  getGradeDefaultOptionList: (params: Grade) =>
-    queryOptions({
-      queryKey: [keys.getGradeDefaultOptionList, params],
-      queryFn: () => carApi.getGradeDefaultOptionList(params),
-      enabled: hasId(params.gradeId),
-    }),
-  getGradeSelectOptionList: (params: Grade) =>
-    queryOptions({
-      queryKey: [keys.getGradeSelectOptionList, params],
-      queryFn: () => carApi.getGradeSelectOptionList(params),
-      enabled: hasId(params.gradeId),
-    }),
-  getGradeColorList: (params: Grade & { position?: number }) =>
-    queryOptions({
-      queryKey: [keys.getGradeColorList, params],
-      queryFn: () => carApi.getGradeColorList(params),
-      enabled: hasId(params.gradeId),
-    }),
-  getModelCategory: (params: Model) =>
-    queryOptions({
-      queryKey: [keys.getModelCategory, params],
-      queryFn: () => carApi.getModelCategory(params),
-      enabled: hasId(params.modelId),
-    }),
+  getModelDetail: queryFor(keys.getModelDetail, carApi.getModelDetail, modelIdOf),
+  getGradeList: queryFor(keys.getGradeList, carApi.getGradeList, modelIdOf),
+  getGradeDetail: queryFor(keys.getGradeDetail, carApi.getGradeDetail, gradeIdOf),
+  getGradeDefaultOptionList: queryFor(keys.getGradeDefaultOptionList, carApi.getGradeDefaultOptionList, gradeIdOf),
+  getGradeSelectOptionList: queryFor(keys.getGradeSelectOptionList, carApi.getGradeSelectOptionList, gradeIdOf),
+  getGradeColorList: queryFor(keys.getGradeColorList, carApi.getGradeColorList, gradeIdOf),
+  getModelCategory: queryFor(keys.getModelCategory, carApi.getModelCategory, modelIdOf),
 };
-
 export const newCarQuery = {
-  getBrandModelList: (params: BrandModelParams) =>
-    queryOptions({
-      queryKey: [queryKeyRegistry.newCarQuery.getBrandModelList, params],
-      queryFn: () => newCarBrandModelApi.getBrandModelList(params),
-    }),
+  getBrandModelList: queryFor(newCarKeys.getBrandModelList, newCarBrandModelApi.getBrandModelList),
 };
-
-export const recommendCarApi = {
-  getRecommendList: (params: { gradeId: number }) =>
-    readBody(kavrinUrl.get('/analytical-car/recommend', { params }), list(carEntry)),
-};
-
 /** Popular cars with a similar price. */
 export const recommendCarQuery = {
-  getRecommendList: (params: { gradeId: number }) =>
-    queryOptions({
-      queryKey: [queryKeyRegistry.recommendCar.getRecommendList, params],
-      queryFn: () => recommendCarApi.getRecommendList(params),
-    }),
+  getRecommendList: queryFor(recommendCar.getRecommendList, recommendCarApi.getRecommendList),
 };
