@@ -20,7 +20,7 @@ export function NewCarFailure({ navigation, isRefused, hasDescription = true, ba
       isComplete={false}
       backKey={backKey}
       title={isRefused ? '신청이 접수되지 않았습니다' : '네트워크 오류가 발생했습니다'}
-      description={isRefused ? '입력한 정보와 신청 내역을 확인해주세요' : networkAdvice}
+      description={isRefused ? '신청 정보와 내역을 확인해주세요' : networkAdvice}
       buttonText="다시 시도하기"
       onPress={navigation.goBack}
     />
