@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { invalidateTags } from '@/api/cacheTags';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { closeScreens, returnTo } from '@/core/navigation';
-import { KVEmptyContents } from '@/design-system/KVEmptyContents';
+import { Gone } from '@/design-system/Gone';
 import { SubScreenView } from '@/design-system/SubScreenView';
 import { withMainCar } from '@/gates/withMainCar';
 
@@ -32,13 +32,10 @@ export function DeletedRecord({ isItem = false, list }: Props) {
     });
   return (
     <SubScreenView>
-      <KVEmptyContents
-        hasFailed
-        emptyIcon="icon-info-80"
-        emptyTitle={isItem ? '삭제된 정비 항목이에요' : '삭제된 차량이에요'}
+      <Gone
+        title={isItem ? '삭제된 정비 항목이에요' : '삭제된 차량이에요'}
         buttonTitle={BUTTON_TITLES[list]}
-        onButtonPress={openList}
-        style={{ backgroundColor: 'transparent' }}
+        onPress={openList}
       />
     </SubScreenView>
   );
