@@ -69,6 +69,16 @@ test('a code is called invalid only if the server refuses it, not after a lost s
   expect(screen.getByText('연말 감사 쿠폰')).toBeTruthy();
 });
 
+test('after an accepted code the coupons load once', async () => {
+  await openScreen('GNBPaymentCouponList');
+  const loads = async () => (await world.calls()).filter(({ path }) => /\/v1\/coupon\/\d/.test(path)).length;
+  const loadsBefore = await loads();
+  await type('kavrin2026thanks');
+  await register();
+  expect(screen.getByText('연말 감사 쿠폰')).toBeTruthy();
+  expect((await loads()) - loadsBefore).toBe(1);
+});
+
 test('where reads lag, the list does not show again without the coupon that was just accepted', async () => {
   jest.replaceProperty(lag, 'longest', 6000);
   await openScreen('GNBPaymentCouponList');
