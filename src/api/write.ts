@@ -62,9 +62,9 @@ type Steps<Input, Reply> = {
   changes?: readonly CacheTag[];
   /**
    * The write adds, removes or moves rows: the `lists` of its tags start again without their old data. A deletion does
-   * not need this if `changedRows` takes its row out of the lists.
+   * not need this if `changedRows` takes its row out of the lists. A function: whether the write has done so, by its reply.
    */
-  resetsLists?: true;
+  resetsLists?: true | ((reply: Reply) => boolean);
   /** With `resetsLists`: the list that keeps its rows and its place, because `changedRows` changes the row in it. */
   keptList?: (input: Input) => string | undefined;
   /** For deletions: the query key of the record, which must not be loaded again. */
@@ -287,7 +287,7 @@ export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input,
       const reply = await sendOnce(write, input, wasLost, earlierData);
       if (!isSameSession()) return reply;
       const reloading = invalidateTags(changes, {
-        resetsLists,
+        resetsLists: typeof resetsLists === 'function' ? resetsLists(reply) : resetsLists,
         keptList: keptList?.(input),
         deletedKey: deletedKey?.(input),
         accepted: {

@@ -2,8 +2,6 @@ import { useState } from 'react';
 import { errorReply, isTemporary } from '@/api/envelopes';
 import { kavrinApi } from '@/api/kavrinApi';
 import { loadProfile } from '@/api/queries/profile';
-import { queryClient } from '@/api/queryClient';
-import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite } from '@/api/useWrite';
 import { prerequisite, type Write } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, GlobalBaseModal } from '@/design-system/GlobalBaseModal';
@@ -26,11 +24,8 @@ const registration: Write<string, boolean> = {
   },
   changes: ['coupon'],
   surelyChanges: (_key, _code, _earlier, isAccepted) => isAccepted,
-  // The list starts again, so that none says "no coupons" meanwhile. A refused code leaves it as it is.
-  accept: (isAccepted) => {
-    const lists = isAccepted ? queryClient.getQueryCache().findAll({ queryKey: [queryKeyRegistry.COUPON_LIST] }) : [];
-    for (const list of lists) list.reset();
-  },
+  // A refused code leaves the list as it is.
+  resetsLists: (isAccepted) => isAccepted,
 };
 
 /** Whether the server has refused the code. A 401 does not mean that: the user's session has run out. */
