@@ -19,3 +19,9 @@ export const mixpanel = (eventName: string): ActionEventRow => ({ mixpanel: { ev
 export const mixpanelWithLogin = (eventName: string): ActionEventRow => ({
   mixpanel: { eventName, loginStatusParamRequired: true },
 });
+/** A click for the app's own log, Firebase and Mixpanel, in this order. */
+export const clickInAll = (log: string, usage: string, product: string): ActionEventRow => ({
+  ...click(log),
+  ...gaWithAccount(usage),
+  ...mixpanelWithLogin(product),
+});
