@@ -35,6 +35,18 @@ test('a newly linked car has a complete picture address and shows the mileage th
   expect(connected.current.connectedMileage).toMatchObject({ mileage: 41_258 });
 });
 
+test.each([
+  ['2026-12-23T16:00:00.000Z', '2026-12-24'],
+  ['', ''],
+])('the day of a report that comes as "%s" is "%s"', async (connectedDate, day) => {
+  const connected = await openConnected();
+  const path = '/api/driver/vehicle-connected/data/mileage/:vehicleId';
+  await world.next({ path, times: 9, body: { data: { mileage: 1, connectedDate } } });
+  await act(() => connected.current.postUpdateConnected(CAR));
+  await waitForQueries();
+  expect(connected.current.connectedMileage).toEqual({ mileage: 1, connectedDate: day });
+});
+
 test('a car stays linked if the server does not release it', async () => {
   const connected = await openConnected();
   await act(() => connected.current.postUpdateConnected(CAR));
