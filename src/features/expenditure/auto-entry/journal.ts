@@ -99,7 +99,7 @@ function isRepetition(data: ParsedExpenditureLogData, payments: Payment[]) {
   // an entry with the same name, which each app may write in another way.
   if (data.isCancel) return payments.some((payment) => JSON.stringify(payment.data) === JSON.stringify(data));
   const similarPayments = payments.filter((payment) => isSimilar(payment.data, data));
-  // What is paid again after a cancellation is a new payment. Only a notice of the same minute is still the earlier one.
+  // What is paid again after a cancellation is a new payment.
   const cancellation = similarPayments.findLastIndex(
     ({ data: { isCancel, expenditureDate } }) => isCancel && expenditureDate <= data.expenditureDate,
   );
