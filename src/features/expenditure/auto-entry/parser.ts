@@ -17,8 +17,6 @@ export type ParsedExpenditureLogData = {
   amount: number;
   /** YYYY/MM/DD HH:mm */
   expenditureDate: string;
-  /** The notice does not say when the user has paid: `expenditureDate` is the time of the notice. */
-  isTimeOfNotice?: boolean;
   expenditureType: keyof typeof SHOP_KEYWORDS;
   /** The payment company, as `PAYMENT_COMPANY_KEYWORD` spells it. */
   paymentType: string;
@@ -89,20 +87,16 @@ function withoutAdditions(body: string) {
 }
 
 /** The payment's date. Notices have no year, and some no date: then the time of the notice counts. */
-function paymentDateOf(
-  body: string,
-  receivedAt: Date,
-): Pick<ParsedExpenditureLogData, 'expenditureDate' | 'isTimeOfNotice'> {
+function paymentDateOf(body: string, receivedAt: Date) {
   const received = dayjs(receivedAt);
   // At the turn of the year the phone's clock may still show 31 December.
   const text = `${received.add(1, 'day').year()}/${parseDate(body)}`;
   const date = dayjs(text);
   // The two texts differ if the notice has no date or an impossible one, such as 13/45.
-  if (date.format(DATE_FORMAT) !== text) return { expenditureDate: received.format(DATE_FORMAT), isTimeOfNotice: true };
+  if (date.format(DATE_FORMAT) !== text) return received.format(DATE_FORMAT);
   // A notice in January may tell of a payment in December. A date up to a day ahead only means a phone whose clock is
   // behind.
-  const paidAt = date.isAfter(received.add(1, 'day')) ? date.subtract(1, 'year') : date;
-  return { expenditureDate: paidAt.format(DATE_FORMAT) };
+  return (date.isAfter(received.add(1, 'day')) ? date.subtract(1, 'year') : date).format(DATE_FORMAT);
 }
 
 function findShop(body: string) {
@@ -127,7 +121,7 @@ export function parseExpenditureLogData(body: string, receivedAt = now()): Parse
   const { expenditureType, keyword } = shop;
   return {
     amount,
-    ...paymentDateOf(body, receivedAt),
+    expenditureDate: paymentDateOf(body, receivedAt),
     expenditureType,
     paymentType,
     shopName: parseWithKeyword({ body, keyword }) ?? keyword,
