@@ -1,3 +1,4 @@
+import { koreanDay } from '@/core/date';
 import { plainText } from '@/core/format';
 
 /** Returns a value of a reply with its type, or throws when the value has another shape. */
@@ -66,6 +67,12 @@ export const code = <Known extends string>() => label as Parser<Known>;
 export const flag: Parser<boolean> = (value) => ['true', '1', 'Y'].includes(String(value));
 export const boolean: Parser<boolean> = (value) =>
   flag(value) || (['false', '0', 'N'].includes(String(value)) ? false : rejectShape());
+
+/** A day, as YYYY-MM-DD: some back ends send it as a moment. Empty if it cannot be read. */
+export const day: Parser<string> = (value) => {
+  const date = koreanDay(textOrNumber(value));
+  return date.isValid() ? date.format('YYYY-MM-DD') : '';
+};
 
 /** Year, month from 1, day, hour, minute, second. Further elements have no meaning and may be anything. */
 export const dateArray: Parser<number[]> = (value) =>
