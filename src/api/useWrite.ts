@@ -3,8 +3,8 @@ import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { createSessionCheck } from '@/core/session';
 import { useScreenStatus } from '@/core/useScreenStatus';
 import { hasLedToSignIn } from './refusedSession';
-import { recordKeyOf, runWrite, type WithRecordKey, type Write } from './write';
-import { REPLACED, useLastInput } from './writeQueue';
+import { runWrite, type Write } from './write';
+import { REPLACED, recordKeyOf, useLastInput, type WithRecordKey } from './writeQueue';
 
 /**
  * What the screen does after a write. The callbacks run only while the component that called `useWrite` is mounted: for

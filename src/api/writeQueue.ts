@@ -6,6 +6,12 @@ import type { CacheTag } from './cacheTags';
 /** The error of input that is never sent, because later input has replaced it. */
 export const REPLACED = new Error('Replaced by later input');
 
+/** The part of a write that tells which record an input belongs to. */
+export type WithRecordKey<Input> = { recordKey?(input: Input): unknown };
+
+export const recordKeyOf = <Input>(write: WithRecordKey<Input>, input: Input) =>
+  write.recordKey ? JSON.stringify(write.recordKey(input)) : write;
+
 type QueuedWrite = {
   input: unknown;
   inputJson: string;

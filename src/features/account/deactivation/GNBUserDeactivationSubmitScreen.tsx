@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { tokenRefused } from '@/api/clients';
+import { isOutcomeUnknown } from '@/api/lostWrites';
 import type { WithdrawalRequest } from '@/api/rest/auth.types';
 import { useWrite } from '@/api/useWrite';
-import { isOutcomeUnknown, type Write } from '@/api/write';
+import type { Write } from '@/api/write';
 import type { ScreenProps } from '@/core/navigation';
 import { KVButton } from '@/design-system/KVButton';
 import { KVCheckBox } from '@/design-system/KVCheckBox';

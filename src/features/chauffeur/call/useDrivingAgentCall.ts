@@ -1,9 +1,9 @@
 import { invalidateTags } from '@/api/cacheTags';
-import { errorReply, isTemporary } from '@/api/envelopes';
+import { errorReply, isAnswerLost, isTemporary } from '@/api/envelopes';
 import { queryClient } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { useWrite, type WriteCallbacks } from '@/api/useWrite';
-import { isAnswerLost, type Write } from '@/api/write';
+import type { Write } from '@/api/write';
 import { openWhenReady } from '@/core/openWhenReady';
 import { createSessionGuard } from '@/core/session';
 import { loadLatestStatus } from '../account';

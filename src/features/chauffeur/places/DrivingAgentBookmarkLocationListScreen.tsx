@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
-import { isAnswerLost, runWrite } from '@/api/write';
+import { isAnswerLost } from '@/api/envelopes';
+import { runWrite } from '@/api/write';
 import { DEFAULT_NETWORK_ERROR_PARAM, dialogHost } from '@/core/dialog';
 import { closeScreens, push, type ScreenProps } from '@/core/navigation';
 import { openWhenReady } from '@/core/openWhenReady';

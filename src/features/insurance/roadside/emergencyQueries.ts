@@ -1,12 +1,12 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
-import { isTimeout } from '@/api/envelopes';
+import { isAnswerLost, isTimeout } from '@/api/envelopes';
 import { kavrinApi } from '@/api/kavrinApi';
 import { loadProfile } from '@/api/queries/profile';
 import { retryUpTo } from '@/api/queryClient';
 import { queryKeyRegistry as keys } from '@/api/queryKeys';
 import type { SponsoredEmergencyRequest } from '@/api/rest/insuranceSponsoredEmergency.types';
-import { isAnswerLost, prerequisite, type Write } from '@/api/write';
+import { prerequisite, type Write } from '@/api/write';
 import { appStorage } from '@/core/appStorage';
 import { now } from '@/core/clock';
 import { dayjs } from '@/core/date';

@@ -1,6 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { addOrCorrect } from '@/api/addOrCorrect';
 import { kavrinApi } from '@/api/kavrinApi';
+import { isOutcomeUnknown } from '@/api/lostWrites';
 import { updateMarketingData } from '@/api/marketingPush';
 import {
   addedCar,
@@ -21,7 +22,7 @@ import type {
   ReNewInsuranceUpdate,
   SponsoredInsuranceFound,
 } from '@/api/rest/driver.types';
-import { deletion, isOutcomeUnknown, prerequisite, runWrite, type Write } from '@/api/write';
+import { deletion, prerequisite, runWrite, type Write } from '@/api/write';
 import { dayjs } from '@/core/date';
 import { createSessionCheck, inSameSession } from '@/core/session';
 import { clearPictureCache } from '@/design-system/KVImage';
