@@ -25,13 +25,13 @@ const PAUSE = 500;
  * Looks for the effect of something that was sent at this time, until it is there or no answer can be older any more:
  * only then is it certain that there is none.
  */
-export async function findEffect<Found>(sentAt: number, look: () => Promise<Found | undefined>) {
+export async function findEffect<Found>(sentAt: number, look: (isLastLook: boolean) => Promise<Found | undefined>) {
   const isSameSession = createSessionCheck();
   for (;;) {
     const isLastLook = !isRecent(sentAt);
-    const effect = await look();
+    const effect = await look(isLastLook);
     if (effect !== undefined || isLastLook || !isSameSession()) return effect;
-    await pause(3 * PAUSE);
+    await pause(2 * PAUSE);
   }
 }
 
