@@ -20,8 +20,8 @@ function createForm(entries: Entry[], breaks: ('before' | 'after')[], title: str
     if (breakTime) throw new AxiosError('', 'ERR_NETWORK');
   };
   const write = {
-    recordKey: (name: string) => [title, name],
     ...addOrCorrect<string, string>({
+      recordKey: (name: string) => [title, name],
       add: async (name) => {
         await callServer(() => entries.push({ id: entries.length + 1, name }));
         return 'saved';

@@ -1,10 +1,12 @@
 import { now } from '@/core/clock';
 import { createSessionCheck, createSessionGuard, inSameSession, sessionChanged } from '@/core/session';
 import { withTimeout } from '@/core/withTimeout';
-import { findEffect } from './answers';
+import { findEffect, isRecent } from './answers';
 import { hasServerFailed, isAnswerLost, isTimeout, noneIfNotFound, UnreadableReply } from './envelopes';
 import type { Write } from './write';
 import { recordKeyOf, type WithRecordKey } from './writeQueue';
+
+// A retry is known here by its equal input. `addOrCorrect` also knows one whose input the user has corrected.
 
 /** A write whose answer was lost. */
 type LostWrite = {
@@ -16,6 +18,8 @@ type LostWrite = {
 };
 /** The last write of each record, if its answer was lost. */
 const lostWrites = new Map<unknown, LostWrite>();
+/** When the last answer was lost, whatever the write. */
+let lastLostAt = Number.NEGATIVE_INFINITY;
 sessionChanged.on(() => lostWrites.clear());
 
 /** For writes with `allowsDuplicates`: milliseconds after a lost answer in which equal input counts as a retry. */
@@ -41,7 +45,7 @@ export async function wasOtherInputStored<Input>(write: Write<Input, unknown>, i
   return !!records?.some(({ id }) => !earlierIds.has(id));
 }
 
-/** When the look-up fails too, nothing is sent: the first try may have been carried out. */
+/** When the look-up fails too, nothing is sent, and the answer still counts as lost: the first try may have been carried out. */
 const throwOutcomeUnknown = (cause: unknown) => {
   throw new Error('It is not known whether the write has been carried out', { cause });
 };
@@ -73,6 +77,8 @@ export async function sendOnce<Input, Reply>(
   // The ids belong to the input of the last try. For another input they say nothing.
   let earlierIds = lostWrite?.inputJson === inputJson ? lostWrite.earlierIds : undefined;
   let wasSent = false;
+  // The record of a try whose answer was just lost may appear in the next answers: that is not the effect of this write.
+  if (isRecent(lastLostAt)) earlierData.clear();
   /** The reply to a try whose answer was lost, if the server has carried that try out. */
   const findLostReply = async () => {
     const ids = earlierIds;
@@ -101,12 +107,8 @@ export async function sendOnce<Input, Reply>(
     if (reply !== undefined) return reply;
     if (isAnswerLost(error) && isSameSession()) {
       const expiresAt = allowsDuplicates ? now().getTime() + RETRY_WINDOW : Number.POSITIVE_INFINITY;
-      lostWrites.set(recordKey, {
-        inputJson,
-        earlierIds,
-        lostAt: wasSent ? performance.now() : lostAt,
-        expiresAt,
-      });
+      if (wasSent) lastLostAt = performance.now();
+      lostWrites.set(recordKey, { inputJson, earlierIds, lostAt: wasSent ? lastLostAt : lostAt, expiresAt });
     }
     throw error;
   }

@@ -6,7 +6,7 @@ import {
   useInfiniteQuery,
 } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { changedData, loadChanged } from './answers';
+import { changedData, loadWithNewRecords } from './answers';
 import type { ApiPayloadEnvelope, BarePage, PayloadPage } from './envelopes';
 import { queryClient } from './queryClient';
 
@@ -111,7 +111,9 @@ export function usePages<Row>(query: PagedQuery<Row>) {
         if (signal.aborted) throw signal.reason;
         return load(pageParam, signal);
       };
-      return pageParam === firstPage ? loadChanged(fullKey, loadPage, (page) => rowsOf(page).length === 0) : loadPage();
+      return pageParam === firstPage
+        ? loadWithNewRecords(fullKey, loadPage, (page) => rowsOf(page).length === 0)
+        : loadPage();
     },
     initialPageParam: firstPage as number,
     getNextPageParam: (lastPage, pages) => (hasNextPage(lastPage, pages.length) ? firstPage + pages.length : undefined),

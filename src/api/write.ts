@@ -18,7 +18,7 @@ export type StoredRecord<Reply> = { id: unknown; reply: Reply };
 type AfterLostAnswer<Input, Reply> =
   | Pick<Required<Lookups<Input, Reply>>, 'listMatching'>
   | Pick<Required<Lookups<Input, Reply>>, 'findOutcome'>
-  /** Sends the input again: the second time changes nothing more, or the server cannot tell about the first try. */
+  /** The input goes out again: the second time changes nothing more, or the server cannot tell about the first try. */
   | { canResend: true };
 
 type Lookups<Input, Reply> = {

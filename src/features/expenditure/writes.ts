@@ -33,9 +33,9 @@ type CreateReply = Awaited<ReturnType<typeof expenditureLogApi.postExpenditureLo
  * the same entry.
  */
 const makeCreateWrite = (): Write<Input<'postExpenditureLog'>, CreateReply> => ({
-  // An equal entry is not sent while the first one is being sent. Later it counts as a second payment, such as a toll.
-  recordKey: (entry) => ['expense', entry],
   ...addOrCorrect<Input<'postExpenditureLog'>, CreateReply>({
+    // An equal entry is not sent while the first one is being sent. Later it counts as a second payment, such as a toll.
+    recordKey: (entry) => ['expense', entry],
     add: expenditureLogApi.postExpenditureLog,
     listMatching: async ({ vehicleId, data }, isFirst) => {
       const entries = await loadRecords(dayQuery(vehicleId, data), isFirst);

@@ -1,4 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { lag } from '@/api/answers';
 import { dayjs } from '@/core/date';
 import { returnTo } from '@/core/navigation';
 import { createScreenOpener } from '../../../../test/createScreenOpener';
@@ -83,6 +84,20 @@ test('a reading whose answer was lost shows in the log, and is not added twice',
   await act(() => secondForm.result.current.write(reading));
   await waitForQueries();
   expect((await world.calls()).filter(({ method, path }) => method === 'POST' && path === LOG)).toHaveLength(1);
+});
+
+test('where reads lag, a reading that was corrected after a lost answer shows its new value', async () => {
+  const longest = jest.replaceProperty(lag, 'longest', 6000);
+  const log = await open('DrivingLogList', { vehicleId: 2001 });
+  await log.findByText('41,032km');
+  const form = renderHook(useCreateDrivingLog, withQueryClient);
+  const reading = { vehicleId: 2001, drivingDate: dayjs().format('YYYY-MM-DD'), cumulativeMileage: 41_500 };
+  await world.lag({ ms: 300 });
+  await world.next({ path: LOG, method: 'POST', drop: true, acts: true });
+  await act(() => form.result.current.write(reading));
+  await act(() => form.result.current.write({ ...reading, cumulativeMileage: 41_600 }));
+  expect(await log.findByText('41,600km', { includeHiddenElements: true })).toBeTruthy();
+  longest.restore();
 });
 
 test('a corrected reading shows, and a deleted one disappears, before the log loads again', async () => {

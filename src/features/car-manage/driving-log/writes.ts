@@ -14,8 +14,8 @@ const changes = ['reading'] as const;
 type CreateReply = Awaited<ReturnType<typeof drivingLogApi.createDrivingLog>>;
 
 const makeCreateWrite = (): Write<Reading, CreateReply> => ({
-  recordKey: (reading) => ['reading', reading],
   ...addOrCorrect<Reading, CreateReply>({
+    recordKey: (reading) => ['reading', reading],
     add: drivingLogApi.createDrivingLog,
     listMatching: async ({ vehicleId, drivingDate, cumulativeMileage }, isFirst) => {
       const readings = await loadRecords(dayQuery(vehicleId, drivingDate), isFirst);

@@ -10,8 +10,8 @@ type Input<Name extends keyof typeof inspectionApi> = Parameters<(typeof inspect
 const itemWriteDefaults = { changes: ['maintenanceItem'], resetsLists: true } as const;
 
 const makeCreateWrite = (): Write<Input<'createInspection'>, unknown> => ({
-  recordKey: (item) => ['maintenanceItem', item],
   ...addOrCorrect<Input<'createInspection'>, unknown>({
+    recordKey: (item) => ['maintenanceItem', item],
     add: inspectionApi.createInspection,
     listMatching: async ({ vehicleId, name, replacementCycleForDistance: km, replacementCycleForPeriod: months }) => {
       const { payload } = await inspectionApi.getInspectionList({ vehicleId });

@@ -95,6 +95,7 @@ export const carUpdate: Write<MyCarUpdate, CarReply> = {
 export const manualRegistration = (): Write<CarRegistParam, CarReply> => ({
   ...registrationDefaults,
   ...addOrCorrect<CarRegistParam, CarReply>({
+    recordKey: registrationDefaults.recordKey,
     add: register,
     listMatching: async ({ status, vehicleNumber }, isFirst) => {
       const cars = await (isFirst ? loadMyCars() : reloadMyCars());
