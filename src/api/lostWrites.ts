@@ -35,14 +35,15 @@ export const isOutcomeUnknown = <Input>(write: WithRecordKey<Input>, input: Inpu
   !!lostWriteOf(recordKeyOf(write, input));
 
 /**
- * For records that the user cannot change later: whether the server has the last input with this record key, although it
- * differs from the new one and its answer was lost. The user then decides whether to add a second record.
+ * For records that the user cannot change later: whether the server may have the last input with this record key, whose answer
+ * was lost. The user then decides whether to add a second record. Equal input needs no question, unless the records from before
+ * the first try are unknown: `runWrite` knows a retry by them.
  */
 export async function wasOtherInputStored<Input>(write: Write<Input, unknown>, input: Input) {
   const { inputJson, earlierIds } = lostWriteOf(recordKeyOf(write, input)) ?? {};
-  if (!inputJson || !earlierIds || inputJson === JSON.stringify(input)) return false;
+  if (!inputJson || (earlierIds && inputJson === JSON.stringify(input))) return false;
   const records = await inSameSession(write.listMatching?.(JSON.parse(inputJson), false));
-  return !!records?.some(({ id }) => !earlierIds.has(id));
+  return !!records?.some(({ id }) => !earlierIds?.has(id));
 }
 
 /** When the look-up fails too, nothing is sent, and the answer still counts as lost: the first try may have been carried out. */
