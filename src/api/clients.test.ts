@@ -2,6 +2,7 @@ import { recordRequests } from '../../test/recorder';
 import {
   clients,
   drivingAgentBaseApi,
+  expectSession,
   forgetCredentials,
   insuranceConsultBaseApi,
   kavrinUrl,
@@ -188,4 +189,13 @@ test('the sign-in page of a public Wi-Fi counts as a lost connection, but JSON t
   // The insurance partner answers a form with a page.
   recorder.reply = htmlReply('<html>접수되었습니다</html>');
   expect((await insuranceConsultBaseApi.post('/', {})).status).toBe(200);
+});
+
+test('a call that a host refuses because it does not know the new session yet goes out again, with its body', async () => {
+  const replies = [Response.json({}, { status: 401 }), Response.json({}, { status: 403 })];
+  recorder.reply = () => replies.shift() ?? Response.json({});
+  setAuthorization('user');
+  expectSession();
+  await userBaseApi.post('/bookmark', { id: 7 });
+  expect(recorder.sent.map(({ body }) => body)).toEqual(Array(3).fill('{"id":7}'));
 });

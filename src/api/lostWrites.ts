@@ -20,7 +20,11 @@ type LostWrite = {
 const lostWrites = new Map<unknown, LostWrite>();
 /** When the last answer was lost, whatever the write. */
 let lastLostAt = Number.NEGATIVE_INFINITY;
-sessionChanged.on(() => lostWrites.clear());
+export const wasAnswerJustLost = () => isRecent(lastLostAt);
+sessionChanged.on(() => {
+  lostWrites.clear();
+  lastLostAt = Number.NEGATIVE_INFINITY;
+});
 
 /** For writes with `allowsDuplicates`: milliseconds after a lost answer in which equal input counts as a retry. */
 const RETRY_WINDOW = 60 * 60 * 1000;
@@ -78,8 +82,6 @@ export async function sendOnce<Input, Reply>(
   // The ids belong to the input of the last try. For another input they say nothing.
   let earlierIds = lostWrite?.inputJson === inputJson ? lostWrite.earlierIds : undefined;
   let wasSent = false;
-  // The record of a try whose answer was just lost may appear in the next answers: that is not the effect of this write.
-  if (isRecent(lastLostAt)) earlierData.clear();
   /** The reply to a try whose answer was lost, if the server has carried that try out. */
   const findLostReply = async () => {
     const ids = earlierIds;

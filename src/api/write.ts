@@ -4,7 +4,7 @@ import { createSessionCheck, inSameSession } from '@/core/session';
 import type { DataChange } from './answers';
 import { type CacheTag, dataOfTags, invalidateTags } from './cacheTags';
 import { errorReply, isAnswerLost, NotSent, noneIfNotFound } from './envelopes';
-import { sendOnce } from './lostWrites';
+import { sendOnce, wasAnswerJustLost } from './lostWrites';
 import { queryClient } from './queryClient';
 import { enqueueWrite, recordKeyOf } from './writeQueue';
 
@@ -158,6 +158,7 @@ export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input,
     const { changes = [], resetsLists, keptList, deletedKey, accept, surelyChanges, isAboutNew } = write;
     const isSameSession = createSessionCheck();
     const earlierData = dataOfTags(changes);
+    const followsLostWrite = wasAnswerJustLost();
     try {
       const reply = await sendOnce(write, input, wasLost, earlierData);
       if (!isSameSession()) return reply;
@@ -168,6 +169,7 @@ export const runWrite = <Input, Reply>(write: Write<Input, Reply>, input: Input,
         accepted: {
           dataChanges: unlessItFails(() => [accept?.(reply, input) ?? []].flat()),
           earlierData,
+          followsLostWrite,
           surelyChanges:
             surelyChanges &&
             ((queryKey, earlier) => !!unlessItFails(() => surelyChanges(queryKey, input, earlier, reply))),

@@ -12,7 +12,7 @@ test('a car keeps the picture that the list has, though the reply to a registrat
   const storedCar = { ...newCar, vehicleImagePath: 'https://a.test/car.png' };
   const getMyCars = jest.spyOn(driver, 'getMyCars').mockResolvedValue({ data: [] });
   await queryClient.fetchQuery(myCarsQuery);
-  acceptWrite({ dataChanges: [addedCar({ ...newCar, vehicleImagePath: '' })] });
+  acceptWrite({ dataChanges: addedCar({ ...newCar, vehicleImagePath: '' }) });
   getMyCars.mockResolvedValue({ data: [storedCar] });
   expect(await queryClient.fetchQuery(myCarsQuery)).toMatchObject([storedCar]);
   acceptWrite({ dataChanges: [changedCar({ ...newCar, vehicleImagePath: '', isMainCar: true })] });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { pictureUrl } from '@/core/pictureUrl';
 import { changedData } from '../answers';
 import { isNotFound } from '../envelopes';
-import { loadOrKeep, queryClient } from '../queryClient';
+import { loadOrKeep, queryClient, readStored } from '../queryClient';
 import { queryKeyRegistry } from '../queryKeys';
 import { driver } from '../rest/driver';
 import type { MyCar } from '../rest/driver.types';
@@ -20,11 +20,13 @@ export const withPictureUrls = (car: MyCar): MyCar => ({
 const rankOf = ({ isMainCar }: MyCar) => (isMainCar ? 0 : 1);
 const sortMainCarFirst = (cars: MyCar[]) => cars.sort((first, second) => rankOf(first) - rankOf(second));
 
+const loadCars = async () => sortMainCarFirst((await driver.getMyCars()).data.map(withPictureUrls));
+
 /** The user's cars, the main car first, the others in the server's order. */
-export const myCarsQuery = queryOptions({
-  queryKey: [queryKeyRegistry.MY_CAR_LIST],
-  queryFn: async () => sortMainCarFirst((await driver.getMyCars()).data.map(withPictureUrls)),
-});
+export const myCarsQuery = queryOptions({ queryKey: [queryKeyRegistry.MY_CAR_LIST], queryFn: loadCars });
+
+/** The cars as the server has them, for a write that looks for its effect: only `accept` then changes the cached list. */
+export const readStoredCars = () => readStored(myCarsQuery.queryKey, loadCars);
 
 // For `accept` of a write: changes of the list.
 const changedCars = (change: (cars: MyCar[]) => MyCar[]) =>
@@ -59,7 +61,7 @@ export function addedCar(car: MyCar) {
   });
   // The plate may be that of a car in the list. Of a new one, the list knows more than the reply.
   const cachedCars = queryClient.getQueryData(myCarsQuery.queryKey);
-  return cachedCars?.some(({ vehicleId }) => vehicleId === car.vehicleId) ? changedCar(car) : addition;
+  return cachedCars?.some(({ vehicleId }) => vehicleId === car.vehicleId) ? [changedCar(car), addition] : [addition];
 }
 
 /** Whether a query is about this car. */

@@ -25,7 +25,7 @@ export async function getAddressList(keyword: string) {
     headers: { 'Content-Type': 'multipart/form-data' },
     responseType: 'text',
     transformResponse: (text) => text,
-    timeout: 15_000,
+    timeout: 30_000,
   });
   return unwrap(data);
 }

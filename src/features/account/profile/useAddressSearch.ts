@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { retryUpTo } from '@/api/queryClient';
 import { queryKeyRegistry } from '@/api/queryKeys';
 import { getAddressList } from '@/api/rest/roadAddress';
 
@@ -8,6 +9,8 @@ const addressesQuery = (keyword: string) =>
     queryKey: [queryKeyRegistry.ROAD_ADDRESS, keyword],
     queryFn: async () => (await getAddressList(keyword)).results?.juso ?? [],
     enabled: keyword !== '',
+    // Each try may take half a minute.
+    retry: retryUpTo(1),
   });
 
 /** The typed keyword, and the addresses for the last keyword that was searched. */

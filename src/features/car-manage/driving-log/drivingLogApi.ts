@@ -45,7 +45,11 @@ const entryPath = ({ vehicleId, drivingLogId }: RecordKey) => path`/${vehicleId}
 
 export const drivingLogApi = {
   getDrivingLogCount: (vehicleId: number) =>
-    readBody(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`), { payload: sum }),
+    noneUnlessGone(
+      vehicleId,
+      { payload: 0 },
+      readBody(vehicleV2BaseApi.get(path`/${vehicleId}/driving-log/count`), { payload: sum }),
+    ),
   getDrivingLog: ({ vehicleId, ...params }: DrivingLogQuery) =>
     noneUnlessGone(
       vehicleId,

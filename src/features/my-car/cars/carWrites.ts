@@ -8,6 +8,7 @@ import {
   changedCar,
   isAboutCar,
   loadMyCars,
+  readStoredCars,
   reloadMyCars,
   removedCar,
   withPictureUrls,
@@ -36,7 +37,7 @@ export type CarReply = { data: MyCar };
 
 /** Finds a car in the server's list. It takes the place of the reply to a write whose own answer is missing. */
 const findInServerList = async (matches: (car: MyCar) => boolean): Promise<CarReply | undefined> => {
-  const data = (await reloadMyCars()).find(matches);
+  const data = (await readStoredCars()).find(matches);
   return data && { data };
 };
 
@@ -98,7 +99,7 @@ export const manualRegistration = (): Write<CarRegistParam, CarReply> => ({
     recordKey: registrationDefaults.recordKey,
     add: register,
     listMatching: async ({ status, vehicleNumber }, isFirst) => {
-      const cars = await (isFirst ? loadMyCars() : reloadMyCars());
+      const cars = await (isFirst ? loadMyCars() : readStoredCars());
       const matchingCars = cars.filter((car) => car.status === status && car.vehicleNumber === vehicleNumber);
       return matchingCars.map((data) => ({ id: data.vehicleId, reply: { data } }));
     },
