@@ -158,14 +158,17 @@ function createClient({ bearer, isSuccess, answersPage, headers, ...options }: R
     },
   );
   client.interceptors.response.use(undefined, async (error) => {
-    if (!bearer || !isTokenRefused(error)) throw error;
-    if (error.config?.headers.Authorization && isRecent(signedInAt)) {
+    // Of an account whose mail address is not confirmed yet, 403 may say just that.
+    const isRefused = bearer ? isTokenRefused(error) : errorReply(error)?.status === 401;
+    if (isRefused && error.config?.headers.Authorization && isRecent(signedInAt)) {
       await pause();
       // A refused call has changed nothing. Its body is written already.
       return client.request({ ...error.config, transformRequest: [(body) => body] });
     }
-    tokenRefusals.add(error);
-    tokenRefused.emit();
+    if (isRefused && bearer) {
+      tokenRefusals.add(error);
+      tokenRefused.emit();
+    }
     throw error;
   });
   return client;
