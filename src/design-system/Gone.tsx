@@ -11,7 +11,7 @@ type Props = {
   onPress?: () => unknown;
 };
 
-/** Takes the place of a record that the server no longer has: a new try would not bring it back. */
+/** Takes the place of a record that the server does not have. */
 export const Gone = ({ title, description, buttonTitle, onPress }: Props) => (
   <KVEmptyContents
     hasFailed

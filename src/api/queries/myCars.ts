@@ -115,6 +115,6 @@ export async function noneUnlessGone<Reply>(vehicleId: number, none: Reply, call
 
 /** Loads the cars again after a write. A running request is cancelled, as its reply may be older than the write. */
 export function reloadMyCars() {
-  void queryClient.cancelQueries({ queryKey: myCarsQuery.queryKey }, { silent: true });
+  void queryClient.cancelQueries({ queryKey: myCarsQuery.queryKey, exact: true }, { silent: true });
   return queryClient.fetchQuery(myCarsQuery);
 }
