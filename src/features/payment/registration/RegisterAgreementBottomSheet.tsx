@@ -53,7 +53,7 @@ const openPage = ({ contentUri, name }: AgreementRecord) =>
 /** The agreements before the first card. The user has to agree to all of them, also to those not marked as required. */
 export function RegisterAgreementBottomSheet(props: Props) {
   const { visible, agreedIds, setAgreedIds, onPress, error, isLoading, onClose } = props;
-  const { styles } = useResponsiveStyle(createStyles);
+  const { styles, adjustScale } = useResponsiveStyle(createStyles);
   const agreementList = useQuery(agreementQuery.getAgreementList());
   const sheet = useRef<BottomSheetHandle>(null);
   const ids = agreementList.data?.map(({ id }) => id) ?? [];
@@ -84,7 +84,7 @@ export function RegisterAgreementBottomSheet(props: Props) {
         onCheck={() => setAgreedIds(isAllAgreed ? [] : ids)}
         containerStyle={styles.all}
       />
-      <View style={styles.rows}>
+      <View style={[styles.rows, agreementList.isLoadingError && { minHeight: adjustScale(280) }]}>
         <QueryView query={agreementList} errorSubject="약관을">
           {(agreements) =>
             agreements.map((agreement) => (
