@@ -177,7 +177,7 @@ describe('if the server refuses the session', () => {
     // No tap is needed for the first refused call.
     await askForCars();
     await userEvent.press(await screen.findByTestId('backdrop', { includeHiddenElements: true }));
-    await waitFor(() => expect(sheet()).toBeNull());
+    await waitFor(() => expect(sheet()).not.toBeOnTheScreen());
     // This tap opens a screen. The calls that the screen makes by itself do not count as the user's.
     recordTap();
     await act(async () => pushScreen('VehicleInsurance'));

@@ -65,7 +65,7 @@ test('who has rated the estimate is not asked again, and the empty rating arrive
   fireEvent.changeText(screen.getByLabelText('의견'), '빨라요');
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: '평가 보내기' })));
   await act(() => world.release());
-  await waitFor(() => expect(screen.queryByText(/만족스러우셨나요/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/만족스러우셨나요/)).not.toBeOnTheScreen());
   const ratings = (await world.calls()).filter(({ path, method }) => method === 'POST' && path.endsWith('feedback'));
   expect(ratings.map(({ path }) => path)).toEqual([`${API}/create-empty-feedback`, `${API}/e-1004/feedback`]);
   await act(async () => navigator.goBack());

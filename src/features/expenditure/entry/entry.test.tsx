@@ -216,7 +216,7 @@ test('the log shows a new entry, whatever its filters were', async () => {
   await openScreen('ExpenditureLogList');
   const choose = async (name: string) => {
     await act(async () => fireEvent.press(screen.getByRole('radio', { name })));
-    await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+    await waitFor(() => expect(screen.queryByRole('radio')).not.toBeOnTheScreen());
   };
   const record = (expenditureDate: string) =>
     act(async () => push('ExpenditureLogDetail', { type: 'CREATE', form: { ...NEW_TOLL, expenditureDate } }));

@@ -18,7 +18,7 @@ const chooseInsurer = async (currentInsurer: string, newInsurer: string) => {
   await press(`보험사, ${currentInsurer}`);
   await act(async () => fireEvent.press(await screen.findByText(newInsurer)));
   // The sheet slides out.
-  await waitFor(() => expect(screen.queryByText('보험 선택')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('보험 선택')).not.toBeOnTheScreen());
 };
 /** Minjun's cars 123가4567 and 68나9012. */
 const [MAIN_CAR_ID, SECOND_CAR_ID] = [2001, 2002];

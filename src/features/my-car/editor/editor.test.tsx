@@ -65,7 +65,7 @@ test('text that is typed while the car is being saved is not lost', async () => 
       { nickname: '내 차 이름을 지어주세요' },
     ]),
   );
-  await waitFor(() => expect(screen.queryByLabelText('차량 별명')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('차량 별명')).not.toBeOnTheScreen());
 });
 
 test('a user who leaves during a save and then changes something else keeps both changes', async () => {

@@ -286,9 +286,9 @@ test.each([
   await screen.findByText('오류가 발생했어요');
   await press('확인');
   // Until the dialog has gone, the form below takes no press.
-  await waitFor(() => expect(screen.queryByText('오류가 발생했어요')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('오류가 발생했어요')).not.toBeOnTheScreen());
   await press('닫기');
-  await waitFor(() => expect(screen.queryByPlaceholderText('123가1234')).toBeNull());
+  await waitFor(() => expect(screen.queryByPlaceholderText('123가1234')).not.toBeOnTheScreen());
   await fillInAndSend(plate, ...RAY);
   await screen.findByText('내 차 관리 시작하기');
   const { data } = await kavrinApi.driver.getMyCars();

@@ -150,7 +150,7 @@ test('the chosen district is marked in its own province only', async () => {
   await press(/^인수정보/);
   await press('서울특별시');
   await press('종로구');
-  await waitFor(() => expect(screen.queryByText('희망 인수지역')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('희망 인수지역')).not.toBeOnTheScreen());
   await press(/^인수정보/);
   expect(screen.getByRole('button', { name: '종로구', selected: true })).toBeTruthy();
   await press('부산광역시');
@@ -169,7 +169,7 @@ test('a lease and a rental keep their own answers, also after a step back and fo
     await choose(paymentType);
     await press(/^계약기간/);
     await choose(period);
-    await waitFor(() => expect(screen.queryByText('12개월')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('12개월')).not.toBeOnTheScreen());
   }
   await goBackAndForth();
   expect(screen.getByText('24개월')).toBeTruthy();

@@ -167,7 +167,7 @@ test('if the user closes the agreements while the consent is being sent, no card
   await world.next({ path: CONSENTS, method: 'POST', hang: true });
   await press('동의하고 등록하기');
   await press('닫기');
-  await waitFor(() => expect(screen.queryByText('카드 정보를 등록할까요?')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('카드 정보를 등록할까요?')).not.toBeOnTheScreen());
   await act(() => world.release());
   await waitForQueries();
   expect(await postsTo(CARDS)).toEqual([]);
