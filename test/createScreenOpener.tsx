@@ -44,6 +44,8 @@ export function createScreenOpener<Name extends RouteName>(
   jest.doMock('@/app/SplashScreen', () => ({ SplashScreen: Blank }));
   jest.doMock('@/app/BottomTabNavigationContainer', () => ({ BottomTabNavigationContainer: Blank }));
   const { KVNavigationContainer } = require(appPath);
+  // Compiled here, the screens take none of the first test's time: on a new and busy machine that would be most of it.
+  for (const name of Object.keys(screens) as Name[]) void screens[name].load();
 
   return async <Route extends Name>(name: Route, ...[params, { as } = defaultOptions]: Params<Route>) => {
     if (as) await world.signIn(as);
